@@ -1,0 +1,113 @@
+// The live channel: phones connect, say who they are and which home they show, and confirm every event.
+import type { Server as HttpServer } from 'node:http';
+import { Server, type Socket } from 'socket.io';
+import type { Audience, Fields } from './frame';
+import type { AlarmState, Change } from './state/state';
+
+type InHome = { rootLocationId: string };
+type OfUser = { locationId: string; userId: string };
+export type LiveEvents = {
+  'alarm-state-changed': { state: AlarmState; timestamp: string };
+  'arm-failed': { eventTime: string };
+  'alarm-pin-created': OfUser;
+  'alarm-pin-updated': OfUser;
+  'alarm-pin-deleted': OfUser;
+  'alarm-tag-created': OfUser;
+  'alarm-tag-invalid': Fields;
+  'device-state-changed': InHome & { deviceId: string; changes: Change[]; timestamp: string };
+  'device-info-changed': InHome & { id: string } & Fields;
+  'device-created': InHome & { id: string } & Fields;
+  'device-location-changed': InHome & { id: string; locationId: string };
+  'device-name-changed': InHome & { id: string; name: string; manualName: boolean };
+  'device-settings-changed': InHome & { id: string; currentSettings: Fields };
+  'device-deleted': InHome & { id: string };
+  'device-config-progress-percentage-changed': InHome & { id: string; configProgressPercentage: number };
+  'gateway-changed': InHome & { online: boolean; timestamp: string; sequence: number };
+  'gateway-state-changed': InHome & { changes: Change[]; timestamp: string };
+  'exit-entry-settings-changed': InHome & Fields;
+  'doorlock-settings-changed': { locationId: string; deviceId: string; settingName: string; value: unknown };
+  'doorlock-access-created': InHome & { userId: string; deviceId: string; type: string; partOfAlarmSystem: boolean };
+  'doorlock-access-updated': { userId: string; deviceId: string; partOfAlarmSystem: boolean };
+  'doorlock-access-deleted': InHome & { userId: string; deviceId: string; type: string; partOfAlarmSystem: boolean };
+  'doorlock-access-scan-requested': { locationId: string; deviceId: string; userId: string; type: string };
+  'doorlock-failed-to-lock': Fields;
+  'device-group-state-changed': {
+    locationId: string;
+    id: string;
+    feature: string;
+    state: string;
+    value: unknown;
+    lastUpdated: string;
+  };
+  'rule-deleted': { locationId: string; id: string };
+  'user-location-changed': { locationId: string } & Fields;
+  'user-location-deleted': { locationId: string };
+  'location-info-changed': { id: string; parentId: string | null; rootId: string; name: string };
+  'aubrel-alarm-triggered': { id: string } & Fields;
+  'aubrel-alarm-state-changed': { id: string; resolved: boolean; resolvedBy: string };
+};
+
+/** How the channel treats phones that connect. */
+const MODES = ['accept', 'refuse', 'silent', 'unauthorized'] as const;
+type Mode = (typeof MODES)[number];
+export type SocketOrder = Mode | 'drop';
+export const isSocketOrder = (value: unknown): value is SocketOrder =>
+  value === 'drop' || MODES.some((mode) => mode === value);
+
+type Listener = { userId: string; home: string | null };
+type Access = { userOf(token: string): string | null; homesOf(userId: string): string[] };
+const CONFIRMED_WITHIN = 2000;
+
+export function createLiveChannel(server: HttpServer, access: Access) {
+  let mode: Mode = 'accept';
+  const listeners = new Map<Socket, Listener>();
+  const io = new Server(server, {
+    cors: { origin: '*' },
+    serveClient: false,
+    allowRequest: (_, decide) => decide(null, mode !== 'refuse'),
+  });
+
+  io.on('connection', (socket) => {
+    socket.on('disconnect', () => listeners.delete(socket));
+    socket.on('authentication', (claim: { token?: unknown; locationId?: unknown } | undefined) => {
+      if (mode === 'silent') return;
+      const userId = access.userOf(String(claim?.token ?? '').replace(/^Bearer /, ''));
+      if (mode === 'unauthorized' || userId === null) {
+        socket.emit('unauthorized', { message: 'Unauthorized' });
+        socket.disconnect(true);
+        return;
+      }
+      listeners.set(socket, { userId, home: typeof claim?.locationId === 'string' ? claim.locationId : null });
+      socket.emit('authenticated');
+    });
+  });
+
+  // A phone without a home shows its owner's doors, wherever they are.
+  const hears = ({ userId, home }: Listener, to: Audience) =>
+    'user' in to ? to.user === userId : home === null ? access.homesOf(userId).includes(to.home) : home === to.home;
+
+  const cut = () => {
+    for (const socket of io.sockets.sockets.values()) socket.conn.close(true);
+  };
+
+  return {
+    tell(to: Audience, type: string, eventData: unknown) {
+      for (const [socket, listener] of listeners) {
+        if (hears(listener, to)) socket.emit('message', { type, eventData }, () => {});
+      }
+    },
+    /** To every phone; how many confirmed it. */
+    async broadcast(type: string, eventData: unknown) {
+      const answers = [...listeners.keys()].map((socket) =>
+        socket.timeout(CONFIRMED_WITHIN).emitWithAck('message', { type, eventData }),
+      );
+      return (await Promise.allSettled(answers)).filter(({ status }) => status === 'fulfilled').length;
+    },
+    order(order: SocketOrder) {
+      if (order !== 'drop') mode = order;
+      if (order !== 'accept') cut();
+    },
+    close: () => io.close(),
+  };
+}
+export type LiveChannel = ReturnType<typeof createLiveChannel>;

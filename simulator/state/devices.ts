@@ -1,0 +1,168 @@
+// Devices as the gateway reports them: every feature and state that their type has.
+import catalog from '../data/devices.json';
+import type { Fields } from '../frame';
+import { ago, type Device, type Features } from './state';
+
+export type Model = {
+  id: string;
+  /** Name under which the demo homes refer to it. */
+  key?: string;
+  type: string;
+  name: string;
+  vendor: string;
+  access?: string[];
+  states?: { group: string; key: string; value: unknown }[];
+  /** Stands for its whole kind: the others differ in name and plug only. */
+  kind?: boolean;
+};
+export type Feature = { actions: string[]; states: string[] };
+
+export const models: Model[] = catalog.models;
+const types: Record<string, Record<string, Feature>> = catalog.types;
+export const featuresOf = (type: string) => types[type] ?? {};
+export const modelOf = (idOrKey: string) => models.find(({ id, key }) => id === idOrKey || key === idOrKey);
+
+const zones = ['motion', 'motionIrp', 'window', 'door', 'windowAlarm', 'windowFrient', 'vibrationsensor'];
+const technicalZones = ['heatsmoke', 'smoke', 'flood', 'iomodule'];
+export const isLock = ({ type }: { type: string }) =>
+  ['yaledoorman', 'danalock', 'grovant', 'grovantcode', 'idlock', 'grovantfinger'].includes(type);
+export const canJoinGroup = ({ type }: { type: string }) => /plug|bulb|dimmer/.test(type);
+
+/** A likely value for a state of that name; false where nothing is wrong or switched on. */
+const usual: Record<string, unknown> = {
+  demand: 42,
+  summationdelivered: 1_234_500,
+  summationreceived: 0,
+  consumptionsince: 8_400,
+  autooff: 0,
+  networklinkstrength: 82,
+  networklinkrssi: -61,
+  networklinkaddress: '0015BC001B000001',
+  internaltemperature: 31,
+  acfrequency: 50,
+  voltage: 3,
+  current: 1.2,
+  activepower: 420,
+  temperature: 21.4,
+  humidity: 43,
+  tolerancehumidity: 2,
+  level: 80,
+  colortemperature: 370,
+  colorx: 0.45,
+  colory: 0.41,
+  hue: 32,
+  saturation: 60,
+  percentage: 86,
+  quantity: 4,
+  size: 3,
+  ratedvoltage: 1.5,
+  sensitivitylevel: 2,
+  conflevel: 2,
+  acmains: true,
+  dc: true,
+  usb: false,
+  highthreshold: 2300,
+  lowthreshold: 5,
+  lowperiods: 10,
+  voc: 120,
+  minvoc: 0,
+  maxvoc: 60_000,
+  resolutionvoc: 1,
+  exposurelimit: 2200,
+  recommendation: 'Good',
+  soundvolume: 1,
+  autorelocktime: 7,
+  lockmode: 1,
+  language: 'en',
+  LocalTemperature: 21.5,
+  OccupiedHeatingSetpoint: 22,
+  OccupiedCoolingSetpoint: 26,
+  AbsMinHeatSetpointLimit: 5,
+  AbsMaxHeatSetpointLimit: 35,
+  ControlSequenceOfOperation: 2,
+  SystemMode: 4,
+  ontime: 0,
+  offwaittime: 0,
+  confontime: 0,
+  confoffwaittime: 0,
+  iasactivation: 'Disabled',
+  currentscene: 0,
+  currentgroup: 0,
+};
+/** States whose name means something else in some devices. */
+const special: Record<string, unknown> = {
+  'smartplug.voltage': 231,
+  'metering.voltage': 231,
+  'lock.state': true,
+  'voc.level': 'Good',
+};
+/** This maker counts in hundredths of a degree. */
+const hundredths = ['LocalTemperature', 'OccupiedHeatingSetpoint', 'OccupiedCoolingSetpoint'];
+
+function valueOf(type: string, feature: string, state: string) {
+  const value = special[`${feature}.${state}`] ?? usual[state] ?? false;
+  return type === 'thermostat' && hundredths.includes(state) && typeof value === 'number' ? value * 100 : value;
+}
+
+function reported({ type, states = [] }: Model): Features {
+  const lastUpdated = ago(20);
+  const features: Features = {};
+  for (const [feature, { states: names }] of Object.entries(featuresOf(type))) {
+    const values = names.map((name) => [name, { value: valueOf(type, feature, name), lastUpdated }]);
+    features[feature] = { states: Object.fromEntries(values) };
+  }
+  for (const { group, key, value } of states) {
+    const feature = features[group];
+    if (feature) feature.states[key] = { value, lastUpdated };
+  }
+  return features;
+}
+
+function settingsOf({ type }: Model): Fields {
+  if (type === 'iomodule') return { iomodule: {} };
+  if (!isLock({ type })) return {};
+  return {
+    language: 'en',
+    volume: 'low',
+    hingemode: false,
+    autolock: true,
+    awayMode: false,
+    autorelock: true,
+    pinRequiredUnlockRemote: false,
+    masterpinmode: false,
+  };
+}
+
+export type Place = { rootLocationId: string; locationId: string; gatewayId: string };
+let built = 0;
+export function newDevice(id: string, model: Model, place: Place, own: Partial<Device> = {}): Device {
+  const inProfiles = zones.includes(model.type);
+  const isAlarmDevice = inProfiles || technicalZones.includes(model.type);
+  built += 1;
+  return {
+    id,
+    modelId: model.id,
+    modelVendor: model.vendor,
+    type: model.type,
+    name: model.name,
+    manualName: false,
+    serialNumber: `0015BC${built.toString(16).toUpperCase().padStart(10, '0')}`,
+    ...place,
+    networkLinkDeviceId: null,
+    createdAt: ago(60 * 24 * 30),
+    online: true,
+    isAlarmDevice,
+    alarmProfileAway: isAlarmDevice,
+    alarmProfileNight: isAlarmDevice && !model.type.startsWith('motion'),
+    alarmProfileStay: isAlarmDevice && !model.type.startsWith('motion'),
+    alarmReactionAway: 'NORMAL',
+    alarmReactionNight: 'NORMAL',
+    alarmReactionStay: 'NORMAL',
+    amsService: false,
+    configProgressPercentage: 100,
+    settings: settingsOf(model),
+    features: reported(model),
+    history: [],
+    ...own,
+  };
+}

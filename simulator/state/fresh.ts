@@ -1,0 +1,69 @@
+import { floors, install, member, newAlarm, newGateway, newHome, roomsOf } from './homes';
+import { modelOf, models } from './devices';
+import { people } from './people';
+import type { Home, State } from './state';
+import { villa } from './villa';
+
+function cabin() {
+  const home = newHome('cabin', 'Cabin', {
+    gateway: newGateway('cabin', { online: false }),
+    members: { owner: member('OWNER') },
+    place: { locationType: 'SECONDARY_HOME' },
+  });
+  home.location.children = floors('cabin', { '0': ['[default]livingRoom', '[default]bedroom'] });
+  const [room] = roomsOf(home);
+  for (const key of ['SMSZB120_SMOKE_SENSOR_DEVELCO', 'MOSZB140_MOTION_SENSOR_MINI_DEVELCO', 'DANALOCK']) {
+    const model = modelOf(key);
+    if (model && room) install(home, model, room.id, { online: false });
+  }
+  return home;
+}
+
+/** A home to measure with. */
+function big() {
+  const home = newHome('big', 'Big', { gateway: newGateway('big'), members: { owner: member('OWNER') } });
+  const names = Array.from({ length: 8 }, (_, at) => `Room ${at + 1}`);
+  home.location.children = floors('big', { '0': names, '1': names, '2': names });
+  const rooms = roomsOf(home);
+  const kinds = models.filter(({ kind }) => kind);
+  for (let at = 0; at < 200; at += 1) {
+    const model = kinds[at % kinds.length];
+    if (model) install(home, model, rooms[at % rooms.length]?.id ?? 'big');
+  }
+  for (let at = 1; at <= 40; at += 1) {
+    const action = { deviceId: `big-smartplug-${(at % 8) + 1}`, feature: 'smartplug', state: 'onoff', value: at % 2 === 0 };
+    home.rules[`big-rule-${at}`] = {
+      id: `big-rule-${at}`,
+      ruleType: 'DEVICE_ON_OFF',
+      name: `Rule ${at}`,
+      enabled: true,
+      stopOnError: false,
+      rules: [{ conditions: [{ days: [at % 7] }], triggers: [{ hour: at % 24, minutes: 0 }], actions: [action] }],
+    };
+  }
+  return home;
+}
+
+const scenarios: Record<string, () => Home[]> = {
+  demo: () => [villa(), cabin()],
+  big: () => [big()],
+};
+export const isScenario = (name: string) => Object.hasOwn(scenarios, name);
+
+export function freshState(scenario = 'demo'): State {
+  const homes = scenarios[scenario]?.() ?? [];
+  const byId = <T>(of: (home: Home) => T) => Object.fromEntries(homes.map((home) => [home.location.id, of(home)]));
+  return {
+    exitTime: 5,
+    tokenLife: 3600,
+    tokens: {},
+    ...people(),
+    homes: byId((home) => home),
+    alarm: byId(newAlarm),
+    invitations: {},
+    organizations: {},
+    housingUnits: {},
+    commonDoors: {},
+    deliveries: {},
+  };
+}

@@ -1,0 +1,40 @@
+// The people of the demo homes.
+import type { State, User } from './state';
+
+const person = (id: string, firstName: string, lastName: string, own: Partial<User> = {}): User => ({
+  id,
+  email: `${id}@example.com`,
+  password: 'Demo-1234',
+  firstName,
+  lastName,
+  phone: '40000000',
+  phoneCountryCode: 'NO',
+  language: 'en',
+  active: true,
+  roles: [],
+  keychainEnabled: false,
+  dashboard: {},
+  notifications: { push: true, pushDoorLocked: false, pushDoorUnlocked: true, technicalAlarmDevices: true },
+  phones: {},
+  ...own,
+});
+const technician = (id: string, firstName: string) =>
+  person(id, firstName, 'Fitter', { password: '', roles: ['TECHNICIAN'] });
+
+export function people(): Pick<State, 'users' | 'pool'> {
+  const users = [
+    person('owner', 'Olga', 'Nordmann'),
+    person('user', 'Ulf', 'Nordmann'),
+    person('resident', 'Rita', 'Berg', { keychainEnabled: true }),
+    person('new', 'Nina', 'Holm'),
+    technician('tech', 'Tore'),
+    technician('temp', 'Tina'),
+  ];
+  return {
+    users: Object.fromEntries(users.map((user) => [user.id, user])),
+    pool: {
+      'tech@example.com': { userId: 'tech', password: 'Tech-1234', mustChange: false },
+      'temp@example.com': { userId: 'temp', password: 'Temp-1234', mustChange: true },
+    },
+  };
+}

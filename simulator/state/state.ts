@@ -1,0 +1,201 @@
+// The records of the simulated backend: maps by id, so that an order of a test can change any single value.
+import type { AlarmStateValue, DeviceAlarmReactions, UserLocationRole } from '#/core/enums';
+import type { Fields } from '../frame';
+
+export type AlarmState = AlarmStateValue;
+export type Role = UserLocationRole;
+export type Change = { feature: string; stateName: string; value: unknown };
+export type Features = Record<string, { states: Record<string, { value: unknown; lastUpdated: string }> }>;
+
+export type User = {
+  id: string;
+  email: string;
+  password: string;
+  firstName: string;
+  lastName: string;
+  phone: string;
+  phoneCountryCode: string;
+  language: string;
+  active: boolean;
+  roles: Role[];
+  keychainEnabled: boolean;
+  /** Widgets by home, as the person arranged them. */
+  dashboard: Record<string, unknown>;
+  notifications: Fields;
+  phones: Record<string, Fields>;
+};
+
+export type Room = { id: string; name: string };
+export type Floor = Room & { children: Room[] };
+export type Location = Room & {
+  address: Fields;
+  locationType: string;
+  locationTypeCustom?: string | null;
+  gatewayLocationInfo?: string | null;
+  isCertifiedMode: boolean;
+  organizationId?: string;
+  amsOrganizationProfileId?: string;
+  children: Floor[];
+};
+
+/** What a person may do in a home; guests are members without an account. */
+export type Member = { role: Role; pin: string | null; tag: boolean };
+export type Guest = {
+  id: string;
+  name: string;
+  validFrom: string;
+  validTo: string;
+  email?: string | null;
+  phone?: string | null;
+  phonePrefix?: string | null;
+  pin: string | null;
+  tag: boolean;
+};
+export type Access = {
+  deviceId: string;
+  userId: string;
+  type: string;
+  partOfAlarmSystem: boolean;
+  value?: string;
+};
+
+export type Device = {
+  id: string;
+  modelId: string;
+  modelVendor: string;
+  type: string;
+  name: string;
+  manualName: boolean;
+  serialNumber: string;
+  rootLocationId: string;
+  locationId: string;
+  gatewayId: string;
+  networkLinkDeviceId: string | null;
+  createdAt: string;
+  online: boolean;
+  isAlarmDevice: boolean;
+  alarmProfileAway: boolean;
+  alarmProfileNight: boolean;
+  alarmProfileStay: boolean;
+  alarmReactionAway: DeviceAlarmReactions;
+  alarmReactionNight: DeviceAlarmReactions;
+  alarmReactionStay: DeviceAlarmReactions;
+  amsService: boolean;
+  configProgressPercentage: number;
+  settings: Fields;
+  features: Features;
+  /** Newest first. */
+  history: { featureState: string; value: unknown; userName?: string; lastUpdated: string }[];
+};
+
+export type Gateway = {
+  id: string;
+  modelId: string;
+  modelNumber: string;
+  serialNumber: string;
+  name: string;
+  online: boolean;
+  onlineUpdateSequence: number;
+  features: Features;
+  exitEntrySettings: Fields;
+  mobileConnection: Fields;
+  activity: { featureState: string; value: unknown; lastUpdated: string }[];
+  log: Record<string, { id: string; eventtime: string; type: string; status: string; error?: string }>;
+};
+
+export type Rule = { id: string; ruleType: string; name: string; enabled: boolean } & Fields;
+export type Group = { id: string; name: string; devices: string[]; features: Features };
+export type Scene = { id: string; name: string; groupId: string; state: Record<string, Change[]> };
+export type Service = { name: string; status: string; data: Fields };
+export type AccessPoint = { amsId: string; externalId: string; name: string; amsOrganizationProfileId: string } & Fields;
+export type CareRule = { id: string; type: string; name: string; enabled: boolean; active: boolean } & Fields;
+export type CareAlarm = { id: string; type: string; createdAt: string; resolved: boolean } & Fields;
+export type Contact = { id: string; priority: number } & Fields;
+
+export type Home = {
+  location: Location;
+  arcServiceStatus: 'enabled' | 'disabled' | 'optional';
+  members: Record<string, Member>;
+  gateway: Gateway | null;
+  devices: Record<string, Device>;
+  accesses: Record<string, Access>;
+  rules: Record<string, Rule>;
+  groups: Record<string, Group>;
+  scenes: Record<string, Scene>;
+  guests: Record<string, Guest>;
+  guestHistory: Fields[];
+  services: Record<string, Service>;
+  accessPoints: Record<string, AccessPoint>;
+  aubrelRules: Record<string, CareRule>;
+  aubrelAlarms: Record<string, CareAlarm>;
+  aubrelActivities: Fields[];
+  arc: { codeWord: string; doorCode: string; contacts: Contact[] } | null;
+};
+
+export type Alarm = {
+  state: AlarmState;
+  timestamp: string;
+  remainingPinAttempts: number;
+  suspendedUntil: string | null;
+  /** Newest first. */
+  activities: ({ id: string; createdAt: string } & Fields)[];
+};
+
+export type Invitation = { id: string; locationId: string; email: string; role: string } & Fields;
+export type Organization = { id: string; name: string; organizationNumber: string; country: string } & Fields;
+export type HousingUnit = {
+  id: string;
+  name: string;
+  organizationName: string;
+  address: Fields;
+  users: Record<string, { id: string; userRole: string; accessPointIds: string[] } & Fields>;
+  accessPoints: Record<string, { id: string; name: string } & Fields>;
+};
+export type CommonDoor = { id: string; name: string; users: string[] } & Fields;
+export type Delivery = {
+  privateProfile: Fields | null;
+  accessPoints: { amsAccessPointId: string }[];
+  serviceAccesses: Record<string, { id: string } & Fields>;
+};
+
+export type State = {
+  /** Seconds between an accepted arming and the armed alarm. */
+  exitTime: number;
+  /** Seconds for which an access token is good. */
+  tokenLife: number;
+  tokens: Record<string, { userId: string; refresh: string; expires: number }>;
+  users: Record<string, User>;
+  /** Sign-ins of the technicians' user pool, by e-mail address. */
+  pool: Record<string, { userId: string; password: string; mustChange: boolean }>;
+  homes: Record<string, Home>;
+  alarm: Record<string, Alarm>;
+  invitations: Record<string, Invitation>;
+  organizations: Record<string, Organization>;
+  housingUnits: Record<string, HousingUnit>;
+  commonDoors: Record<string, CommonDoor>;
+  deliveries: Record<string, Delivery>;
+};
+
+/** Laid over the records: maps field by field, everything else whole; null takes an entry away. */
+export function merge(into: Fields, changes: Fields) {
+  for (const [key, value] of Object.entries(changes)) {
+    const old = Object.hasOwn(into, key) ? into[key] : undefined;
+    if (value === null) delete into[key];
+    else if (isMap(old) && isMap(value)) merge(old, value);
+    else if (key !== '__proto__') into[key] = value;
+  }
+}
+const isMap = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** The record under an id; never something that every object has by itself. */
+export const entry = <T>(map: Record<string, T>, id: string): T | undefined =>
+  Object.hasOwn(map, id) ? map[id] : undefined;
+
+let last = 0;
+/** The time, never the same twice: of two changes the phones keep the one with the later time. */
+export function now() {
+  last = Math.max(Date.now(), last + 1);
+  return new Date(last).toISOString();
+}
+export const ago = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();

@@ -1,0 +1,57 @@
+import { page } from '#/platform/page';
+import { type BuildSettings, buildSettings } from './buildSettings';
+import { defaults, type Extras, type Settings } from './defaults';
+import { Env } from './env';
+import { isEdition, looks } from './looks';
+import { overrides } from './overrides';
+
+export { Env };
+export type EditionConfig = Settings & BuildSettings & { env: Env; APP_NAME: string; languages: readonly string[] };
+
+/** Android's own typeface has faces for the weights; elsewhere the phone sees to that itself. */
+const platformFonts: Record<typeof page.os, Extras> = {
+  android: {
+    fontFamily: 'Roboto',
+    fontWeightsMapping: {
+      normal: 'Regular',
+      bold: 'Bold',
+      regular: 'Regular',
+      medium: 'Medium',
+      light: 'Light',
+      thin: 'Thin',
+    },
+  },
+  ios: {},
+};
+
+/** All settings of an edition. */
+export const editionConfig = (edition: Env, os: typeof page.os): EditionConfig => ({
+  ...platformFonts[os],
+  ...defaults,
+  ...overrides[edition],
+  ...buildSettings(edition),
+  env: edition,
+  APP_NAME: looks[edition].name,
+  languages: looks[edition].languages,
+});
+
+const read = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
+/** In a browser the page's address may change single settings, but only while the backend is on this machine. */
+const chosen = page.api
+  ? {
+      ...Object.fromEntries(Object.entries(page.settings).map(([name, text]) => [name, read(text)])),
+    }
+  : {};
+
+/** The settings of the built edition. They stay the same while the app runs. */
+export const EditionConfig: EditionConfig = {
+  ...editionConfig(isEdition(page.edition) ? page.edition : Env.VARNIK, page.os),
+  ...chosen,
+};

@@ -1,0 +1,10 @@
+// The words of the backend. They travel exactly as written here, odd spellings included.
+export * from './access';
+export * from './alarm';
+export * from './automation';
+export * from './devices';
+export * from './gateway';
+export * from './locations';
+export * from './services';
+export * from './socket';
+export * from './users';

@@ -1,0 +1,28 @@
+/** The type of a root location. `Other` comes with a name that the user chose (`locationTypeCustom`). */
+export const LocationType = {
+  ApartmentBuilding: 'APARTMENT_BUILDING',
+  OfficeBuilding: 'OFFICE_BUILDING',
+  Apartment: 'APARTMENT',
+  DetachedHouse: 'DETACHED_HOUSE',
+  SemiDetachedHouse: 'SEMI_DETACHED_HOUSE',
+  RowHouse: 'ROW_HOUSE',
+  SecondaryHome: 'SECONDARY_HOME',
+  Dorm: 'DORM',
+  Other: 'OTHER',
+} as const;
+export type LocationType = (typeof LocationType)[keyof typeof LocationType];
+
+/** The kind of organisation that a community location belongs to. */
+export const OrganizationType = {
+  HousingCommunity: 'HOUSING_COMMUNITY',
+  RentalCompany: 'RENTAL_COMPANY',
+  Other: 'OTHER',
+} as const;
+export type OrganizationType = (typeof OrganizationType)[keyof typeof OrganizationType];
+
+export const OrganizationCountryCode = {
+  NO: 'NO',
+  SE: 'SE',
+  DK: 'DK',
+} as const;
+export type OrganizationCountryCode = (typeof OrganizationCountryCode)[keyof typeof OrganizationCountryCode];

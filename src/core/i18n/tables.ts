@@ -1,0 +1,29 @@
+import type { English } from '#/i18n/tables/en';
+import type { Some } from '#/i18n/tables/types';
+
+export type Table = Some<English>;
+
+/** Each table is a chunk of its own in the browser: only what the language needs is loaded. */
+const tables = {
+  en: async (): Promise<Table> => (await import('#/i18n/tables/en')).en,
+  nb: async (): Promise<Table> => (await import('#/i18n/tables/nb')).nb,
+  sv: async (): Promise<Table> => (await import('#/i18n/tables/sv')).sv,
+  da: async (): Promise<Table> => (await import('#/i18n/tables/da')).da,
+  'da-x-grovant': async (): Promise<Table> => (await import('#/i18n/tables/da-x-grovant')).daXGrovant,
+  de: async (): Promise<Table> => (await import('#/i18n/tables/de')).de,
+  fr: async (): Promise<Table> => (await import('#/i18n/tables/fr')).fr,
+  es: async (): Promise<Table> => (await import('#/i18n/tables/es')).es,
+};
+type Tag = keyof typeof tables;
+
+/** These hold every text, so nothing is ever looked up behind them. */
+const complete: readonly Tag[] = ['en', 'nb'];
+
+/** The tables in which a text is looked up, in this order: the edition's own, the language's, English. */
+export function tagsFor(language: string, edition: string): Tag[] {
+  const known = [`${language}-x-${edition}`, language, 'en'].filter((tag): tag is Tag => Object.hasOwn(tables, tag));
+  const last = known.findIndex((tag) => complete.includes(tag));
+  return known.slice(0, last + 1);
+}
+
+export const load = (tags: readonly Tag[]) => Promise.all(tags.map((tag) => tables[tag]()));

@@ -1,0 +1,16 @@
+export const gatewayFirmwareUpdate = {
+  title: 'Installing updates',
+  updatingMessage: 'Please wait while gateway firmware is updating.',
+  gatewayRebootMessage: 'The gateway is installing the update and will do a restart. This may take about 10 minutes.',
+  unknown: 'Unknown',
+  updateRequested: 'Update requested',
+  upToDate: 'Updated',
+  cannotStartMissingVersion: 'Cannot start due to missing version',
+  updateRequestFailed: 'Update request failed',
+  pending: 'Pending',
+  downloading: 'Downloading',
+  applying: 'Applying',
+  complete: 'Completing',
+  validating: 'Validating',
+  failed: 'Failed',
+};

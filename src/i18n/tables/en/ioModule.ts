@@ -1,0 +1,28 @@
+export const ioModule = {
+  widget: {
+    output1: 'Output 1',
+    output2: 'Output 2',
+    on: 'On',
+    off: 'Off',
+    open: 'Open',
+    close: 'Close',
+  },
+  alarmZone: {
+    motionSensor: 'Motion sensor',
+    contactSwitch: 'Contact switch',
+    fireSensor: 'Fire sensor',
+    gasSensor: 'Gas sensor',
+    personalEmergencyDevice: 'Personal emergency device',
+    vibrationMovementSensor: 'Vibration/movement sensor',
+    glassBreakSensor: 'Glass break sensor',
+    securityRepeater: 'Security repeater',
+    alarmStatus: 'Alarm status',
+    technician1: 'Technician 1',
+    technician2: 'Technician 2',
+    sabotage: 'Sabotage',
+    acFault: 'AC fault',
+    lowBattery: 'Low battery',
+    disabled: 'Disabled',
+    waterSensor: 'Water sensor',
+  },
+};

@@ -1,0 +1,14 @@
+export const addressDetails = {
+  homeAddress: 'Home address',
+  title: 'Address',
+  locationName: 'Location name',
+  street: 'Street',
+  buildingNumber: 'Building no.',
+  flatNumber: 'Flat no.',
+  postalCode: 'Postal code',
+  city: 'City',
+  country: 'Country',
+  locationType: 'Location type',
+  customLocationType: 'Custom location type',
+  gatewayLocationInfo: 'Where is the Gateway located',
+};

@@ -1,0 +1,7 @@
+export const alarmSettings = {
+  profilesTabTitle: 'Profiles',
+  reactionTabTitle: 'Reactions',
+  timeTabTitle: 'Time',
+  sirenTabTitle: 'Siren',
+  alarmSettingsScreenTitle: 'Alarm settings',
+};

@@ -1,0 +1,5 @@
+export const customerPassword = {
+  password: 'Password',
+  confirmPassword: 'Confirm password',
+  header: 'Create password',
+};

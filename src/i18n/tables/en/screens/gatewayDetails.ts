@@ -1,0 +1,88 @@
+export const gatewayDetails = {
+  statusSectionTitle: 'Status',
+  connectionStatusLabel: 'Connection status',
+  activeConnectionLabel: 'Active connection',
+  networksSectionTitle: 'Networks',
+  configureWiFiLabel: 'Configure WiFi',
+  gsmStatusLabel: 'GSM status',
+  gsmNetworkLabel: 'GSM network',
+  gsmSignalLabel: 'GSM signal strength',
+  configureGsmLabel: 'Configure GSM',
+  infoSectionTitle: 'Info',
+  certificationLabel: 'Certification',
+  serialNumberLabel: 'Serial number',
+  firmwareLabel: 'Firmware',
+  manufacturerLabel: 'Manufacturer',
+  ethernetStatusLabel: 'Ethernet',
+  wifiNetworkLabel: 'WiFi network',
+  wifiSignalLabel: 'WiFi signal strength',
+  configureWifiLabel: 'Configure WiFi',
+  gsmServiceModeLabel: 'GSM service mode',
+  gsmStatusSectionTitle: 'GSM status',
+  simCardSectionTitle: 'SIM card',
+  apnLabel: 'APN',
+  pinLabel: 'PIN',
+  embeddedSimCardSectionTitle: 'Embedded SIM card',
+  activeSimLabel: 'Active SIM',
+  embeddedSimCardLabel: 'Embedded SIM',
+  simCardLabel: 'SIM Card',
+  configureGsmScreenTitle: 'Configure GSM',
+  editApnFieldLabel: 'APN',
+  editPinFieldLabel: 'PIN',
+  editApnDialogTitle: 'Edit APN',
+  editPinDialogTitle: 'Edit SIM card PIN',
+  sabotageDetected: 'Sabotage detected',
+  switchActiveSimConfirmationTitle: 'Select new active SIM?',
+  switchActiveSimConfirmationMessage:
+    'Switching SIM card requires correct settings for the new SIM card. If GSM is your active connection the gateway will go offline while switching.\n\nDo you want to proceed the SIM card switch? ',
+  activeSimSwitchLabel: 'Active',
+  wifiNotConnectedError: 'Please try to connect to your WiFi again.',
+  batteryVoltageLabel: 'Battery voltage',
+  batteryVoltageValuePlaceholder: 'No battery',
+  powerSourceVoltageLabel: 'Power source voltage',
+  resetWiFiSettingsDialogMessage:
+    "<b>NOTE:</b> By deleting the current WiFi settings, your gateway will not be connected to the internet if you don't have a ethernet cable plugged in or if there is poor GSM signal quality.\n\nYou must enter your password and then you can confirm the deletion of wifi settings.",
+  removeWifiSettingsLabel: 'Delete current WiFi settings',
+  resetWiFiSettingsConfirmationButtonLabel: 'Delete',
+  connectionType: {
+    ethernet: 'Ethernet',
+    wifi: 'WiFi',
+    gsm: 'GSM',
+  },
+  connectionStatus: {
+    connected: 'Connected',
+    disconnected: 'Disconnected',
+  },
+  information: {
+    headerTitle: 'Gateway details',
+    status: {
+      title: 'Status',
+      message: 'Showing whether the gateway is online, and which connection it is using now.',
+    },
+    networks: {
+      title: 'Networks',
+      message:
+        'Showing the configuration and status for the 3 different connection types available for this gateway. Ethernet, WiFi and GSM. Ethernet or WiFi are the primary connection type.\n\nConfigure WiFi or the GSM SIM by pressing <u>Configure WIFI</u> or <u>Configure SIM</u>.',
+    },
+    certificationInfo: {
+      title: 'Certification',
+      message: 'Certification (EN 50131) only if the installation is in EN mode.',
+    },
+    wifi: {
+      title: 'WiFi network',
+      message:
+        'The Gateway only supports 2.4 GHz bandwidth. 5 GHz networks will therefore not be visible in the list of available networks.',
+    },
+    removeWifiSettings: {
+      title: 'Delete current WiFi settings',
+      message: 'Deleting the WiFi settings will require a new SSID and password to connect to a working WiFi later.',
+    },
+  },
+  sabotageAlert: {
+    title: 'Gateway in sabotage',
+    message: 'Sabotage has been detected on the Gateway. Arming is no longer possible. Please check your device.',
+    instructionHeader: 'To stop the sabotage, please verify the following cases:',
+    instructionContent:
+      '1. Check if the Gateway has been damaged in any way\n2. Check if the security bracket is loose or has been removed',
+  },
+};

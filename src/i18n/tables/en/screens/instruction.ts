@@ -1,0 +1,3 @@
+export const instruction = {
+  subtitle: 'Instructions',
+};

@@ -1,0 +1,51 @@
+export const keychain = {
+  userManagement: {
+    screenTitle: 'User management',
+    housingUnitsHeader: 'Housing units',
+    noHousingUnits: 'You have no housing units to manage.',
+    header: 'User management',
+    floorNumber: 'Floor %{floorNumber}',
+  },
+  housingUnitDetails: {
+    screenTitle: 'Housing unit',
+    name: 'Name:',
+    address: 'Address:',
+    organization: 'Organization:',
+    assignedUsersListHeader: 'Users',
+    addUserItemLabel: 'Add user',
+    accessPointsListItemLabel: 'Access points',
+    addressTemplate: 'Address: %{street} %{streetNumber}, %{postalCode} %{city}',
+    floorNumber: 'Floor: %{floorNumber}',
+  },
+  widgetsLibrary: {
+    commonDevicesTab: 'Common doors',
+    privateDevicesTab: 'Private doors',
+  },
+  accessPoints: {
+    screenTitle: 'Access points',
+    noAccessPoints: 'This housing unit has no access points.',
+  },
+  housingUnitUser: {
+    headerTitle: {
+      add: 'Add user',
+      edit: 'Edit user',
+    },
+    userRole: 'Role',
+    firstName: 'First name',
+    lastName: 'Last name',
+    emailAddress: 'Email',
+    phonePrefix: 'Country prefix',
+    phone: 'Phone number',
+    sendEmailInvitation: 'Send invitation by email',
+    selectAccessPoints: 'Select access points',
+    userDeletedSuccessMessage: 'The user has been removed.',
+    removeUser: 'Remove user',
+    noAccessPoints: "You can't add user to housing unit, because there are no access points available.",
+    checkingPhoneNumber: 'Checking phone number...',
+    deleteUserConfirmationDialog: {
+      title: 'Removing user',
+      message: 'Are you sure you would like to remove this user from your housing unit?',
+      removeButtonLabel: 'Remove',
+    },
+  },
+};

@@ -1,0 +1,3 @@
+export const pairingInstruction = {
+  subtitle: 'Pairing instructions',
+};

@@ -1,0 +1,4 @@
+export const resetPassword = {
+  header: 'Reset password',
+  success: 'Your password has been reset.',
+};

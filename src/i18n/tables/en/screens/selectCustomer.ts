@@ -1,0 +1,3 @@
+export const selectCustomer = {
+  customerAccount: 'Customer account',
+};

@@ -1,0 +1,6 @@
+import type { rooms as english } from '../en/rooms';
+import type { Some } from '../types';
+
+export const rooms: Some<typeof english> = {
+  apartmentBuilding_entrance: 'Entrée',
+};

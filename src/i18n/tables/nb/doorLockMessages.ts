@@ -1,0 +1,31 @@
+import type { doorLockMessages as english } from '../en/doorLockMessages';
+import type { Full } from '../types';
+
+export const doorLockMessages: Full<typeof english> = {
+  tampered: 'Sabotasjealarm dørlås',
+  lowBattery: 'Lavt batteri dørlås',
+  lockedByKey: 'Låst fra utsiden',
+  unlockedByKey: 'Låst opp',
+  lockedByTag: 'Låst med nøkkelbrikke',
+  unlockedByPin: 'Låst opp med dørkode',
+  lockedByPin: 'Låst med dørkode',
+  unlockedByTag: 'Låst opp med nøkkelbrikke',
+  manualLock: 'Låst fra innsiden',
+  manualUnlock: 'Låst opp fra innsiden',
+  lockedFromApp: 'Låst',
+  unlockedFromApp: 'Låst opp',
+  autolocked: 'Låst automatisk',
+  failedToLock: 'Feil ved låsing av dør',
+  unknownTag: 'Ukjent nøkkelbrikke er benyttet',
+  locked: 'Låst',
+  unlocked: 'Låst opp',
+  doorOpenClosed: 'Døren er åpnet eller lukket',
+  doorOpen: 'Døren er åpnet',
+  doorClosed: 'Døren er lukket',
+  secureLockActive: 'Sikker låsing aktivert',
+  secureLockInactive: 'Sikker låsing deaktivert',
+  unlockedByFingerprint: 'Låst opp med fingeravtrykk',
+  lockedByFingerprint: 'Låst med fingeravtrykk',
+  unlockedFromAms: 'Låst opp av tjenesteleverandør',
+  lockedFromAms: 'Låst av tjenesteleverandør',
+};

@@ -1,0 +1,17 @@
+import type { addressDetails as english } from '../../en/screens/addressDetails';
+import type { Full } from '../../types';
+
+export const addressDetails: Full<typeof english> = {
+  homeAddress: 'Hjemmeadresse',
+  title: 'Adresse',
+  locationName: 'Navn på lokasjon',
+  street: 'Gate',
+  buildingNumber: 'Husnr.',
+  flatNumber: 'Leilighetsnr.',
+  postalCode: 'Postnummer',
+  city: 'Sted',
+  country: 'Land',
+  locationType: 'Type lokasjon',
+  customLocationType: 'Egendefinert type lokasjon',
+  gatewayLocationInfo: 'Hvor er Dirivovizozerir plassert',
+};

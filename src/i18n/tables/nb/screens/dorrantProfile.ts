@@ -1,0 +1,15 @@
+import type { dorrantProfile as english } from '../../en/screens/dorrantProfile';
+import type { Full } from '../../types';
+
+export const dorrantProfile: Full<typeof english> = {
+  headerTitle: {
+    create: 'Opprett Dorrant-profil',
+    edit: 'Rediger Dorrant-profil',
+  },
+  phonePrefix: 'Landkode',
+  phone: 'Telefonnummer',
+  checkingPhoneNumber: 'Sjekker telefonnummer',
+  firstName: 'Fornavn',
+  lastName: 'Etternavn',
+  emailAddress: 'E-postadresse',
+};

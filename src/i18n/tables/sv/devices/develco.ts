@@ -1,0 +1,8 @@
+import type { develco as english } from '../../en/devices/develco';
+import type { Some } from '../../types';
+
+export const develco: Some<typeof english> = {
+  develcoElkoThermostat: {
+    displayName: 'ELKO Super Thermostat',
+  },
+};

@@ -1,0 +1,31 @@
+import type { doorLockMessages as english } from '../en/doorLockMessages';
+import type { Some } from '../types';
+
+export const doorLockMessages: Some<typeof english> = {
+  tampered: 'Sabotagelarm dörrlås',
+  lowBattery: 'Låg batterinivå i dörrlåset',
+  lockedByKey: 'Låst från utsidan',
+  unlockedByKey: 'Upplåst',
+  lockedByTag: 'Låst med nyckelbricka',
+  unlockedByPin: 'Upplåst med dörrkod',
+  lockedByPin: 'Låst med dörrkod',
+  unlockedByTag: 'Upplåst med nyckelbricka',
+  manualLock: 'Låst från insidan',
+  manualUnlock: 'Upplåst från insidan',
+  lockedFromApp: 'Låst',
+  unlockedFromApp: 'Upplåst',
+  autolocked: 'Låst automatiskt',
+  failedToLock: 'Det gick inte att låsa dörren',
+  unknownTag: 'Okänd nyckelbricka har använts',
+  locked: 'Låst',
+  unlocked: 'Upplåst',
+  doorOpenClosed: 'Dörren har öppnats eller stängts',
+  doorOpen: 'Dörren har öppnats',
+  doorClosed: 'Dörren har stängts',
+  secureLockActive: 'Säker låsning aktiverad',
+  secureLockInactive: 'Säker låsning inaktiverad',
+  unlockedByFingerprint: 'Upplåst med fingeravtryck',
+  lockedByFingerprint: 'Låst med fingeravtryck',
+  unlockedFromAms: 'Upplåst av tjänsteleverantör',
+  lockedFromAms: 'Låst av tjänsteleverantör',
+};

@@ -1,0 +1,30 @@
+import * as Application from 'expo-application';
+import * as Device from 'expo-device';
+import { Platform } from 'react-native';
+
+export type DeviceFacts = {
+  /** The app's name, version and build number as the phone knows them. */
+  applicationName: string;
+  version: string;
+  buildNumber: string;
+  /** On Android the API level. */
+  systemVersion: string;
+  isEmulator(): Promise<boolean>;
+  uniqueId(): Promise<string>;
+};
+
+async function uniqueId() {
+  if (Platform.OS === 'android') return Application.getAndroidId();
+  const id = await Application.getIosIdForVendorAsync();
+  if (!id) throw new Error('The phone has no id before it was unlocked');
+  return id;
+}
+
+export const deviceFacts: DeviceFacts = {
+  applicationName: Application.applicationName ?? '',
+  version: Application.nativeApplicationVersion ?? '',
+  buildNumber: Application.nativeBuildVersion ?? '',
+  systemVersion: String(Platform.Version),
+  isEmulator: async () => !Device.isDevice,
+  uniqueId,
+};

@@ -1,0 +1,12 @@
+import type { DeviceFacts } from './deviceFacts';
+import { facts } from './phone.web';
+
+export const deviceFacts: DeviceFacts = {
+  // The page is titled with the edition's name before the app loads.
+  applicationName: globalThis.document?.title ?? '',
+  version: facts.version,
+  buildNumber: facts.buildNumber,
+  systemVersion: facts.systemVersion,
+  isEmulator: async () => facts.emulator,
+  uniqueId: async () => facts.uniqueId,
+};

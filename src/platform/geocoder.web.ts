@@ -1,0 +1,23 @@
+import type { Geocoder } from './geocoder';
+
+/** Made-up addresses: a street for each hundredth of a degree, a house for each ten-thousandth. */
+export const geocoder: Geocoder = {
+  setFallbackKey() {},
+  async addressesAt({ latitude, longitude }) {
+    const part = (degrees: number, size: number) => Math.floor(Math.abs(degrees) * size);
+    const streetName = ['Elvegata', 'Parkveien', 'Skolegata', 'Storgata'][part(longitude, 100) % 4] ?? '';
+    const streetNumber = String((part(latitude, 10_000) % 98) + 1);
+    const postalCode = String(part(latitude, 100) % 10_000).padStart(4, '0');
+    return [
+      {
+        formattedAddress: `${streetName} ${streetNumber}, ${postalCode} Oslo, Norway`,
+        streetName,
+        streetNumber,
+        postalCode,
+        locality: 'Oslo',
+        subLocality: '',
+        countryCode: 'NO',
+      },
+    ];
+  },
+};

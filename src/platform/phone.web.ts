@@ -1,0 +1,100 @@
+import type { AppStatus } from './appState';
+import { onBackButton } from './backHandler.web';
+import type { Position } from './position';
+import type { PushMessage } from './push';
+import { given, page, read } from './page.web';
+
+type Handler<T> = (value: T) => void;
+
+/** Listeners of one kind of event. */
+function channel<T>() {
+  const handlers = new Set<{ handle: Handler<T> }>();
+  return {
+    listen(handle: Handler<T>) {
+      const entry = { handle };
+      handlers.add(entry);
+      return () => void handlers.delete(entry);
+    },
+    tell(value: T) {
+      for (const { handle } of [...handlers]) handle(value);
+    },
+  };
+}
+export const happenings = {
+  pushMessage: channel<PushMessage>(),
+  pushToken: channel<string>(),
+  scanned: channel<string>(),
+  appStatus: channel<AppStatus>(),
+};
+
+/** What this phone is like. Tests change it here, or from the start with `phone=name:value` in the page's address. */
+export const facts = {
+  version: '1.0.0',
+  buildNumber: '1',
+  systemVersion: page.os === 'ios' ? '18.5' : '35',
+  uniqueId: 'browser-phone',
+  emulator: false,
+  /** A token, or how the phone fails to give one. */
+  pushToken: 'browser-push-token' as string | 'refused' | 'never',
+  pushAllowed: true,
+  /** The message whose notification was tapped to open the app. */
+  openingMessage: null as PushMessage | null,
+  /** null: the phone can't tell. */
+  reachable: true as boolean | null,
+  position: { latitude: 59.9127, longitude: 10.7461 } as Position,
+  positionAllowed: true,
+  cameraAllowed: true as boolean | 'pending',
+  /** The code with which the camera service refuses to list its cameras. */
+  cameraServiceError: null as number | null,
+  /** URL schemes for which an app is installed. */
+  schemes: ['http', 'https', 'mailto', 'tel', 'sms'],
+  ...Object.fromEntries(Object.entries(given('phone')).map(([name, text]) => [name, read(text)])),
+};
+
+/** What the app has made the phone do, oldest first. */
+export const done = {
+  links: [] as string[],
+  vibrations: [] as number[],
+  orientation: 'portrait',
+  bugReporter: [] as readonly { call: string; args: readonly unknown[] }[],
+};
+
+let status: AppStatus = 'active';
+export const appStatus = () => status;
+function turn(next: AppStatus) {
+  if (next === status) return;
+  status = next;
+  happenings.appStatus.tell(next);
+}
+const seen = () => turn(document.visibilityState === 'hidden' ? 'background' : 'active');
+globalThis.document?.addEventListener('visibilitychange', seen);
+
+const phone = {
+  facts,
+  done,
+  /** A message from the backend; the app is in front. */
+  deliverPush: happenings.pushMessage.tell,
+  /** A push token that comes late, or anew. */
+  givePushToken(token: string) {
+    facts.pushToken = token;
+    happenings.pushToken.tell(token);
+  },
+  /** The camera of an open scanner sees a code. */
+  scan: happenings.scanned.tell,
+  movePosition(latitude: number, longitude: number) {
+    facts.position = { latitude, longitude };
+  },
+  setNetwork(reachable: boolean | null) {
+    facts.reachable = reachable;
+  },
+  background: () => turn('background'),
+  foreground: () => turn('active'),
+  pressBack: onBackButton,
+  links: () => done.links,
+};
+
+declare global {
+  var phone: typeof import('./phone.web').handle;
+}
+export { phone as handle };
+globalThis.phone = phone;

@@ -1,0 +1,74 @@
+import * as Notifications from 'expo-notifications';
+import { Platform } from 'react-native';
+
+export type PushMessage = { notification: { title?: string; body?: string }; data: Record<string, string> };
+export type Push = {
+  /** The address under which the push service finds this phone. It may fail, or never come. */
+  getToken(): Promise<string>;
+  /** Tokens that come later. */
+  onToken(handler: (token: string) => void): () => void;
+  requestPermission(): Promise<boolean>;
+  /** The message whose notification was tapped to open the app. */
+  openingMessage(): Promise<PushMessage | null>;
+  /** Messages that arrive while the app is in front, and those whose notification is tapped later. */
+  onMessage(handler: (message: PushMessage) => void): () => void;
+};
+
+const texts = (data: object) =>
+  Object.fromEntries(Object.entries(data).filter((entry): entry is [string, string] => typeof entry[1] === 'string'));
+
+function read({ request: { content, trigger } }: Notifications.Notification): PushMessage {
+  const sent = trigger && 'type' in trigger && trigger.type === 'push' ? trigger : {};
+  const payload = ('remoteMessage' in sent && sent.remoteMessage?.data) || ('payload' in sent && sent.payload);
+  return {
+    notification: { title: content.title ?? undefined, body: content.body ?? undefined },
+    data: texts(payload || (content.data ?? {})),
+  };
+}
+
+// One message can be told twice: as it arrives, and as its notification is tapped.
+const told = new Set<string>();
+const first = ({ request }: Notifications.Notification) => !told.has(request.identifier) && told.add(request.identifier);
+
+// The app shows its own dialog while it is in front.
+Notifications.setNotificationHandler({
+  handleNotification: async () => ({
+    shouldShowBanner: false,
+    shouldShowList: false,
+    shouldPlaySound: true,
+    shouldSetBadge: false,
+  }),
+});
+
+export const push: Push = {
+  getToken: async () => String((await Notifications.getDevicePushTokenAsync()).data),
+  onToken(handler) {
+    const subscription = Notifications.addPushTokenListener(({ data }) => handler(String(data)));
+    return () => subscription.remove();
+  },
+  async requestPermission() {
+    // Android asks only once a channel exists.
+    if (Platform.OS === 'android') {
+      await Notifications.setNotificationChannelAsync('default', {
+        name: 'Notifications',
+        importance: Notifications.AndroidImportance.HIGH,
+      });
+    }
+    return (await Notifications.requestPermissionsAsync()).granted;
+  },
+  async openingMessage() {
+    const opened = Notifications.getLastNotificationResponse()?.notification;
+    return opened && first(opened) ? read(opened) : null;
+  },
+  onMessage(handler) {
+    const tell = (notification: Notifications.Notification) => {
+      if (first(notification)) handler(read(notification));
+    };
+    const arrived = Notifications.addNotificationReceivedListener(tell);
+    const tapped = Notifications.addNotificationResponseReceivedListener((response) => tell(response.notification));
+    return () => {
+      arrived.remove();
+      tapped.remove();
+    };
+  },
+};

@@ -1,0 +1,14 @@
+import { facts, happenings } from './phone.web';
+import type { Push } from './push';
+
+export const push: Push = {
+  async getToken() {
+    if (facts.pushToken === 'refused') throw new Error('The push service gives no token');
+    if (facts.pushToken === 'never') return new Promise<never>(() => {});
+    return facts.pushToken;
+  },
+  onToken: happenings.pushToken.listen,
+  requestPermission: async () => facts.pushAllowed,
+  openingMessage: async () => facts.openingMessage,
+  onMessage: happenings.pushMessage.listen,
+};

@@ -1,0 +1,20 @@
+import * as SecureStore from 'expo-secure-store';
+import { Platform } from 'react-native';
+
+/** Small secrets by name, in the phone's own key store. Each call may fail. */
+export type Secrets = {
+  get(key: string): string | null;
+  set(key: string, text: string): void;
+  remove(key: string): Promise<void>;
+};
+
+const options: SecureStore.SecureStoreOptions = {
+  keychainService: Platform.OS === 'ios' ? 'app' : 'shared_preferences',
+  // Also readable while the phone is locked: a push message may start the app then.
+  keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK,
+};
+export const secrets: Secrets = {
+  get: (key) => SecureStore.getItem(key, options),
+  set: (key, text) => SecureStore.setItem(key, text, options),
+  remove: (key) => SecureStore.deleteItemAsync(key, options),
+};

@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import type { StatusBarProps } from './statusBar';
+
+const shown: { colour: string }[] = [];
+const paint = () =>
+  document.querySelector('meta[name="theme-color"]')?.setAttribute('content', shown.at(-1)?.colour ?? '');
+
+/** The browser's frame takes the colour, where it has one. */
+export function StatusBar({ colour }: StatusBarProps) {
+  useEffect(() => {
+    const mine = { colour };
+    shown.push(mine);
+    paint();
+    return () => {
+      shown.splice(shown.indexOf(mine), 1);
+      paint();
+    };
+  }, [colour]);
+  return null;
+}
