@@ -3,19 +3,18 @@ import type { State, User } from './state/state';
 
 export type Fields = Record<string, unknown>;
 
-/** An answer that is no success: HTTP status, the backend's code, and what the app may need to go on. */
+/** An answer that is no success. */
 export class Refusal extends Error {
   constructor(
-    readonly code: number,
-    message: string,
-    readonly details?: Fields,
-    readonly status = 400,
+    readonly status: number,
+    readonly body: Fields,
   ) {
-    super(message);
+    super(String(body.message));
   }
 }
-export function refuse(code: number, message: string, details?: Fields, status?: number): never {
-  throw new Refusal(code, message, details, status);
+/** Refuses with the backend's code, and with what the app may need to go on. */
+export function refuse(code: number, message: string, details?: Fields, status = 400): never {
+  throw new Refusal(status, { code, message, details });
 }
 
 /** Who hears an event: the phones that show a home, or all phones of a person. */
@@ -24,6 +23,8 @@ export type Audience = { home: string } | { user: string };
 export type Call<Param extends string = never> = {
   readonly state: State;
   readonly user: User;
+  /** What the caller showed to be let in. */
+  readonly token: string;
   /** Parts of the path, decoded. */
   readonly params: Record<Param, string>;
   readonly query: URLSearchParams;
@@ -66,7 +67,7 @@ export function match(table: readonly Route[], method: string, path: string) {
   );
   return { route, params };
 }
-function decode(part: string) {
+export function decode(part: string) {
   try {
     return decodeURIComponent(part);
   } catch {

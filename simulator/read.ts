@@ -3,7 +3,9 @@ import { type Fields, refuse } from './frame';
 
 type Reader<T> = (value: unknown) => T | undefined;
 type Shape = Record<string, Reader<unknown>>;
-type Known<S extends Shape> = { [K in keyof S]: Exclude<ReturnType<S[K]>, undefined> | Extract<ReturnType<S[K]>, null> };
+type Known<S extends Shape> = {
+  [K in keyof S]: Exclude<ReturnType<S[K]>, undefined> | Extract<ReturnType<S[K]>, null>;
+};
 
 const MISSING_PARAMS = 2502;
 const WRONG_PARAMS = 2503;

@@ -1,4 +1,5 @@
 // Devices as the gateway reports them: every feature and state that their type has.
+import { createHash } from 'node:crypto';
 import catalog from '../data/devices.json';
 import type { Fields } from '../frame';
 import { ago, type Device, type Features } from './state';
@@ -58,7 +59,8 @@ const usual: Record<string, unknown> = {
   ratedvoltage: 1.5,
   sensitivitylevel: 2,
   conflevel: 2,
-  acmains: true,
+  mf406: true,
+  mf415: true,
   dc: true,
   usb: false,
   highthreshold: 2300,
@@ -93,13 +95,14 @@ const usual: Record<string, unknown> = {
 const special: Record<string, unknown> = {
   'smartplug.voltage': 231,
   'metering.voltage': 231,
+  'metering.demand': 2350,
   'lock.state': true,
   'voc.level': 'Good',
 };
 /** This maker counts in hundredths of a degree. */
 const hundredths = ['LocalTemperature', 'OccupiedHeatingSetpoint', 'OccupiedCoolingSetpoint'];
 
-function valueOf(type: string, feature: string, state: string) {
+function usualValue(type: string, feature: string, state: string) {
   const value = special[`${feature}.${state}`] ?? usual[state] ?? false;
   return type === 'thermostat' && hundredths.includes(state) && typeof value === 'number' ? value * 100 : value;
 }
@@ -108,7 +111,7 @@ function reported({ type, states = [] }: Model): Features {
   const lastUpdated = ago(20);
   const features: Features = {};
   for (const [feature, { states: names }] of Object.entries(featuresOf(type))) {
-    const values = names.map((name) => [name, { value: valueOf(type, feature, name), lastUpdated }]);
+    const values = names.map((name) => [name, { value: usualValue(type, feature, name), lastUpdated }]);
     features[feature] = { states: Object.fromEntries(values) };
   }
   for (const { group, key, value } of states) {
@@ -133,12 +136,14 @@ function settingsOf({ type }: Model): Fields {
   };
 }
 
+/** Sixteen digits, always the same for the same device. */
+export const serialNumber = (id: string) =>
+  `0015BC${createHash('sha1').update(id).digest('hex').slice(0, 10).toUpperCase()}`;
+
 export type Place = { rootLocationId: string; locationId: string; gatewayId: string };
-let built = 0;
 export function newDevice(id: string, model: Model, place: Place, own: Partial<Device> = {}): Device {
   const inProfiles = zones.includes(model.type);
   const isAlarmDevice = inProfiles || technicalZones.includes(model.type);
-  built += 1;
   return {
     id,
     modelId: model.id,
@@ -146,7 +151,7 @@ export function newDevice(id: string, model: Model, place: Place, own: Partial<D
     type: model.type,
     name: model.name,
     manualName: false,
-    serialNumber: `0015BC${built.toString(16).toUpperCase().padStart(10, '0')}`,
+    serialNumber: serialNumber(id),
     ...place,
     networkLinkDeviceId: null,
     createdAt: ago(60 * 24 * 30),

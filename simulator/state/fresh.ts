@@ -1,8 +1,9 @@
-import { floors, install, member, newAlarm, newGateway, newHome, roomsOf } from './homes';
+import { apartment, building } from './apartment';
 import { modelOf, models } from './devices';
+import { EXIT_TIME, floors, install, member, newAlarm, newGateway, newHome, roomsOf } from './homes';
 import { people } from './people';
 import type { Home, State } from './state';
-import { villa } from './villa';
+import { villa, villaActivities } from './villa';
 
 function cabin() {
   const home = newHome('cabin', 'Cabin', {
@@ -31,7 +32,12 @@ function big() {
     if (model) install(home, model, rooms[at % rooms.length]?.id ?? 'big');
   }
   for (let at = 1; at <= 40; at += 1) {
-    const action = { deviceId: `big-smartplug-${(at % 8) + 1}`, feature: 'smartplug', state: 'onoff', value: at % 2 === 0 };
+    const action = {
+      deviceId: `big-smartplug-${(at % 8) + 1}`,
+      feature: 'smartplug',
+      state: 'onoff',
+      value: at % 2 === 0,
+    };
     home.rules[`big-rule-${at}`] = {
       id: `big-rule-${at}`,
       ruleType: 'DEVICE_ON_OFF',
@@ -44,8 +50,19 @@ function big() {
   return home;
 }
 
+const organization = {
+  id: 'organization-demo',
+  name: 'Harbour Housing',
+  organizationNumber: '999888777',
+  country: 'NO',
+  email: 'office@example.com',
+  phone: '40000004',
+  phoneCountryCode: 'NO',
+  amsOrganizationProfileId: 'profile-demo',
+};
+
 const scenarios: Record<string, () => Home[]> = {
-  demo: () => [villa(), cabin()],
+  demo: () => [villa(), cabin(), apartment()],
   big: () => [big()],
 };
 export const isScenario = (name: string) => Object.hasOwn(scenarios, name);
@@ -53,17 +70,20 @@ export const isScenario = (name: string) => Object.hasOwn(scenarios, name);
 export function freshState(scenario = 'demo'): State {
   const homes = scenarios[scenario]?.() ?? [];
   const byId = <T>(of: (home: Home) => T) => Object.fromEntries(homes.map((home) => [home.location.id, of(home)]));
+  const alarm = byId(newAlarm);
+  if (alarm.villa) alarm.villa.activities = villaActivities();
   return {
-    exitTime: 5,
+    created: 0,
+    exitTime: EXIT_TIME,
     tokenLife: 3600,
     tokens: {},
+    reportTokens: {},
     ...people(),
     homes: byId((home) => home),
-    alarm: byId(newAlarm),
+    alarm,
     invitations: {},
-    organizations: {},
-    housingUnits: {},
-    commonDoors: {},
+    organizations: { [organization.id]: { ...organization } },
+    ...building(),
     deliveries: {},
   };
 }

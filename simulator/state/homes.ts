@@ -1,18 +1,34 @@
 // The parts of which every home is built.
 import gatewayModel from '../data/gateway.json';
 import type { Fields } from '../frame';
-import { type Model, newDevice } from './devices';
-import { type Alarm, ago, type Device, type Features, type Floor, type Gateway, type Home, type Member, now } from './state';
+import { type Model, newDevice, serialNumber } from './devices';
+import {
+  type Alarm,
+  ago,
+  type Device,
+  type Features,
+  type Floor,
+  type Gateway,
+  type Home,
+  type Member,
+  now,
+} from './state';
 
 export const DEMO_PIN = '1234';
 export const PIN_ATTEMPTS = 4;
-export const member = (role: Member['role'], pin: string | null = DEMO_PIN): Member => ({ role, pin, tag: false });
+/** Seconds to leave the home after arming: short, so that nobody waits for a demonstration. */
+export const EXIT_TIME = 5;
+export const member = (role: Member['role'], pin: string | null = DEMO_PIN): Member => ({
+  role,
+  pin,
+  tag: false,
+  remainingPinAttempts: PIN_ATTEMPTS,
+  suspendedUntil: null,
+});
 
 export const newAlarm = (): Alarm => ({
   state: 'DISARMED',
   timestamp: now(),
-  remainingPinAttempts: PIN_ATTEMPTS,
-  suspendedUntil: null,
   activities: [],
 });
 
@@ -90,14 +106,19 @@ export function newGateway(homeId: string, own: Partial<Gateway> = {}): Gateway 
     connection: states({ source: 'ethernet' }),
     wlan: states({ list: [], configuration: { ssid: 'Villa', connected: true, signalStrength: -48 } }),
     status: states({ firmwareVersion: '7.1.2', firmwareUpdate: 'UP_TO_DATE', sabotage: false }),
-    battery: states({ low: false }),
-    power: states({ acmains: true }),
+    power: states({ acPower: true, batteryLow: false, batteryPercent: 100, powerSource: 'ac' }),
   };
-  const sounds = { entryTime: 30, entrySoundTime: 30, exitTime: 45, exitSoundTime: 45, squawkLevel: 'LowLevelSound' };
+  const sounds = {
+    entryTime: 30,
+    entrySoundTime: 30,
+    exitTime: EXIT_TIME,
+    exitSoundTime: EXIT_TIME,
+    squawkLevel: 'LowLevelSound',
+  };
   return {
     id: `${homeId}-gateway`,
     modelId: gatewayModel.id,
-    serialNumber: `0015BC001A0000${homeId.length.toString(16).padStart(2, '0').toUpperCase()}`,
+    serialNumber: serialNumber(`${homeId}-gateway`),
     modelNumber: 'TQR300-VX46',
     name: gatewayModel.name,
     online: true,

@@ -25,6 +25,7 @@ export function people(): Pick<State, 'users' | 'pool'> {
   const users = [
     person('owner', 'Olga', 'Nordmann'),
     person('user', 'Ulf', 'Nordmann'),
+    person('anna', 'Anna', 'Nordmann'),
     person('resident', 'Rita', 'Berg', { keychainEnabled: true }),
     person('new', 'Nina', 'Holm'),
     technician('tech', 'Tore'),

@@ -39,7 +39,16 @@ export type Location = Room & {
 };
 
 /** What a person may do in a home; guests are members without an account. */
-export type Member = { role: Role; pin: string | null; tag: boolean };
+export type Member = {
+  role: Role;
+  pin: string | null;
+  tag: boolean;
+  remainingPinAttempts: number;
+  /** Until then no PIN of this person counts. */
+  suspendedUntil: string | null;
+  /** The apartment's owner to whom a resident belongs. */
+  apartmentResidentOwner?: string;
+};
 export type Guest = {
   id: string;
   name: string;
@@ -100,14 +109,24 @@ export type Gateway = {
   exitEntrySettings: Fields;
   mobileConnection: Fields;
   activity: { featureState: string; value: unknown; lastUpdated: string }[];
-  log: Record<string, { id: string; eventtime: string; type: string; status: string; error?: string }>;
+  log: Record<string, { id: string; eventtime: string; type: string; status: string; error?: { code: number } }>;
 };
 
 export type Rule = { id: string; ruleType: string; name: string; enabled: boolean } & Fields;
 export type Group = { id: string; name: string; devices: string[]; features: Features };
-export type Scene = { id: string; name: string; groupId: string; state: Record<string, Change[]> };
+export type Scene = {
+  id: string;
+  name: string;
+  groupId: string;
+  state: { id: string; feature: string; state: string; value: unknown }[];
+};
 export type Service = { name: string; status: string; data: Fields };
-export type AccessPoint = { amsId: string; externalId: string; name: string; amsOrganizationProfileId: string } & Fields;
+export type AccessPoint = {
+  amsId: string;
+  externalId: string;
+  name: string;
+  amsOrganizationProfileId: string;
+} & Fields;
 export type CareRule = { id: string; type: string; name: string; enabled: boolean; active: boolean } & Fields;
 export type CareAlarm = { id: string; type: string; createdAt: string; resolved: boolean } & Fields;
 export type Contact = { id: string; priority: number } & Fields;
@@ -135,8 +154,6 @@ export type Home = {
 export type Alarm = {
   state: AlarmState;
   timestamp: string;
-  remainingPinAttempts: number;
-  suspendedUntil: string | null;
   /** Newest first. */
   activities: ({ id: string; createdAt: string } & Fields)[];
 };
@@ -151,19 +168,30 @@ export type HousingUnit = {
   users: Record<string, { id: string; userRole: string; accessPointIds: string[] } & Fields>;
   accessPoints: Record<string, { id: string; name: string } & Fields>;
 };
-export type CommonDoor = { id: string; name: string; users: string[] } & Fields;
+export type CommonDoor = {
+  id: string;
+  name: string;
+  /** Who may open it. */
+  users: string[];
+  online: boolean;
+  accessDevice: { externalDeviceId: string; accessPointId: string };
+} & Fields;
 export type Delivery = {
   privateProfile: Fields | null;
   accessPoints: { amsAccessPointId: string }[];
-  serviceAccesses: Record<string, { id: string } & Fields>;
+  serviceAccesses: Record<string, { dorrantServiceAccessId: string; active: boolean } & Fields>;
 };
 
 export type State = {
+  /** How many records were made since the start: part of their ids. */
+  created: number;
   /** Seconds between an accepted arming and the armed alarm. */
   exitTime: number;
   /** Seconds for which an access token is good. */
   tokenLife: number;
   tokens: Record<string, { userId: string; refresh: string; expires: number }>;
+  /** Of the error-report service. */
+  reportTokens: Record<string, boolean>;
   users: Record<string, User>;
   /** Sign-ins of the technicians' user pool, by e-mail address. */
   pool: Record<string, { userId: string; password: string; mustChange: boolean }>;
@@ -185,12 +213,16 @@ export function merge(into: Fields, changes: Fields) {
     else if (key !== '__proto__') into[key] = value;
   }
 }
-const isMap = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+const isMap = (value: unknown): value is Fields => typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** The record under an id; never something that every object has by itself. */
 export const entry = <T>(map: Record<string, T>, id: string): T | undefined =>
   Object.hasOwn(map, id) ? map[id] : undefined;
+
+export function newId(state: State, kind: string) {
+  state.created += 1;
+  return `${kind}-new-${state.created}`;
+}
 
 let last = 0;
 /** The time, never the same twice: of two changes the phones keep the one with the later time. */

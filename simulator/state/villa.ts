@@ -1,7 +1,12 @@
 // "Villa": one device of every kind, and something of everything else that a home can have.
+import type { Fields } from '../frame';
 import { models } from './devices';
+import { newGroup, snapshot } from './groups';
 import { floors, install, member, newGateway, newHome, roomsOf } from './homes';
-import type { Device } from './state';
+import { type Access, ago, type Device, type Home } from './state';
+
+const HOUR = 60;
+const DAY = 24 * HOUR;
 
 const plan = {
   '-1': ['[default]basement', '[default]washingRoom', '[default]garage'],
@@ -21,10 +26,251 @@ const own: Record<string, Partial<Device>> = {
 };
 const emptyBatteries = ['villa-flood-1', 'villa-motion-1', 'villa-danalock-1'];
 
+const access = (deviceId: string, userId: string, type: string, value?: string): [string, Access] => [
+  `${deviceId}:${userId}:${type}`,
+  { deviceId, userId, type, partOfAlarmSystem: type === 'pin' && userId === 'owner', ...(value && { value }) },
+];
+
+const everyDay = [0, 1, 2, 3, 4, 5, 6];
+const workdays = [0, 1, 2, 3, 4];
+const atTime = (days: number[], hour: number, ...actions: Fields[]) => [
+  { conditions: [{ days }], triggers: [{ hour, minutes: 30 }], actions },
+];
+const plug = (deviceId: string, value: boolean) => ({ deviceId, feature: 'smartplug', state: 'onoff', value });
+function keepWarm(sensor: string, deviceId: string, value: number) {
+  const reading = { deviceId: sensor, feature: 'temperature', state: 'temperature', value };
+  return ['>', '<'].map((comparison) => ({
+    conditions: [{ ...reading, comparison, alternativeValue: value - 1 }],
+    triggers: [reading],
+    actions: [plug(deviceId, comparison === '<')],
+  }));
+}
+const rules: { ruleType: string; name: string; rules: Fields[]; [more: string]: unknown }[] = [
+  { ruleType: 'ALARM_ON', name: 'Good night', alarmMode: 'ARMED_NIGHT', rules: atTime(everyDay, 23) },
+  { ruleType: 'ALARM_OFF', name: 'Good morning', alarmMode: 'DISARMED', rules: atTime(workdays, 6) },
+  {
+    ruleType: 'DEVICE_ON_OFF',
+    name: 'Coffee before everybody gets up',
+    rules: atTime(workdays, 6, plug('villa-smartplug-1', true)),
+  },
+  {
+    ruleType: 'DOORLOCK_LOCK_UNLOCK',
+    name: 'Lock up',
+    rules: atTime(everyDay, 22, {
+      deviceId: 'villa-yaledoorman-1',
+      feature: 'lock',
+      state: 'state',
+      value: true,
+      doorlockSettings: { autolock: true },
+    }),
+  },
+  {
+    ruleType: 'IO_MODULE_OPEN_CLOSE',
+    name: 'Open the garage',
+    rules: atTime(workdays, 7, {
+      deviceId: 'villa-iomodule-1',
+      feature: 'output1',
+      state: 'onoff',
+      value: true,
+      ioModuleSettings: { autolockOnTimeEnabled: true, autolockOnTimeValue: 7 },
+    }),
+  },
+  {
+    ruleType: 'TEMPERATURE',
+    name: 'Warm library',
+    temperatureMode: 'STANDARD',
+    rules: keepWarm('villa-humidity-1', 'villa-smartplug-3', 21),
+  },
+];
+
+function automate(home: Home) {
+  for (const [at, rule] of rules.entries()) {
+    const id = `villa-rule-${at + 1}`;
+    home.rules[id] = { id, enabled: at !== 1, stopOnError: false, ...rule };
+  }
+  const groups = {
+    'Lights in the living room': ['villa-bulb-1', 'villa-temperaturebulb-1', 'villa-dimmer-1'],
+    'Plugs that are off at night': ['villa-smartplug-1', 'villa-smartplug-2', 'villa-smartplug-3'],
+  };
+  for (const [at, [name, devices]] of Object.entries(groups).entries()) {
+    const id = `villa-group-${at + 1}`;
+    home.groups[id] = newGroup(home, id, name, devices);
+  }
+  const [lights] = Object.values(home.groups);
+  if (!lights) return;
+  for (const [at, name] of ['Evening', 'Everything off'].entries()) {
+    const id = `villa-scene-${at + 1}`;
+    const state = snapshot(home, lights).map((one) =>
+      one.state === 'onoff' ? { ...one, value: at === 0 } : { ...one, value: 30 },
+    );
+    home.scenes[id] = { id, name, groupId: lights.id, state };
+  }
+}
+
+function invite(home: Home) {
+  const guests = [
+    { name: 'Kari the cleaner', pin: '4711', email: 'kari@example.com' },
+    { name: 'The carpenter who repairs the staircase', phone: '40000001', phonePrefix: 'NO' },
+  ];
+  for (const [at, guest] of guests.entries()) {
+    const id = `villa-guest-${at + 1}`;
+    home.guests[id] = { id, validFrom: ago(2 * DAY), validTo: ago(-30 * DAY), pin: null, tag: false, ...guest };
+  }
+  const past = [
+    ['CREATED', 'Kari the cleaner'],
+    ['EXPIRED', 'The neighbour who waters the flowers'],
+    ['DELETED', 'Plumber'],
+  ];
+  home.guestHistory = past.map(([actionType, guestUserName], at) => ({
+    timestamp: ago((at + 2) * DAY),
+    actionType,
+    guestUserName,
+    actionPerformedUserName: 'Olga Nordmann',
+  }));
+  home.accesses = Object.fromEntries([
+    access('villa-yaledoorman-1', 'owner', 'pin', '111111'),
+    access('villa-yaledoorman-1', 'owner', 'tag'),
+    access('villa-yaledoorman-1', 'user', 'pin', '222222'),
+    access('villa-yaledoorman-1', 'villa-guest-1', 'pin', '333333'),
+    access('villa-grovantfinger-1', 'owner', 'finger'),
+    access('villa-idlock-1', 'owner', 'pin', '111111'),
+    // Nobody else opens this door: who holds it can't be removed.
+    access('villa-grovantcode-1', 'anna', 'pin', '444444'),
+  ]);
+}
+
+function subscribe(home: Home) {
+  const watched = { userName: 'Grandfather Arne', countryCode: 'NO', phoneNumber: '40000002' };
+  const cameras = { tokenData: { accessToken: 'camera-demo' }, C10000002: { password: 'ABCDEF' } };
+  home.services = {
+    AMS_SERVICE: { name: 'AMS_SERVICE', status: 'ENABLED', data: {} },
+    AUBREL: { name: 'AUBREL', status: 'ENABLED', data: watched },
+    CAMERA_EZVIZ: { name: 'CAMERA_EZVIZ', status: 'ENABLED', data: cameras },
+  };
+  const contact = (id: number, firstName: string) => ({
+    id: `villa-contact-${id}`,
+    firstName,
+    lastName: 'Nordmann',
+    phone: `4000001${id}`,
+    phoneCountryCode: 'NO',
+    phonePrefix: '0047',
+    priority: id,
+    description: id === 1 ? 'Lives next door' : '',
+  });
+  home.arc = { codeWord: 'Bluebell', doorCode: '2580', contacts: [contact(1, 'Per'), contact(2, 'Liv')] };
+
+  const devices = ['villa-motion-1', 'villa-motion-3'];
+  const common = { enabled: true, active: true };
+  const nights = { bedTime: { hour: 22, minutes: 0 }, wakeupTime: { hour: 7, minutes: 0 } };
+  const watching = [
+    { type: 'MOVEMENT', name: 'Up in the morning', daysOfWeek: everyDay, ...nights, noMovementInMinutes: 120, devices },
+    {
+      type: 'TEMPERATURE',
+      name: 'Not too cold',
+      minTemperature: 16,
+      maxTemperature: null,
+      devices: ['villa-humidity-1'],
+    },
+    {
+      type: 'ROOM_OCCUPANCY',
+      name: 'Long in the bathroom',
+      roomOccupancyInMinutes: 60,
+      insideDevices: ['villa-motion-3'],
+      outsideDevices: ['villa-motion-1'],
+    },
+  ];
+  for (const [at, rule] of watching.entries()) {
+    const id = `villa-care-${at + 1}`;
+    home.aubrelRules[id] = { id, ...common, ...rule };
+  }
+  const alarm = { userName: watched.userName, locationName: home.location.name };
+  home.aubrelAlarms = {
+    'villa-care-alarm-1': {
+      id: 'villa-care-alarm-1',
+      type: 'MOVEMENT',
+      createdAt: ago(40),
+      resolved: false,
+      ...alarm,
+      lastMovement: ago(3 * HOUR),
+      noMovementInMinutes: 120,
+    },
+    'villa-care-alarm-2': {
+      id: 'villa-care-alarm-2',
+      type: 'TEMPERATURE',
+      createdAt: ago(3 * DAY),
+      resolved: true,
+      ...alarm,
+      minTemperature: 16,
+      temperatureReached: 14,
+      resolvedBy: 'Ulf Nordmann',
+      resolverId: 'user',
+      resolvedAt: ago(3 * DAY - 20),
+      action: 'ALL_OK',
+      comment: 'A window stood open.',
+    },
+  };
+  home.aubrelActivities = [
+    { id: 'villa-care-activity-1', createdAt: ago(9 * DAY), userName: 'Olga Nordmann', active: true },
+  ];
+}
+
+function manageDoors(home: Home) {
+  const { street, streetNumber: number, zipCode, city, countryCode } = home.location.address;
+  const address = { street, number, zipCode, city, countryCode, floor: '0', latitude: '59.91', longitude: '10.75' };
+  for (const [at, name] of ['Main entrance', 'Gate to the garden'].entries()) {
+    const amsId = `villa-point-${at + 1}`;
+    home.accessPoints[amsId] = {
+      amsId,
+      externalId: `E-100${at + 1}`,
+      name,
+      description: 'From the street',
+      amsOrganizationProfileId: 'profile-demo',
+      accessType: 'RESTRICTED',
+      barrierType: at === 0 ? 'DOOR' : 'GATE',
+      commonDoor: at === 0,
+      accessMethodType: ['command'],
+      address: { ...address, roomName: '[default]entrance' },
+    };
+  }
+}
+
+const lockEvents = [
+  'DOORLOCK_UNLOCKED_BY_PIN',
+  'DOORLOCK_MANUAL_LOCK',
+  'DOORLOCK_UNLOCKED_BY_TAG',
+  'DOORLOCK_AUTOLOCKED',
+  'DOORLOCK_UNLOCKED_FROM_APP',
+  'DOORLOCK_LOCKED_BY_KEY',
+];
+const people = ['Olga', 'Ulf', undefined];
+function remember(home: Home) {
+  const lock = home.devices['villa-yaledoorman-1'];
+  if (lock)
+    lock.history = Array.from({ length: 70 }, (_, at) => ({
+      featureState: 'reportevent',
+      value: lockEvents[at % lockEvents.length],
+      userName: people[at % people.length],
+      lastUpdated: ago(30 + at * 200),
+    }));
+  const { gateway } = home;
+  if (!gateway) return;
+  gateway.activity = Array.from({ length: 120 }, (_, at) => ({
+    featureState: ['power_acPower', 'power_batteryPercent', 'power_batteryLow'][at % 3] ?? '',
+    value: at % 3 === 1 ? 100 - (at % 40) : at % 2 === 0,
+    lastUpdated: ago(60 + at * 90),
+  }));
+  const lines = ['wrongcode', 'alarmtriggered', 'armedaway', 'disarmed', 'startuprestore', 'zonechanged', 'armednight'];
+  for (const [at, type] of lines.entries()) {
+    const id = `villa-log-${at + 1}`;
+    gateway.log[id] = { id, eventtime: ago((at + 1) * 300), type, status: at < 2 ? 'unread' : 'read' };
+  }
+}
+
 export function villa() {
   const home = newHome('villa', 'Villa', {
     gateway: newGateway('villa'),
-    members: { owner: member('OWNER'), user: member('USER') },
+    members: { owner: member('OWNER'), user: member('USER'), anna: member('ADMIN', null) },
+    place: { organizationId: 'organization-demo', amsOrganizationProfileId: 'profile-demo', emsName: 'Demo Keys' },
   });
   home.location.children = floors('villa', plan);
   const rooms = roomsOf(home);
@@ -35,5 +281,26 @@ export function villa() {
     const low = device.features.battery?.states.low;
     if (low) low.value = emptyBatteries.includes(device.id);
   }
+  automate(home);
+  invite(home);
+  subscribe(home);
+  manageDoors(home);
+  remember(home);
   return home;
 }
+
+/** What happened at home, newest first: more than one page. */
+export const villaActivities = () =>
+  Array.from({ length: 45 }, (_, at) => {
+    const kinds: Fields[] = [
+      { deviceAlarm: 'DISARMED', userName: 'Olga' },
+      { deviceAlarm: 'ARMED_AWAY', userName: 'Ulf' },
+      { gatewayAlarm: 'RESTORE_GATEWAY_NO_POWER_SUPPLY' },
+      { gatewayAlarm: 'GATEWAY_NO_POWER_SUPPLY' },
+      { fireAlarm: false, deviceInfo: sensor },
+      { fireAlarm: true, deviceInfo: sensor },
+      { burglaryAlarm: 'BREACHED', deviceInfo: sensor },
+    ];
+    return { id: `villa-activity-${at + 1}`, createdAt: ago(20 + at * 180), ...kinds[at % kinds.length] };
+  });
+const sensor = { name: 'Smoke Alarm', manualName: false, floorName: '0', locationName: '[default]kitchen' };

@@ -14,7 +14,13 @@ export type AlertOptions = {
 let last: Promise<void> = Promise.resolve();
 
 /** The phone's own alert. One at a time: a second one waits until the first is answered. */
-export function systemAlert({ title, message, buttons = [{ text: 'OK' }], cancelable = false, onDismiss }: AlertOptions) {
+export function systemAlert({
+  title,
+  message,
+  buttons = [{ text: 'OK' }],
+  cancelable = false,
+  onDismiss,
+}: AlertOptions) {
   const show = () =>
     new Promise<void>((close) => {
       const closing = (then?: () => void) => () => {

@@ -25,11 +25,13 @@ export const files: Files = {
   exists: async (where) => Paths.info(uri(where)).exists,
   makeFolder: async (where) => new Directory(uri(where)).create({ intermediates: true, idempotent: true }),
   list: async (folder) =>
-    new Directory(uri(folder)).list().flatMap((entry) =>
-      entry instanceof File
-        ? [{ name: entry.name, path: path(entry.uri), time: new Date(entry.modificationTime ?? 0) }]
-        : [],
-    ),
+    new Directory(uri(folder))
+      .list()
+      .flatMap((entry) =>
+        entry instanceof File
+          ? [{ name: entry.name, path: path(entry.uri), time: new Date(entry.modificationTime ?? 0) }]
+          : [],
+      ),
   move: (from, to) => new File(uri(from)).move(new File(uri(to)), { overwrite: true }),
   remove: async (where) => at(where).delete(),
 };

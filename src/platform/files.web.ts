@@ -1,6 +1,6 @@
 import type { Files } from './files';
 
-type Entry = { time: Date; /** An address that shows the file; absent for folders. */ content?: string };
+type Entry = { time: Date /** An address that shows the file; absent for folders. */; content?: string };
 
 /** Everything written since the page was opened, by path. Stand-ins of the phone's kits write here. */
 export const written = new Map<string, Entry>([['/documents', { time: new Date() }]]);

@@ -1,6 +1,6 @@
 import type { Orientation } from './orientation';
-import { done } from './phone.web';
+import { facts } from './phone.web';
 
 export const lockOrientation = async (to: Orientation) => {
-  done.orientation = to;
+  facts.orientation = to;
 };

@@ -1,8 +1,10 @@
 import type { AppStatus } from './appState';
 import { onBackButton } from './backHandler.web';
+import { bugReporter } from './bugReporter';
+import type { Orientation } from './orientation';
+import { given, page, read } from './page.web';
 import type { Position } from './position';
 import type { PushMessage } from './push';
-import { given, page, read } from './page.web';
 
 type Handler<T> = (value: T) => void;
 
@@ -27,8 +29,7 @@ export const happenings = {
   appStatus: channel<AppStatus>(),
 };
 
-/** What this phone is like. Tests change it here, or from the start with `phone=name:value` in the page's address. */
-export const facts = {
+const usual = {
   version: '1.0.0',
   buildNumber: '1',
   systemVersion: page.os === 'ios' ? '18.5' : '35',
@@ -46,18 +47,21 @@ export const facts = {
   cameraAllowed: true as boolean | 'pending',
   /** The code with which the camera service refuses to list its cameras. */
   cameraServiceError: null as number | null,
+  orientation: 'portrait' as Orientation,
   /** URL schemes for which an app is installed. */
   schemes: ['http', 'https', 'mailto', 'tel', 'sms'],
-  ...Object.fromEntries(Object.entries(given('phone')).map(([name, text]) => [name, read(text)])),
 };
+const fromAddress = Object.entries(given('phone')).map(([name, text]) => [
+  name,
+  typeof usual[name as keyof typeof usual] === 'string' ? text : read(text),
+]);
+
+/** What this phone is like. Tests change it here, or from the start with `phone=name:value` in the page's address. */
+export const facts: typeof usual = { ...usual, ...Object.fromEntries(fromAddress) };
 
 /** What the app has made the phone do, oldest first. */
-export const done = {
-  links: [] as string[],
-  vibrations: [] as number[],
-  orientation: 'portrait',
-  bugReporter: [] as readonly { call: string; args: readonly unknown[] }[],
-};
+export const links: string[] = [];
+export const vibrations: number[] = [];
 
 let status: AppStatus = 'active';
 export const appStatus = () => status;
@@ -69,9 +73,12 @@ function turn(next: AppStatus) {
 const seen = () => turn(document.visibilityState === 'hidden' ? 'background' : 'active');
 globalThis.document?.addEventListener('visibilitychange', seen);
 
-const phone = {
+/** The phone in the hands of a test, or of someone at the page's console. */
+const inHand = {
   facts,
-  done,
+  links,
+  vibrations,
+  bugReporter: bugReporter.calls,
   /** A message from the backend; the app is in front. */
   deliverPush: happenings.pushMessage.tell,
   /** A push token that comes late, or anew. */
@@ -90,11 +97,9 @@ const phone = {
   background: () => turn('background'),
   foreground: () => turn('active'),
   pressBack: onBackButton,
-  links: () => done.links,
 };
-
+export type BrowserPhone = typeof inHand;
 declare global {
-  var phone: typeof import('./phone.web').handle;
+  var phone: BrowserPhone;
 }
-export { phone as handle };
-globalThis.phone = phone;
+globalThis.phone = inHand;

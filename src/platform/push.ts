@@ -18,17 +18,18 @@ const texts = (data: object) =>
   Object.fromEntries(Object.entries(data).filter((entry): entry is [string, string] => typeof entry[1] === 'string'));
 
 function read({ request: { content, trigger } }: Notifications.Notification): PushMessage {
-  const sent = trigger && 'type' in trigger && trigger.type === 'push' ? trigger : {};
-  const payload = ('remoteMessage' in sent && sent.remoteMessage?.data) || ('payload' in sent && sent.payload);
+  // Android's push service gives the backend's data apart, Apple's among the notification's own fields.
+  const sent = (trigger ?? {}) as Notifications.PushNotificationTrigger;
   return {
     notification: { title: content.title ?? undefined, body: content.body ?? undefined },
-    data: texts(payload || (content.data ?? {})),
+    data: texts(sent.remoteMessage?.data ?? sent.payload ?? content.data ?? {}),
   };
 }
 
 // One message can be told twice: as it arrives, and as its notification is tapped.
 const told = new Set<string>();
-const first = ({ request }: Notifications.Notification) => !told.has(request.identifier) && told.add(request.identifier);
+const first = ({ request }: Notifications.Notification) =>
+  !told.has(request.identifier) && told.add(request.identifier);
 
 // The app shows its own dialog while it is in front.
 Notifications.setNotificationHandler({

@@ -1,7 +1,12 @@
 import * as Crypto from 'expo-crypto';
 import { createMMKV, deleteMMKV } from 'react-native-mmkv';
-import type { Texts } from './persist';
 import { secrets } from './secrets';
+
+export type StateStore = {
+  getString(key: string): string | undefined;
+  set(key: string, text: string): void;
+  remove(key: string): unknown;
+};
 
 function keptKey() {
   try {
@@ -22,7 +27,7 @@ function newKey() {
 }
 
 /** The kept slices, encrypted with a key that lies in the phone's key store. */
-export const stateStore: Texts = createMMKV({
+export const stateStore: StateStore = createMMKV({
   id: 'state',
   encryptionKey: keptKey() ?? newKey(),
   encryptionType: 'AES-256',

@@ -1,6 +1,6 @@
-import type { Texts } from './persist';
+import type { StateStore } from './stateStore';
 
-export const stateStore: Texts = {
+export const stateStore: StateStore = {
   getString: (key) => localStorage.getItem(`state/${key}`) ?? undefined,
   set: (key, text) => localStorage.setItem(`state/${key}`, text),
   remove: (key) => localStorage.removeItem(`state/${key}`),

@@ -1,6 +1,6 @@
-import { done } from './phone.web';
+import { vibrations } from './phone.web';
 
 export const vibrate = (duration: number) => {
-  done.vibrations.push(duration);
+  vibrations.push(duration);
   navigator.vibrate?.(duration);
 };

@@ -46,3 +46,6 @@ export async function exchange<T>(
 }
 
 export const succeeded = ({ status }: Answer) => status >= 200 && status < 300;
+
+export const isHttpResponse = (value: unknown): value is Answer =>
+  typeof value === 'object' && value !== null && 'config' in value && 'status' in value;

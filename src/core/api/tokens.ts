@@ -26,6 +26,7 @@ let signIns = 0;
 let removal: Promise<boolean> = Promise.resolve(true);
 
 export const heldTokens = () => held;
+export const signedIn = () => held.access !== null || held.refresh !== null;
 /** Tells one sign-in from the next: what was asked for in an earlier one is nobody's any more. */
 export const currentSignIn = () => signIns;
 

@@ -1,6 +1,8 @@
 import settings from '../../../build-settings.json';
 import type { Env } from './env';
 
+type UserPool = { userPoolId: string; userPoolWebClientId: string };
+
 /** What belongs to whoever runs the backend and sells the edition: addresses, ids, keys. */
 export type BuildSettings = {
   /** For the look-up of addresses on phones whose own service knows none. */
@@ -14,7 +16,9 @@ export type BuildSettings = {
   INTERNAL_API_CLIENT_SECRET: string;
   COMPANY_ID: string;
   /** The technicians' accounts. */
-  userPool: { userPoolId: string; userPoolWebClientId: string };
+  cognitoProdAuth: UserPool;
+  cognitoTestAuth: UserPool;
+  cognitoInternalAuth: UserPool;
   /** Where error reports go. */
   bugReportSystem: { url: string; authentication: { identifier: string; password: string } };
   termsOfUseURL: string;

@@ -43,15 +43,16 @@ const read = (text: string): unknown => {
   }
 };
 
-/** In a browser the page's address may change single settings, but only while the backend is on this machine. */
-const chosen = page.api
-  ? {
-      ...Object.fromEntries(Object.entries(page.settings).map(([name, text]) => [name, read(text)])),
-    }
-  : {};
+const edition = isEdition(page.edition) ? page.edition : Env.VARNIK;
+const config = editionConfig(edition, page.os);
 
 /** The settings of the built edition. They stay the same while the app runs. */
 export const EditionConfig: EditionConfig = {
-  ...editionConfig(isEdition(page.edition) ? page.edition : Env.VARNIK, page.os),
-  ...chosen,
+  ...config,
+  // A browser whose backend is on this machine sends its reports there too, and its address may change settings.
+  // With any other backend it changes nothing: no link can lead a sign-in elsewhere.
+  ...(page.api && {
+    bugReportSystem: { ...config.bugReportSystem, url: page.api },
+    ...Object.fromEntries(Object.entries(page.settings).map(([name, text]) => [name, read(text)])),
+  }),
 };

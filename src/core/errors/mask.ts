@@ -24,7 +24,7 @@ const doorAccess = /\/devices\/[^/?]+\/access(?![^/?])/;
 
 /** Writes "REDACTED" for the secrets in the query of every address that the text holds. */
 export const maskUrl = (text: string) =>
-  text.replace(/([?&])([^=&#\s"]+)=([^&#\s"]+)/g, (all, mark: string, name: string) =>
+  text.replace(/([?&])([^=&#\s"]+)=([^&#\n"]+)/g, (all, mark: string, name: string) =>
     isSecret(name) ? `${mark}${name}=REDACTED` : all,
   );
 
@@ -41,7 +41,7 @@ export function mask(value: unknown, url = ''): unknown {
     if (typeof value !== 'object' || value === null) return value;
     if (Array.isArray(value)) return value.map(copy);
     if (value instanceof Date) return value;
-    if (value instanceof Error) return copy({ name: value.name, message: value.message, stack: value.stack, ...value });
+    if (value instanceof Error) return copy({ ...value, name: value.name, message: value.message, stack: value.stack });
     const members = value instanceof Headers ? [...value.entries()] : Object.entries(value);
     return Object.fromEntries(members.map(([name, value]) => [name, member(name, value)]));
   }

@@ -65,6 +65,7 @@ export const switchLanguage = async (language?: string | null) => {
 export const initializeI18n = () => setLocale();
 
 const language = () => current;
+
 export { language as currentLanguage };
 
 /** For components: the language and its `t`, drawn again when it changes. */

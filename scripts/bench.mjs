@@ -1,0 +1,51 @@
+// Measures the production build in a real browser: how soon the app can be used, what it loads, what it holds.
+import { gzipSync } from 'node:zlib';
+import { browser, packages } from './install.mjs';
+import { expo, start, startSimulator } from './processes.mjs';
+
+const rounds = 7;
+const folder = '.expo/bench';
+
+packages();
+const executablePath = browser();
+const { chromium } = await import('@playwright/test');
+const build = start(expo('export', '--platform', 'web', '--output-dir', folder), {
+  stdio: ['ignore', 'ignore', 'inherit'],
+});
+if (await new Promise((resolve) => build.on('close', resolve))) process.exit(1);
+const address = await startSimulator('--port', '0', '--dist', folder);
+const chrome = await chromium.launch({ executablePath });
+
+/** Opens the address as somebody new would, and waits until the sign-in form can be used. */
+async function open() {
+  const context = await chrome.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  const scripts = [];
+  page.on('response', (response) => {
+    if (response.request().resourceType() === 'script') scripts.push(response.body());
+  });
+  const since = performance.now();
+  await page.goto(`${address}/`, { waitUntil: 'commit' });
+  await page.getByTestId('emailField').click();
+  const usable = performance.now() - since;
+  const painted = await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0]?.startTime);
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await devtools.send('Runtime.getHeapUsage');
+  const sent = (await Promise.all(scripts)).reduce((sum, script) => sum + gzipSync(script).length, 0);
+  await context.close();
+  return { painted, usable, sent, usedSize };
+}
+
+await open(); // The first one warms the browser and the server.
+const seen = [];
+for (let round = 0; round < rounds; round++) seen.push(await open());
+const middle = (name) => seen.map((one) => one[name]).sort((a, b) => a - b)[(rounds - 1) / 2];
+console.log(`
+first paint          ${middle('painted').toFixed(0)} ms
+first usable screen  ${middle('usable').toFixed(0)} ms
+JavaScript sent      ${(middle('sent') / 1000).toFixed(0)} kB (gzip)
+memory in use        ${(middle('usedSize') / 1e6).toFixed(1)} MB
+`);
+await chrome.close();
+process.exit(0);

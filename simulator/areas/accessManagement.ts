@@ -1,0 +1,107 @@
+// The access-management system: the doors of a building and the locks that open them.
+import { type Call, refuse, routes } from '../frame';
+import { asked, maybe, read, text } from '../read';
+import { isLock, modelOf } from '../state/devices';
+import { type AccessPoint, type Device, entry, type Home, newId } from '../state/state';
+import { homeOf } from './lookup';
+
+const bindable = (device: Device) => isLock(device) || device.type === 'iomodule';
+const showBindable = ({ id, modelId, name, manualName, locationId, rootLocationId, settings }: Device) => {
+  const accessMethodType = modelOf(modelId)?.access ?? [];
+  return { id, modelId, name, manualName, locationId, rootLocationId, settings, accessMethodType };
+};
+export const hasBindable = ({ devices }: Home) =>
+  Object.values(devices).some((one) => bindable(one) && !one.amsService);
+
+const homeAsked = (call: Call) => homeOf(call, asked(call.query, 'locationId'));
+const pointOf = (home: Home, id: string) =>
+  entry(home.accessPoints, id) ?? refuse(2900, 'no such access point', undefined, 404);
+
+function bind(home: Home, point: AccessPoint, deviceId: string | null) {
+  if (deviceId === null) return point;
+  const device = entry(home.devices, deviceId) ?? refuse(2908, 'no such device', undefined, 404);
+  if (device.amsService) refuse(2909, 'the device has an access point');
+  device.amsService = true;
+  point.device = showBindable(device);
+  point.accessMethodType = modelOf(device.modelId)?.access ?? [];
+  return point;
+}
+
+const organizationOf = ({ state }: Call, number: string) =>
+  Object.values(state.organizations).find(({ organizationNumber }) => organizationNumber === number);
+
+export const accessManagement = routes({
+  'GET /ams/available-devices': (call) =>
+    Object.values(homeAsked(call).devices)
+      .filter((device) => bindable(device) && !device.amsService)
+      .map(showBindable),
+  'GET /ams/access-points': (call) => {
+    const profile = call.query.get('amsOrganizationProfileId');
+    const points = Object.values(homeAsked(call).accessPoints);
+    return points.filter(({ amsOrganizationProfileId }) => !profile || amsOrganizationProfileId === profile);
+  },
+  'GET /ams/access-points/:id': (call) => pointOf(homeAsked(call), call.params.id),
+  'POST /ams/access-points/check': (call) => {
+    const { externalId } = read(call.body, { externalId: text });
+    return Object.values(homeAsked(call).accessPoints).find((point) => point.externalId === externalId) ?? null;
+  },
+  'POST /ams/access-points': (call) => {
+    const home = homeAsked(call);
+    const shape = { externalId: text, deviceId: text, name: text, amsId: maybe(text) };
+    const { externalId, deviceId, name, amsId: amsOrganizationProfileId } = read(call.body, shape);
+    const amsId = newId(call.state, 'point');
+    const own = { amsId, externalId: externalId || amsId, name };
+    const point = {
+      ...call.body,
+      ...own,
+      amsOrganizationProfileId: amsOrganizationProfileId ?? '',
+      deviceId: undefined,
+    };
+    home.accessPoints[amsId] = bind(home, point, deviceId);
+    home.services.AMS_SERVICE = { name: 'AMS_SERVICE', status: 'ENABLED', data: {} };
+    return home.accessPoints[amsId];
+  },
+  'PUT /ams/access-points/:id': (call) => {
+    const home = homeAsked(call);
+    const point = pointOf(home, call.params.id);
+    const { deviceId, address, ...changes } = call.body;
+    Object.assign(point, changes, { address: Object.assign({}, point.address, address) });
+    return bind(home, point, read({ deviceId }, { deviceId: maybe(text) }).deviceId);
+  },
+  'DELETE /ams/access-points/:id': (call) => {
+    const home = homeAsked(call);
+    const point = pointOf(home, call.params.id);
+    const bound = Object.values(home.devices).find(({ id }) => JSON.stringify(point.device)?.includes(`"${id}"`));
+    if (bound) bound.amsService = false;
+    delete point.device;
+  },
+  'GET /ams/organization': (call) => {
+    const { query } = call;
+    homeAsked(call);
+    const known = organizationOf(call, asked(query, 'organizationNumber'));
+    // Small organisations manage themselves; the others have a code from their system.
+    const own = query.get('emsToken') === 'AMS';
+    if (!known?.amsOrganizationProfileId || (!own && query.get('verificationCode') !== '1234')) return {};
+    const { amsOrganizationProfileId, name } = known;
+    return { organizationInfo: { amsOrganizationProfileId, emsName: own ? 'AMS' : 'Demo Keys', name } };
+  },
+  'POST /ams/organization/profile': (call) => {
+    const { organizationNumber } = read(call.body, { countryCode: text, organizationNumber: text });
+    const known = organizationOf(call, organizationNumber) ?? refuse(2902, 'no such organisation');
+    known.amsOrganizationProfileId ??= `profile-${known.id}`;
+    const { amsOrganizationProfileId, name: amsOrganizationProfileName } = known;
+    return { amsOrganizationProfileId, amsOrganizationProfileName };
+  },
+  'GET /ams/get-user': (call) => {
+    const number = asked(call.query, 'phoneNumber');
+    const country = asked(call.query, 'countryCode');
+    const user = Object.values(call.state.users).find(
+      (one) => one.phone === number && one.phoneCountryCode === country,
+    );
+    if (!user) return null;
+    const { id, firstName, lastName, email } = user;
+    return { id, firstName, lastName, email, countryCode: country, phoneNumber: number };
+  },
+  'GET /ams/available-access-points': ({ state, user }) =>
+    Object.values(state.commonDoors).flatMap(({ users, ...door }) => (users.includes(user.id) ? door : [])),
+});

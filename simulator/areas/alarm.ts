@@ -1,0 +1,190 @@
+import { type Call, type Fields, refuse, routes } from '../frame';
+import { asked, flag, list, maybe, oneOf, read, text } from '../read';
+import { PIN_ATTEMPTS } from '../state/homes';
+import { type AlarmState, type Device, entry, type Home, type Member, now } from '../state/state';
+import { homeOf, reachable } from './lookup';
+
+const profiles = {
+  ARMED_AWAY: { pending: 'ARM_PENDING', flag: 'alarmProfileAway', log: 'armedaway' },
+  ARMED_NIGHT: { pending: 'ARM_NIGHT_PENDING', flag: 'alarmProfileNight', log: 'armednight' },
+  ARMED_STAY: { pending: 'ARM_STAY_PENDING', flag: 'alarmProfileStay', log: 'armedstay' },
+} as const;
+type Profile = keyof typeof profiles;
+const off: AlarmState[] = ['DISARMED', 'UNKNOWN'];
+const SUSPENSION = 5 * 60_000;
+const PAGE = 20;
+/** Seconds until somebody has held the tag to the keypad. */
+const TAG_SHOWN = 1;
+
+/** The new state, its line in both logs, and word to everybody at home. */
+function setAlarm(call: Call, homeId: string, state: AlarmState, by?: string) {
+  const alarm = call.state.alarm[homeId];
+  if (!alarm) return;
+  alarm.state = state;
+  alarm.timestamp = now();
+  if (by !== undefined) {
+    const id = `${homeId}-activity-${alarm.activities.length + 1}`;
+    alarm.activities.unshift({ id, createdAt: alarm.timestamp, userName: by, deviceAlarm: state });
+    const log = call.state.homes[homeId]?.gateway?.log ?? {};
+    const type = state in profiles ? profiles[state as Profile].log : 'disarmed';
+    const logId = `${homeId}-log-${Object.keys(log).length + 1}`;
+    log[logId] = { id: logId, eventtime: alarm.timestamp, type, status: 'read' };
+  }
+  call.tell({ home: homeId }, 'alarm-state-changed', { state, timestamp: alarm.timestamp });
+}
+
+function suspension({ suspendedUntil }: Member) {
+  if (suspendedUntil && new Date(suspendedUntil) > new Date())
+    refuse(1011, 'too many wrong PINs', { remainingPinAttempts: 0, suspendedUntil }, 403);
+}
+function checkPin(member: Member, pin: string) {
+  suspension(member);
+  if (member.pin === null) refuse(2022, 'no PIN');
+  if (member.pin === pin) {
+    member.remainingPinAttempts = PIN_ATTEMPTS;
+    return;
+  }
+  member.remainingPinAttempts -= 1;
+  const details: Fields = { remainingPinAttempts: member.remainingPinAttempts };
+  if (member.remainingPinAttempts <= 0) {
+    member.suspendedUntil = new Date(Date.now() + SUSPENSION).toISOString();
+    member.remainingPinAttempts = PIN_ATTEMPTS;
+    details.suspendedUntil = member.suspendedUntil;
+  }
+  refuse(2023, 'wrong PIN', details);
+}
+const memberOf = (call: Call, home: Home) =>
+  entry(home.members, call.user.id) ?? refuse(1001, 'no access to this location', undefined, 403);
+
+const reports = (device: Device, state: string) =>
+  Object.entries(device.features).some(
+    ([name, { states }]) => /^(alarm|panel|siren)/.test(name) && states[state]?.value === true,
+  );
+
+/** What keeps a profile from being armed, unless the caller leaves it out. */
+function checkZones(home: Home, profile: Profile, bypassed: string[], allowFault: boolean) {
+  const zones = Object.values(home.devices).filter((one) => one.isAlarmDevice && one[profiles[profile].flag]);
+  if (zones.length === 0) refuse(2077, 'no alarm device in this profile');
+  const watched = zones.filter(({ id }) => !bypassed.includes(id));
+  const open = watched.filter((device) => reports(device, 'alarm'));
+  const tampered = watched.filter((device) => reports(device, 'tamper'));
+  const { status, power } = home.gateway?.features ?? {};
+  const gatewayWithSabotage = status?.states.sabotage?.value === true;
+  const gatewayWithTroubleFault = power?.states.batteryLow?.value === true;
+  const devicesToBypass = watched.filter((one) => open.includes(one) || tampered.includes(one)).map(({ id }) => id);
+  if (devicesToBypass.length === 0 && !gatewayWithSabotage && (allowFault || !gatewayWithTroubleFault)) return;
+  refuse(2083, 'zones are open or in sabotage', {
+    gatewayWithSabotage,
+    gatewayWithTroubleFault,
+    hasDevicesWithAlarmState: open.length > 0,
+    hasDevicesWithSabotage: tampered.length > 0,
+    devicesToBypass,
+  });
+}
+
+export const alarm = routes({
+  'GET /alarm/state/:id': (call) => {
+    suspension(memberOf(call, homeOf(call, call.params.id)));
+    const { state, timestamp } = entry(call.state.alarm, call.params.id) ?? refuse(2001, 'no such location');
+    return { state, timestamp };
+  },
+  'POST /alarm/arm': (call) => {
+    const { locationId, alarmProfile, pin } = read(call.body, {
+      locationId: text,
+      alarmProfile: oneOf('ARMED_AWAY', 'ARMED_NIGHT', 'ARMED_STAY', 'MAINTENANCE'),
+      pin: maybe(text),
+    });
+    const { deviceIdsToBypass, allowArmingWhenFault } = read(call.body, {
+      deviceIdsToBypass: maybe(list(text)),
+      allowArmingWhenFault: maybe(flag),
+    });
+    const home = homeOf(call, locationId);
+    const gateway = reachable(home);
+    const { isCertifiedMode } = home.location;
+    if (pin !== null) checkPin(memberOf(call, home), pin);
+    else if (isCertifiedMode) refuse(2103, 'the PIN is missing');
+    const state = call.state.alarm[locationId]?.state ?? 'UNKNOWN';
+    if (!off.includes(state)) refuse(2101, 'disarm first');
+    const { firstName } = call.user;
+    if (alarmProfile === 'MAINTENANCE') {
+      if (!isCertifiedMode) refuse(2085, 'only in certified mode');
+      setAlarm(call, locationId, alarmProfile, firstName);
+      return;
+    }
+    checkZones(home, alarmProfile, deviceIdsToBypass ?? [], allowArmingWhenFault ?? false);
+    if (isCertifiedMode && Object.values(gateway.log).some(({ status }) => status === 'unread'))
+      refuse(2094, 'the gateway has unread logs');
+    setAlarm(call, locationId, profiles[alarmProfile].pending);
+    const started = call.state.alarm[locationId]?.timestamp;
+    call.after(call.state.exitTime, () => {
+      if (call.state.alarm[locationId]?.timestamp === started) setAlarm(call, locationId, alarmProfile, firstName);
+    });
+  },
+  'POST /alarm/disarm': (call) => {
+    const { locationId, pin } = read(call.body, { locationId: text, pin: text });
+    const home = homeOf(call, locationId);
+    reachable(home);
+    checkPin(memberOf(call, home), pin);
+    if (call.state.alarm[locationId]?.state !== 'DISARMED') setAlarm(call, locationId, 'DISARMED', call.user.firstName);
+  },
+  'GET /alarm/activities/:id': (call) => page(call, call.params.id, 0),
+  'GET /alarm/activities/:id/:lastKey': (call) => {
+    const { from } = JSON.parse(call.params.lastKey) as { from?: unknown };
+    return page(call, call.params.id, typeof from === 'number' ? from : refuse(2503, 'no such key'));
+  },
+  'POST /alarm/pin/validate': (call) => {
+    const { locationId, pin } = read(call.body, { locationId: text, pin: text });
+    checkPin(memberOf(call, homeOf(call, locationId)), pin);
+    return { isValid: true };
+  },
+  'POST /alarm/pin': (call) => {
+    const { user } = call;
+    const shape = { locationId: text, pin: text, password: maybe(text), targetUserId: maybe(text) };
+    const { locationId, pin, password, targetUserId } = read(call.body, shape);
+    const home = homeOf(call, locationId);
+    const userId = targetUserId ?? user.id;
+    if (!targetUserId && !user.roles.includes('TECHNICIAN') && password !== user.password)
+      refuse(2405, 'wrong password');
+    const people = { ...home.guests, ...home.members };
+    const person = entry(people, userId) ?? refuse(2005, 'no such user here', undefined, 404);
+    if (targetUserId && Object.entries(people).some(([id, other]) => id !== userId && other.pin === pin))
+      refuse(2024, 'the PIN is in use');
+    const type = person.pin === null ? 'alarm-pin-created' : 'alarm-pin-updated';
+    person.pin = pin;
+    call.tell({ home: locationId }, type, { locationId, userId });
+  },
+  'DELETE /alarm/pin': (call) => {
+    const { locationId, targetUserId } = read(call.body, { locationId: text, targetUserId: text });
+    const home = homeOf(call, locationId);
+    const person = entry(home.guests, targetUserId) ?? entry(home.members, targetUserId);
+    if (!person?.pin) refuse(2022, 'no PIN');
+    person.pin = null;
+    call.tell({ home: locationId }, 'alarm-pin-deleted', { locationId, userId: targetUserId });
+  },
+  'POST /alarm/tag': (call) => {
+    const { locationId, userId } = read(call.body, { locationId: text, userId: text });
+    const home = homeOf(call, locationId);
+    reachable(home);
+    const person = entry(home.guests, userId) ?? entry(home.members, userId) ?? refuse(2005, 'no such user here');
+    if (person.tag) refuse(2070, 'the user has a tag');
+    call.after(TAG_SHOWN, () => {
+      person.tag = true;
+      call.tell({ home: locationId }, 'alarm-tag-created', { locationId, userId });
+    });
+  },
+  'DELETE /alarm/tag': (call) => {
+    const home = homeOf(call, asked(call.query, 'locationId'));
+    const userId = asked(call.query, 'userId');
+    const person = entry(home.guests, userId) ?? entry(home.members, userId);
+    if (!person?.tag) refuse(2072, 'the user has no tag');
+    person.tag = false;
+  },
+});
+
+function page(call: Call, homeId: string, from: number) {
+  homeOf(call, homeId);
+  const { activities = [] } = entry(call.state.alarm, homeId) ?? {};
+  const to = from + PAGE;
+  const data = activities.slice(from, to);
+  return to < activities.length ? { data, lastKey: { from: to } } : { data };
+}

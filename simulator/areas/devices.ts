@@ -1,0 +1,285 @@
+import { type Call, type Fields, refuse, routes } from '../frame';
+import { asked, flag, maybe, oneOf, read, record, text } from '../read';
+import { featuresOf, isLock, modelOf, newDevice } from '../state/devices';
+import { type Access, type Change, type Device, entry, type Home, now, type User } from '../state/state';
+import { deviceOf, homesOf, reachable, roleIn } from './lookup';
+
+/** Seconds that a lock's motor takes. */
+const MOTOR = 0.5;
+/** Seconds until somebody has shown a tag or a finger to the lock. */
+const SCANNED = 1;
+/** Seconds between two steps of a new device's configuration. */
+const CONFIGURED = 0.5;
+
+/** A device as the apps get it; what happened to it has calls of its own. */
+export function showDevice(home: Home, { history, type, ...device }: Device, user: User) {
+  const { id, locationType } = home.location;
+  return { ...device, location: { id, locationType, userRole: roleIn(home, user.id) } };
+}
+
+/** A device's own report: kept, and told to everybody who shows it. */
+export function report(call: Call, device: Device, changes: Change[], userName?: string) {
+  const timestamp = now();
+  for (const { feature, stateName, value } of changes) {
+    device.features[feature] ??= { states: {} };
+    device.features[feature].states[stateName] = { value, lastUpdated: timestamp };
+    device.history.unshift({ featureState: `${feature}${stateName}`, value, userName, lastUpdated: timestamp });
+  }
+  const { id: deviceId, rootLocationId } = device;
+  call.tell({ home: rootLocationId }, 'device-state-changed', { rootLocationId, deviceId, changes, timestamp });
+  return timestamp;
+}
+
+const informed = (call: Call, { id, rootLocationId }: Device, fields: Fields) =>
+  call.tell({ home: rootLocationId }, 'device-info-changed', { id, rootLocationId, ...fields });
+
+function commanded(call: Call, id: string) {
+  const { home, found: device } = deviceOf(call, id);
+  reachable(home);
+  if (!device.online) refuse(2018, 'the device is offline');
+  return { home, device };
+}
+
+/** Carries out a command, from a person or from a group. */
+export function act(call: Call, device: Device, feature: string, action: string, params: Fields) {
+  const schema = entry(featuresOf(device.type), feature);
+  if (!schema?.actions.includes(action)) refuse(2029, `no action ${action} of ${feature}`);
+  if (action === 'consumptionsince') return report(call, device, [{ feature, stateName: action, value: 0 }]);
+  if (params.value === undefined) refuse(2014, 'the value is missing');
+  const { value } = params;
+  const stateName = schema.states.find((name) => name.toLowerCase() === action.toLowerCase());
+  const timestamp = report(call, device, stateName ? [{ feature, stateName, value }] : []);
+  if (action === 'autooff' && typeof value === 'number' && value > 0)
+    call.after(value * 60, () => {
+      if (device.features[feature]?.states.autooff?.lastUpdated !== timestamp) return;
+      report(call, device, [
+        { feature, stateName: 'onoff', value: false },
+        { feature, stateName: 'autooff', value: 0 },
+      ]);
+    });
+  return timestamp;
+}
+
+function checkDoorCode(home: Home, device: Device, lock: boolean, pin: string | null) {
+  if (lock || !device.settings.pinRequiredUnlockRemote) return;
+  if (pin === null) refuse(2052, 'the door code is missing');
+  const codes = Object.values(home.accesses).filter((one) => one.deviceId === device.id && one.type === 'pin');
+  if (!codes.some(({ value }) => value === pin)) refuse(2051, 'wrong door code');
+}
+
+const accessKey = ({ deviceId, userId, type }: Pick<Access, 'deviceId' | 'userId' | 'type'>) =>
+  `${deviceId}:${userId}:${type}`;
+const accessesOf = (home: Home, deviceId: string) =>
+  Object.values(home.accesses).filter((access) => access.deviceId === deviceId);
+
+function grant(call: Call, home: Home, access: Access) {
+  home.accesses[accessKey(access)] = access;
+  const { value, ...told } = access;
+  const { id: rootLocationId } = home.location;
+  call.tell({ home: rootLocationId }, 'doorlock-access-created', { rootLocationId, ...told });
+}
+
+/** Settings that the app sends beside a device's name and place. */
+const ownFields = ['name', 'locationId', 'forceUpdate', 'serialNumber', 'modelId', 'settings'];
+const settingsIn = (body: Fields) =>
+  Object.fromEntries(Object.entries(body).filter(([name]) => !ownFields.includes(name)));
+
+function placeFor(call: Call, locationId: string) {
+  const home = homesOf(call).find(
+    ({ location }) =>
+      location.id === locationId ||
+      location.children.some((floor) => floor.id === locationId || floor.children.some(({ id }) => id === locationId)),
+  );
+  return home ?? refuse(2001, 'no such location', undefined, 404);
+}
+
+export const devices = routes({
+  'POST /devices': (call) => {
+    const shape = { serialNumber: text, locationId: text, modelId: text, name: maybe(text) };
+    const { serialNumber, locationId, modelId, name } = read(call.body, shape);
+    const home = placeFor(call, locationId);
+    const gateway = reachable(home);
+    const model = modelOf(modelId) ?? refuse(2010, 'no such model');
+    if (!/^[0-9a-f]{16}$/i.test(serialNumber)) refuse(2017, 'bad serial number');
+    if (Object.values(home.devices).some((device) => device.serialNumber === serialNumber)) refuse(2016, 'it exists');
+    const { id: rootLocationId } = home.location;
+    const id = `${rootLocationId}-${serialNumber}`;
+    const place = { rootLocationId, locationId, gatewayId: gateway.id };
+    const device = newDevice(id, model, place, { serialNumber, createdAt: now(), configProgressPercentage: 0 });
+    Object.assign(device.settings, settingsIn(call.body));
+    if (name !== null) Object.assign(device, { name, manualName: true });
+    home.devices[id] = device;
+    call.tell({ home: rootLocationId }, 'device-created', {
+      id,
+      rootLocationId,
+      locationId,
+      modelId,
+      name: device.name,
+    });
+    for (const configProgressPercentage of [20, 60, 100]) {
+      call.after((configProgressPercentage / 20) * CONFIGURED, () => {
+        device.configProgressPercentage = configProgressPercentage;
+        const progress = { id, rootLocationId, configProgressPercentage };
+        call.tell({ home: rootLocationId }, 'device-config-progress-percentage-changed', progress);
+      });
+    }
+    return { id, name: device.name, manualName: device.manualName, modelId };
+  },
+  'PATCH /devices/:id': (call) => {
+    const { found: device, homeId: rootLocationId } = deviceOf(call, call.params.id);
+    const { name, locationId, settings } = read(call.body, {
+      name: maybe(text),
+      locationId: maybe(text),
+      settings: maybe(record),
+    });
+    const { id } = device;
+    const to = { home: rootLocationId };
+    if (name !== null) {
+      Object.assign(device, { name, manualName: true });
+      call.tell(to, 'device-name-changed', { id, rootLocationId, name, manualName: true });
+    }
+    if (locationId !== null && locationId !== device.locationId) {
+      if (placeFor(call, locationId).location.id !== rootLocationId) refuse(2021, 'the room is in another home');
+      device.locationId = locationId;
+      call.tell(to, 'device-location-changed', { id, rootLocationId, locationId });
+    }
+    const changed = { ...settingsIn(call.body), ...settings };
+    if (Object.keys(changed).length === 0) return;
+    Object.assign(device.settings, changed);
+    call.tell(to, 'device-settings-changed', { id, rootLocationId, currentSettings: device.settings });
+  },
+  'DELETE /devices/:id': (call) => {
+    const { home, found: device, homeId: rootLocationId } = deviceOf(call, call.params.id);
+    const { id } = device;
+    if (Object.values(home.rules).some((rule) => JSON.stringify(rule).includes(`"${id}"`)))
+      refuse(2065, 'a rule uses it');
+    if (Object.values(home.aubrelRules).some((rule) => JSON.stringify(rule).includes(`"${id}"`)))
+      refuse(21003, 'a care rule uses it');
+    delete home.devices[id];
+    for (const group of Object.values(home.groups)) group.devices = group.devices.filter((one) => one !== id);
+    for (const access of accessesOf(home, id)) delete home.accesses[accessKey(access)];
+    call.tell({ home: rootLocationId }, 'device-deleted', { id, rootLocationId });
+  },
+  'POST /devices/:id/action': (call) => {
+    const { feature, action, params } = read(call.body, { feature: text, action: text, params: record });
+    return { timestamp: act(call, commanded(call, call.params.id).device, feature, action, params) };
+  },
+  'POST /devices/:id/lock': (call) => {
+    const { lock, pin } = read(call.body, { lock: flag, pin: maybe(text) });
+    const { home, device } = commanded(call, call.params.id);
+    checkDoorCode(home, device, lock, pin);
+    const change: Change = isLock(device)
+      ? { feature: 'lock', stateName: 'state', value: lock }
+      : { feature: 'output1', stateName: 'onoff', value: !lock };
+    const event = lock ? 'DOORLOCK_LOCKED_FROM_APP' : 'DOORLOCK_UNLOCKED_FROM_APP';
+    call.after(MOTOR, () => {
+      report(call, device, [change]);
+      const { firstName: userName } = call.user;
+      device.history.unshift({ featureState: 'reportevent', value: event, userName, lastUpdated: now() });
+    });
+  },
+  'GET /devices/:id/demand': (call) => {
+    const { found: device } = deviceOf(call, call.params.id);
+    const [from, to] = ['dateFrom', 'dateTo'].map((name) => new Date(asked(call.query, name)).getTime());
+    const step = Number(asked(call.query, 'stepSize')) * 1000;
+    if (from === undefined || to === undefined || !(step > 0) || !(to >= from)) return refuse(2503, 'no such period');
+    const steps = Math.min(Math.floor((to - from) / step), 1000);
+    const history = Array.from({ length: steps }, (_, at) => {
+      const end = new Date(from + (at + 1) * step);
+      const value = Math.round(900 + 600 * Math.sin((end.getHours() / 24) * 2 * Math.PI - 2));
+      return { dateTo: end.toISOString(), value };
+    });
+    return { deviceId: device.id, history };
+  },
+  'GET /devices/:id/event-history': (call) => portion(call, deviceOf(call, call.params.id).found.history),
+  'GET /devices/:id/features-history': (call) => {
+    const gateways = homesOf(call).flatMap(({ gateway }) => gateway ?? []);
+    const gateway = gateways.find(({ id }) => id === call.params.id);
+    return portion(call, gateway ? gateway.activity : deviceOf(call, call.params.id).found.history);
+  },
+  'PATCH /devices/:id/alarm-profile': (call) => {
+    const shape = { alarmProfileAway: maybe(flag), alarmProfileNight: maybe(flag), alarmProfileStay: maybe(flag) };
+    return alarmSettings(call, read(call.body, shape));
+  },
+  'PATCH /devices/:id/alarm-reaction': (call) => {
+    const reaction = maybe(oneOf('ENTRY_EXIT', 'FOLLOWER', 'NORMAL'));
+    const shape = { alarmReactionAway: reaction, alarmReactionNight: reaction, alarmReactionStay: reaction };
+    return alarmSettings(call, read(call.body, shape));
+  },
+  'PATCH /devices/:id/settings': (call) => {
+    const { device } = commanded(call, call.params.id);
+    for (const [settingName, value] of Object.entries(call.body)) {
+      device.settings[settingName] = value;
+      const { id: deviceId, rootLocationId: locationId } = device;
+      call.tell({ home: locationId }, 'doorlock-settings-changed', { locationId, deviceId, settingName, value });
+    }
+  },
+  'PATCH /devices/:id/input-actions/:feature': (call) => configure(call, call.params),
+  'PATCH /devices/:id/output-actions/:feature': (call) => configure(call, call.params),
+
+  'GET /devices/:id/access': (call) => {
+    const { home, found } = deviceOf(call, call.params.id);
+    return accessesOf(home, found.id).map(({ value, ...access }) => access);
+  },
+  'POST /devices/:id/access': (call) => {
+    const { userId, type, value } = read(call.body, { userId: text, type: text, value: maybe(text) });
+    const { home, device } = commanded(call, call.params.id);
+    if (type === 'pin' && value === null) refuse(2035, 'the door code is missing');
+    if (accessesOf(home, device.id).some((one) => one.type === 'pin' && one.value === value && one.userId !== userId))
+      refuse(2044, 'the door code is in use');
+    const access = { deviceId: device.id, userId, type, partOfAlarmSystem: false };
+    grant(call, home, value === null ? access : { ...access, value });
+  },
+  'PATCH /devices/:id/access': (call) => {
+    const shape = { userId: text, type: maybe(text), value: maybe(text), partOfAlarmSystem: maybe(flag) };
+    const { userId, type, value, partOfAlarmSystem } = read(call.body, shape);
+    const { home, device } = commanded(call, call.params.id);
+    const accesses = accessesOf(home, device.id).filter(
+      (access) => access.userId === userId && (type === null || access.type === type),
+    );
+    const [first] = accesses;
+    if (!first) return refuse(2036, 'no such access', undefined, 404);
+    for (const access of accesses) {
+      if (partOfAlarmSystem !== null) access.partOfAlarmSystem = partOfAlarmSystem;
+      if (value !== null && access.type === 'pin') access.value = value;
+    }
+    const told = { userId, deviceId: device.id, partOfAlarmSystem: first.partOfAlarmSystem };
+    call.tell({ home: home.location.id }, 'doorlock-access-updated', told);
+  },
+  'DELETE /devices/:id/access': (call) => {
+    const { userId, type } = read(call.body, { userId: text, type: text });
+    const { home, device } = commanded(call, call.params.id);
+    const key = accessKey({ deviceId: device.id, userId, type });
+    const { value, ...access } = entry(home.accesses, key) ?? refuse(2036, 'no such access', undefined, 404);
+    delete home.accesses[key];
+    const { id: rootLocationId } = home.location;
+    call.tell({ home: rootLocationId }, 'doorlock-access-deleted', { rootLocationId, ...access });
+  },
+  'POST /devices/:id/access/scan-tag': (call) => {
+    const { userId, type } = read(call.body, { userId: text, type: oneOf('tag', 'finger') });
+    const { home, device } = commanded(call, call.params.id);
+    const { id: locationId } = home.location;
+    const scan = { locationId, deviceId: device.id, userId, type };
+    call.tell({ home: locationId }, 'doorlock-access-scan-requested', scan);
+    call.after(SCANNED, () => grant(call, home, { deviceId: device.id, userId, type, partOfAlarmSystem: false }));
+  },
+});
+
+function alarmSettings(call: Call<'id'>, changes: Fields) {
+  const { device } = commanded(call, call.params.id);
+  const given = Object.fromEntries(Object.entries(changes).filter(([, value]) => value !== null));
+  Object.assign(device, given);
+  informed(call, device, given);
+}
+
+function configure(call: Call, { id, feature }: { id: string; feature: string }) {
+  const { device } = commanded(call, id);
+  if (!entry(featuresOf(device.type), feature)) refuse(2080, 'no such feature');
+  const changes = Object.entries(call.body).map(([stateName, value]) => ({ feature, stateName, value }));
+  return { timestamp: report(call, device, changes) };
+}
+
+function portion<T>({ query }: Call, entries: T[]) {
+  const offset = Number(query.get('offset') ?? 0);
+  return entries.slice(offset, offset + Number(query.get('limit') ?? 50));
+}

@@ -1,0 +1,56 @@
+// Finds what a call is about, and refuses it to people who have no access.
+import { type Call, refuse } from '../frame';
+import { entry, type Home, type Role } from '../state/state';
+
+type Caller = Pick<Call, 'state' | 'user'>;
+
+export const roleIn = (home: Home, userId: string): Role | null => entry(home.members, userId)?.role ?? null;
+
+export function homeOf({ state, user }: Caller, id: string) {
+  const home = entry(state.homes, id);
+  return home && roleIn(home, user.id) ? home : refuse(1001, 'no access to this location', undefined, 403);
+}
+
+export const homesOf = ({ state, user }: Caller) => Object.values(state.homes).filter((home) => roleIn(home, user.id));
+
+/** Residents find their doors in the keychain; their apartment is no home of the list. */
+export const listed = (caller: Caller) =>
+  homesOf(caller).filter((home) => roleIn(home, caller.user.id) !== 'APARTMENT_RESIDENT');
+
+/** The home that holds something with that id, and the thing itself. */
+function find<T>(caller: Caller, id: string, records: (home: Home) => Record<string, T>) {
+  for (const home of homesOf(caller)) {
+    const found = entry(records(home), id);
+    if (found) return { home, homeId: home.location.id, found };
+  }
+  return null;
+}
+
+export const deviceOf = (caller: Caller, id: string) =>
+  find(caller, id, ({ devices }) => devices) ?? refuse(2019, 'no such device', undefined, 404);
+
+export const gatewayOf = (caller: Caller, id: string) =>
+  find(
+    caller,
+    id,
+    ({ gateway }): Record<string, NonNullable<Home['gateway']>> => (gateway ? { [gateway.id]: gateway } : {}),
+  ) ?? refuse(2006, 'no such gateway', undefined, 404);
+
+export const ruleOf = (caller: Caller, id: string) =>
+  find(caller, id, ({ rules }) => rules) ?? refuse(2063, 'no such rule', undefined, 404);
+
+export const groupOf = (caller: Caller, id: string) =>
+  find(caller, id, ({ groups }) => groups) ?? refuse(2066, 'no such group', undefined, 404);
+
+export const sceneOf = (caller: Caller, id: string) =>
+  find(caller, id, ({ scenes }) => scenes) ?? refuse(2069, 'no such scene', undefined, 404);
+
+export const guestOf = (caller: Caller, id: string) =>
+  find(caller, id, ({ guests }) => guests) ?? refuse(2403, 'no such guest', undefined, 404);
+
+/** Without its gateway a home hears no command. */
+export function reachable(home: Home) {
+  if (!home.gateway) refuse(2006, 'no gateway');
+  if (!home.gateway.online) refuse(2007, 'the gateway is offline');
+  return home.gateway;
+}

@@ -1,0 +1,57 @@
+// The companies behind an edition, the organisations that own buildings, and the backend itself.
+import { type Call, openRoutes, refuse, routes } from '../frame';
+import { read, text } from '../read';
+import { entry } from '../state/state';
+
+/** Digits of an organisation number. */
+const lengths: Record<string, number[]> = { NO: [9], SE: [10, 12], DK: [8] };
+function checkNumber(country: string, organizationNumber: string) {
+  const allowed = entry(lengths, country) ?? refuse(2603, 'unknown country');
+  if (!/^\d+$/.test(organizationNumber) || !allowed.includes(organizationNumber.length))
+    refuse(2601, 'no such organisation number');
+}
+const byNumber = ({ state }: Pick<Call, 'state'>, number: string) =>
+  Object.values(state.organizations).find(({ organizationNumber }) => organizationNumber === number);
+const organizationOf = ({ state, params }: Call<'id'>) =>
+  entry(state.organizations, params.id) ?? refuse(2600, 'no such organisation', undefined, 404);
+
+export const partners = routes({
+  'GET /neutral-clone-partner/:company/arc-status': ({ query }) => {
+    const partnerCode = query.get('partnerCode') ?? '';
+    if (/0000$/.test(partnerCode)) refuse(2037, 'no such partner');
+    return { arcServiceStatus: 'optional' };
+  },
+  'POST /organizations': (call) => {
+    const { country, organizationNumber, name } = read(call.body, {
+      country: text,
+      organizationNumber: text,
+      name: text,
+    });
+    checkNumber(country, organizationNumber);
+    if (byNumber(call, organizationNumber)) refuse(2602, 'the organisation exists');
+    const id = `organization-${organizationNumber}`;
+    call.state.organizations[id] = { ...call.body, id, country, organizationNumber, name };
+    return call.state.organizations[id];
+  },
+  'POST /organizations/check': (call) => {
+    const { countryCode, organizationNumber } = read(call.body, { countryCode: text, organizationNumber: text });
+    checkNumber(countryCode, organizationNumber);
+    return { payload: byNumber(call, organizationNumber) };
+  },
+  'GET /organizations/:id': organizationOf,
+  'PATCH /organizations/:id': (call) => Object.assign(organizationOf(call), call.body, { id: call.params.id }),
+});
+
+export const openToAll = openRoutes({
+  'GET /neutral-clone-partner/:company/installation-config': () => ({
+    canPerformInstallation: true,
+    hasMultiplePartners: false,
+  }),
+  'GET /info/backend-version': () => ({
+    branch: 'main',
+    tag: 'v1.0.0',
+    buildDate: '2026-01-05T08:00:00.000Z',
+    lastCommitSHA: '0123456789abcdef0123456789abcdef01234567',
+    lastCommitDescription: 'Simulated backend',
+  }),
+});

@@ -1,0 +1,149 @@
+// Who belongs to a home: its users, people who are invited, guests.
+import { type Call, refuse, routes } from '../frame';
+import { asked, maybe, oneOf, read, text } from '../read';
+import { member } from '../state/homes';
+import { entry, type Guest, type Home, newId, now } from '../state/state';
+import { entryOf } from './homes';
+import { guestOf, homeOf } from './lookup';
+
+const accessesOf = (home: Home, userId: string) =>
+  Object.values(home.accesses).filter((access) => access.userId === userId);
+
+/** What a person holds, as every list of people tells it. */
+export function holdings(home: Home, userId: string, { pin, tag }: { pin: string | null; tag: boolean }) {
+  const accesses = accessesOf(home, userId);
+  const opens = (type: string) => accesses.some((access) => access.type === type);
+  return {
+    hasAlarmPin: pin !== null,
+    hasAlarmTag: tag,
+    hasDoorlockAccess: accesses.length > 0,
+    hasDoorlockPin: opens('pin'),
+    hasDoorlockTag: opens('tag'),
+    hasDoorlockFingerprint: opens('finger'),
+    hasDoorlockAccessDisarmLocation: accesses.some(({ partOfAlarmSystem }) => partOfAlarmSystem),
+  };
+}
+const showGuest = (home: Home, guest: Guest) => {
+  const { pin, tag, ...known } = guest;
+  return { ...known, ...holdings(home, guest.id, guest) };
+};
+
+function log(call: Call, home: Home, guest: Guest, actionType: string) {
+  const { firstName, lastName } = call.user;
+  const actionPerformedUserName = `${firstName} ${lastName}`;
+  home.guestHistory.push({ timestamp: now(), actionType, guestUserName: guest.name, actionPerformedUserName });
+}
+
+const roles = oneOf('OWNER', 'ADMIN', 'USER', 'APARTMENT_OWNER', 'APARTMENT_RESIDENT', 'TECHNICIAN');
+
+export const people = routes({
+  'GET /locations/:id/users': (call) => {
+    const home = homeOf(call, call.params.id);
+    return Object.entries(home.members).flatMap(([id, one]) => {
+      const user = call.state.users[id];
+      if (!user) return [];
+      const { firstName, lastName, email, phone, phoneCountryCode } = user;
+      const { role, apartmentResidentOwner } = one;
+      return {
+        id,
+        firstName,
+        lastName,
+        email,
+        phone,
+        phoneCountryCode,
+        role,
+        apartmentResidentOwner,
+        ...holdings(home, id, one),
+      };
+    });
+  },
+  'PUT /locations/:id/users/:userId': (call) => {
+    const home = homeOf(call, call.params.id);
+    const { userId } = call.params;
+    const person = entry(home.members, userId) ?? refuse(2005, 'no such user here', undefined, 404);
+    if (person.role === 'OWNER') refuse(2419, 'the owner stays the owner');
+    person.role = read(call.body, { role: roles }).role;
+    const user = call.state.users[userId];
+    if (user) call.tell({ user: userId }, 'user-location-changed', entryOf(home, user));
+  },
+  'DELETE /locations/:id/users/:userId': (call) => {
+    const { id: locationId, userId } = call.params;
+    const home = homeOf(call, locationId);
+    const guest = entry(home.guests, userId);
+    if (!guest && !entry(home.members, userId)) refuse(2005, 'no such user here', undefined, 404);
+    if (home.members[userId]?.role === 'OWNER') refuse(1014, 'the owner stays', undefined, 403);
+    const locks = [...new Set(accessesOf(home, userId).map(({ deviceId }) => deviceId))];
+    const others = Object.values(home.accesses).filter((access) => access.userId !== userId);
+    const blockingDevices = locks.filter((lock) => !others.some(({ deviceId }) => deviceId === lock));
+    if (!guest && blockingDevices.length > 0) refuse(2041, 'the last access to a lock', { blockingDevices });
+    for (const [key, access] of Object.entries(home.accesses)) if (access.userId === userId) delete home.accesses[key];
+    if (guest) log(call, home, guest, 'DELETED');
+    delete home.guests[userId];
+    delete home.members[userId];
+    if (!guest) call.tell({ user: userId }, 'user-location-deleted', { locationId });
+  },
+  'GET /locations/:id/users/:userId/accesses': (call) => {
+    const { id: locationId, userId } = call.params;
+    return accessesOf(homeOf(call, locationId), userId).map(({ value, ...access }) => ({ ...access, locationId }));
+  },
+
+  'POST /invitations': (call) => {
+    const { locationId, email, role } = read(call.body, { locationId: text, email: text, role: roles });
+    const home = homeOf(call, locationId);
+    const known = Object.values(call.state.users).find((user) => user.email === email);
+    if (known && entry(home.members, known.id)) refuse(2043, 'the user is there already');
+    const id = newId(call.state, 'invitation');
+    call.state.invitations[id] = { ...call.body, id, locationId, email, role };
+  },
+  'GET /invitations/sent/:id': (call) => {
+    homeOf(call, call.params.id);
+    return Object.values(call.state.invitations).filter(({ locationId }) => locationId === call.params.id);
+  },
+  'PATCH /invitations/:id': (call) => void Object.assign(invitation(call), call.body, { id: call.params.id }),
+  'DELETE /invitations/:id': (call) => void delete call.state.invitations[invitation(call).id],
+
+  'GET /guest-users': (call) => {
+    const home = homeOf(call, asked(call.query, 'locationId'));
+    return Object.values(home.guests).map((guest) => showGuest(home, guest));
+  },
+  'GET /guest-users/history': (call) => homeOf(call, asked(call.query, 'locationId')).guestHistory,
+  'POST /guest-users': (call) => {
+    const given = read(call.body, {
+      name: text,
+      validFrom: text,
+      validTo: text,
+      email: maybe(text),
+      phone: maybe(text),
+      phonePrefix: maybe(text),
+    });
+    const home = homeOf(call, read(call.body, { locationId: text }).locationId);
+    const id = newId(call.state, 'guest');
+    const guest = { id, ...given, pin: null, tag: false };
+    home.guests[id] = guest;
+    log(call, home, guest, 'CREATED');
+    return showGuest(home, guest);
+  },
+  'PATCH /guest-users/:id': (call) => {
+    const { home, found: guest } = guestOf(call, call.params.id);
+    Object.assign(guest, call.body, { id: guest.id });
+    return showGuest(home, guest);
+  },
+});
+
+const invitation = (call: Call<'id'>) =>
+  entry(call.state.invitations, call.params.id) ?? refuse(2406, 'no such invitation', undefined, 404);
+
+/** A person who registers joins the homes to which the address was invited. */
+export function acceptInvitations({ state }: Pick<Call, 'state'>, userId: string, email: string) {
+  for (const { id, locationId, role, ...invited } of Object.values(state.invitations)) {
+    const home = state.homes[locationId];
+    if (invited.email !== email || !home) continue;
+    home.members[userId] = {
+      ...member(roles(role) ?? 'USER', null),
+      ...apartmentOwner(invited.apartmentResidentOwner),
+    };
+    delete state.invitations[id];
+  }
+}
+const apartmentOwner = (apartmentResidentOwner: unknown) =>
+  typeof apartmentResidentOwner === 'string' ? { apartmentResidentOwner } : {};

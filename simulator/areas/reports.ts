@@ -1,0 +1,21 @@
+// The error-report service: a sign-in of its own, then a table for each kind of report.
+import { randomUUID } from 'node:crypto';
+import { type Call, openRoutes, refuse } from '../frame';
+import { read, text } from '../read';
+
+const take = ({ state, token }: Call) => {
+  if (!token || !state.reportTokens[token]) refuse(0, 'Unauthorized', undefined, 401);
+};
+
+export const reports = openRoutes({
+  'POST /auth/local': ({ state, body }) => {
+    const { identifier, password } = read(body, { identifier: text, password: text });
+    if (!identifier || !password) refuse(0, 'Invalid identifier or password');
+    const jwt = randomUUID();
+    state.reportTokens[jwt] = true;
+    return { jwt };
+  },
+  'POST /errors': take,
+  'POST /uierrors': take,
+  'POST /internals': take,
+});

@@ -1,0 +1,52 @@
+// What a home has subscribed to, and its cameras.
+import { createHash } from 'node:crypto';
+import { type Call, refuse, routes } from '../frame';
+import { read, record, text } from '../read';
+import { entry, type Home } from '../state/state';
+import { homeOf } from './lookup';
+
+const CAMERAS = 'CAMERA_EZVIZ';
+const CARE = 'AUBREL';
+/** The demo camera account, which takes every e-mail address. */
+const CAMERA_PASSWORD = createHash('md5').update('Demo-1234').digest('hex');
+
+const enabled = (home: Home, name: string) => {
+  const service = entry(home.services, name);
+  return service?.status === 'ENABLED' ? service : refuse(2055, 'the service is not enabled');
+};
+
+export const services = routes({
+  'GET /services': () => [{ name: 'PRIVATE_PROFILES', enabled: true }],
+  'GET /locations/:id/services': (call) => Object.values(homeOf(call, call.params.id).services),
+  'POST /locations/:id/services/order': (call) => {
+    const { name } = read(call.body, { name: text });
+    const home = homeOf(call, call.params.id);
+    if (entry(home.services, name)?.status === 'ENABLED') refuse(2049, 'the service is enabled already');
+    home.services[name] = { name, status: 'ORDERED', data: {} };
+  },
+  'GET /locations/:id/services/:name/data': (call) => enabled(homeOf(call, call.params.id), call.params.name).data,
+  'PATCH /locations/:id/services/:name/data': (call) => {
+    const { data } = read(call.body, { data: record });
+    const home = homeOf(call, call.params.id);
+    // The care service begins with the data of the person it watches over.
+    if (call.params.name === CARE) {
+      home.services[CARE] = { name: CARE, status: 'ENABLED', data: { ...home.services[CARE]?.data, ...data } };
+      return;
+    }
+    Object.assign(enabled(home, call.params.name).data, data);
+  },
+  'POST /services/camera/ezviz/sign-in': (call) => {
+    const shape = { locationId: text, email: text, password: text, clientType: text, bundleId: text };
+    const { locationId, password } = read(call.body, shape);
+    const home = homeOf(call, locationId);
+    if (!/^[0-9a-f]{32}$/.test(password)) refuse(2056, 'the password is no digest');
+    if (password !== CAMERA_PASSWORD) refuse(2054, 'wrong password');
+    home.services[CAMERAS] = { name: CAMERAS, status: 'ENABLED', data: { tokenData: newCameraToken(call) } };
+  },
+  'POST /services/camera/ezviz/sign-out': (call) => {
+    const home = homeOf(call, read(call.body, { locationId: text }).locationId);
+    enabled(home, CAMERAS);
+    delete home.services[CAMERAS];
+  },
+});
+const newCameraToken = ({ user }: Call) => ({ accessToken: `camera-${user.id}-${Date.now()}` });

@@ -1,0 +1,164 @@
+// The frame: takes requests, finds what answers them, keeps the list of what came.
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { areas } from './areas';
+import { userPool } from './areas/userPool';
+import { controls, type Seen, type Stage } from './controls';
+import { type Call, type Fields, match, Refusal, refuse } from './frame';
+import { createLiveChannel } from './live';
+import { takeReply } from './replies';
+import { freshState } from './state/fresh';
+import { userOfToken } from './state/tokens';
+import { serveWeb } from './web';
+
+const INVALID_TOKEN = 3003;
+const NOT_SERVED = 501;
+const PERMITTED_HEADERS = /^(authorization|companyid|content-type|x-amz-.+)$/;
+
+export function createSimulator(dist: string) {
+  const timers = new Set<NodeJS.Timeout>();
+  const server = createServer((req, res) => {
+    answer(req, res).catch((error) => {
+      console.error(error);
+      res.destroy();
+    });
+  });
+  // Longer than any pause of a test: a request never meets a connection that is just being closed.
+  server.keepAliveTimeout = 60_000;
+  const stage: Stage = {
+    state: freshState(),
+    requests: [],
+    replies: [],
+    live: createLiveChannel(server, {
+      userOf: (token) => userOfToken(stage.state, token)?.id ?? null,
+      homesOf: (userId) =>
+        Object.values(stage.state.homes).flatMap(({ location, members }) => (members[userId] ? [location.id] : [])),
+    }),
+    reset(scenario) {
+      for (const timer of timers) clearTimeout(timer);
+      timers.clear();
+      stage.state = freshState(scenario);
+      stage.requests = [];
+      stage.replies = [];
+      stage.live.order('accept');
+    },
+  };
+
+  async function answer(req: IncomingMessage, res: ServerResponse) {
+    const { method = 'GET', url = '/' } = req;
+    const [path = '/', search = ''] = url.split(/\?(.*)/s, 2);
+    allowOrigin(req, res);
+    if (method === 'OPTIONS') return void res.writeHead(204).end();
+    const control = controls[`${method} ${path}`];
+    if (control) {
+      const { status, body } = await outcome(async () => control(stage, fields(await bodyOf(req)) as Fields));
+      return reply(res, status, body);
+    }
+    if (path.startsWith('/_sim')) return reply(res, 404, {});
+    if (serveWeb(dist, req, res, path)) return;
+
+    const query = new URLSearchParams(search);
+    const seen: Seen = { method, path, query: {}, headers: req.headers, body: undefined, status: null };
+    for (const name of new Set(query.keys())) {
+      const values = query.getAll(name);
+      seen.query[name] = values.length > 1 ? values : (values[0] ?? '');
+    }
+    stage.requests.push(seen);
+    seen.body = await bodyOf(req);
+
+    const planned = takeReply(stage.replies, method, path);
+    if (planned?.hang) return;
+    const { state } = stage;
+    if (planned?.delay) await new Promise((done) => setTimeout(done, planned.delay));
+    // What was asked before a reset must not change the fresh records.
+    if (stage.state !== state) return void res.destroy();
+    const events: (() => void)[] = [];
+    const { status, body } =
+      planned && planned.status !== null
+        ? { status: planned.status, body: planned.body }
+        : await outcome(() => serve(seen, query, planned?.quiet ? null : events));
+    seen.status = status;
+    reply(res, status, planned?.body === undefined ? body : planned.body);
+    for (const tell of events) tell();
+  }
+
+  function serve(seen: Seen, query: URLSearchParams, events: (() => void)[] | null) {
+    const { method, path, headers } = seen;
+    const body = fields(seen.body) as Fields;
+    const { state } = stage;
+    const operation = headers['x-amz-target'];
+    if (typeof operation === 'string') return userPool(state, operation, body);
+    const found = match(areas, method, path);
+    if (!found) {
+      console.log('not served:', method, path);
+      refuse(0, `${method} ${path} is not served`, undefined, NOT_SERVED);
+    }
+    const token = String(headers.authorization).replace(/^Bearer /, '');
+    const user = userOfToken(state, token);
+    if (!user && !found.route.open) refuse(INVALID_TOKEN, 'invalid token', undefined, 401);
+    let answered = false;
+    const call: Call<string> = {
+      state,
+      // Calls that need no sign-in don't ask who it is.
+      user: user as Call['user'],
+      token,
+      params: found.params,
+      query,
+      body,
+      tell(to, type, eventData) {
+        if (!events) return;
+        const tell = () => stage.live.tell(to, type, eventData);
+        if (answered) tell();
+        else events.push(tell);
+      },
+      after(seconds, action) {
+        const timer = setTimeout(() => {
+          timers.delete(timer);
+          action();
+        }, seconds * 1000);
+        timers.add(timer);
+      },
+    };
+    const result = found.route.handler(call);
+    answered = true;
+    return result;
+  }
+
+  return { server, close: () => stage.live.close() };
+}
+
+async function outcome(act: () => unknown) {
+  try {
+    return { status: 200, body: await act() };
+  } catch (error) {
+    if (error instanceof Refusal) return { status: error.status, body: error.body };
+    console.error(error);
+    return { status: 500, body: { code: 3200, message: String(error) } };
+  }
+}
+
+function allowOrigin(req: IncomingMessage, res: ServerResponse) {
+  res.setHeader('access-control-allow-origin', '*');
+  res.setHeader('access-control-expose-headers', 'Date');
+  const wanted = String(req.headers['access-control-request-headers'] ?? '').split(/, */);
+  if (req.method !== 'OPTIONS') return;
+  res.setHeader('access-control-allow-headers', wanted.filter((name) => PERMITTED_HEADERS.test(name)).join());
+  res.setHeader('access-control-allow-methods', 'GET,POST,PUT,PATCH,DELETE');
+  res.setHeader('access-control-max-age', '600');
+}
+
+const reply = (res: ServerResponse, status: number, body: unknown) =>
+  void res
+    .writeHead(status, { 'content-type': 'application/json' })
+    .end(JSON.stringify(body === undefined ? {} : body));
+
+async function bodyOf(req: IncomingMessage): Promise<unknown> {
+  let text = '';
+  req.setEncoding('utf8');
+  for await (const part of req) text += part;
+  try {
+    return text ? JSON.parse(text) : undefined;
+  } catch {
+    return text;
+  }
+}
+const fields = (body: unknown) => (typeof body === 'object' && body !== null ? body : {});

@@ -1,0 +1,65 @@
+// The house where the resident lives: the doors of the apartment, those of the building, and who may open them.
+import type { Fields } from '../frame';
+import { modelOf } from './devices';
+import { floors, install, member, newGateway, newHome, roomsOf } from './homes';
+import type { State } from './state';
+
+const address = { street: 'Havnegata', streetNumber: '7', postalCode: '0150', city: 'Oslo', countryCode: 'NO' };
+
+export function apartment() {
+  const home = newHome('apartment', 'Apartment 304', {
+    gateway: newGateway('apartment'),
+    members: { resident: member('APARTMENT_RESIDENT', null) },
+    place: { locationType: 'APARTMENT' },
+  });
+  home.location.children = floors('apartment', { '3': ['[default]entrance', '[default]kitchen'] });
+  const [room] = roomsOf(home);
+  for (const [key, name] of Object.entries({ TESSVOLD_TOUCH: 'My door', DIOZB110_IO_MODULE_DEVELCO: 'My storeroom' })) {
+    const model = modelOf(key);
+    if (model && room) install(home, model, room.id, { name, manualName: true });
+  }
+  return home;
+}
+
+const doors: Fields[] = [
+  { name: 'Main entrance', barrierType: 'DOOR', floor: '0', locationRoomName: '[default]entrance' },
+  { name: 'Parcel box', barrierType: 'BOX', floor: '0', locationRoomName: 'Hall' },
+  {
+    name: 'Gate of the underground car park, north side',
+    barrierType: 'GATE',
+    floor: '-1',
+    locationRoomName: 'Car park',
+  },
+];
+const point = ({ floor, ...door }: Fields, at: number) => ({
+  ...door,
+  id: `building-door-${at + 1}`,
+  name: String(door.name),
+  address: { ...address, floor },
+  organizationProfileName: 'Harbour Housing',
+  accessDevice: { externalDeviceId: `building-lock-${at + 1}`, accessPointId: `building-point-${at + 1}` },
+});
+const person = (id: string, firstName: string, userRole: string, accessPointIds: string[]) => ({
+  id,
+  firstName,
+  lastName: 'Berg',
+  email: `${id}@example.com`,
+  countryCode: 'NO',
+  phoneNumber: '40000003',
+  userRole,
+  accessPointIds,
+});
+
+export function building(): Pick<State, 'commonDoors' | 'housingUnits'> {
+  const points = doors.map(point);
+  const byId = <T extends { id: string }>(list: T[]) => Object.fromEntries(list.map((one) => [one.id, one]));
+  const ids = points.map(({ id }) => id);
+  const users = [person('resident', 'Rita', 'OWNER', ids), person('member-1', 'Jon', 'USER', ids.slice(0, 1))];
+  const unit = { id: 'unit-304', name: 'Apartment 304', organizationName: 'Harbour Housing' };
+  return {
+    commonDoors: byId(points.map((one) => ({ ...one, users: ['resident'], online: true }))),
+    housingUnits: byId([
+      { ...unit, address: { ...address, floor: '3' }, users: byId(users), accessPoints: byId(points) },
+    ]),
+  };
+}

@@ -1,0 +1,47 @@
+// The built web app: its files as they are, and its page for every address that a person opens.
+import { createReadStream, existsSync, statSync } from 'node:fs';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import path from 'node:path';
+import { decode } from './frame';
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript',
+  '.css': 'text/css',
+  '.json': 'application/json',
+  '.map': 'application/json',
+  '.wasm': 'application/wasm',
+  '.ttf': 'font/ttf',
+  '.otf': 'font/otf',
+  '.woff2': 'font/woff2',
+  '.ico': 'image/x-icon',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.gif': 'image/gif',
+  '.svg': 'image/svg+xml',
+  '.webp': 'image/webp',
+  '.mp3': 'audio/mpeg',
+  '.wav': 'audio/wav',
+};
+/** Names with a fingerprint of their content never change it. */
+const FINGERPRINT = /[.-][0-9a-f]{20,}\./;
+
+/** Answers a browser that asks for a page or a file; false for a call of the app. */
+export function serveWeb(dist: string, req: IncomingMessage, res: ServerResponse, at: string) {
+  if (req.method !== 'GET' && req.method !== 'HEAD') return false;
+  const file = path.join(dist, path.normalize(`/${decode(at)}`));
+  const isPage = req.headers.accept?.includes('text/html') ?? false;
+  const found = [file, isPage ? path.join(dist, 'index.html') : ''].find((name) => name && isFile(name));
+  if (found) {
+    const caching = FINGERPRINT.test(found) ? 'max-age=31536000, immutable' : 'no-cache';
+    const type = types[path.extname(found)] ?? 'application/octet-stream';
+    res.writeHead(200, { 'content-type': type, 'content-length': statSync(found).size, 'cache-control': caching });
+    createReadStream(found).pipe(res);
+    return true;
+  }
+  const purpose = req.headers['sec-fetch-dest'];
+  if (!isPage && (purpose === undefined || purpose === 'empty')) return false;
+  res.writeHead(404, { 'content-type': 'text/plain' }).end(isPage ? 'The web app is not built: npm run build' : '');
+  return true;
+}
+const isFile = (name: string) => existsSync(name) && statSync(name).isFile();

@@ -1,0 +1,60 @@
+import type { DeviceAccessMethodType } from '#/core/enums';
+import type { DeviceVendor } from './vendors';
+
+type ParamDefinition = {
+  type: 'boolean' | 'number' | 'string';
+  validationType?: 'range';
+  min?: number;
+  max?: number;
+  optional?: true;
+};
+export type ActionDefinition = {
+  params: Readonly<Record<string, ParamDefinition>>;
+  /** Not for people: the app itself or the backend sends it. */
+  private: boolean;
+  /** The action of the same device for which this one stands, as "feature.action". */
+  virtual?: string;
+};
+export type FeatureDefinition = {
+  actions: Readonly<Record<string, ActionDefinition>>;
+  states: readonly string[];
+};
+/** What a device of a type can do, takes and reports: the vocabulary of device commands and records. */
+export type FeatureSchema = Readonly<Record<string, FeatureDefinition>>;
+
+export type InitFeatureState = { group: string; key: string; value: number | boolean };
+export type ModelExtras = {
+  accessMethodType?: readonly DeviceAccessMethodType[];
+  initFeatureStates?: readonly InitFeatureState[];
+};
+/** The first "*" of the identifier stands for any text. */
+type ModelRow = readonly [
+  id: string,
+  modelIdentifier: string,
+  name: string,
+  vendor: DeviceVendor,
+  extras?: ModelExtras,
+];
+export type DeviceTypeDefinition = { features: FeatureSchema; models: readonly ModelRow[] };
+
+const action = (value?: ParamDefinition, isPrivate = false): ActionDefinition => ({
+  params: value ? { value } : {},
+  private: isPrivate,
+});
+export const takes = {
+  nothing: action(),
+  boolean: action({ type: 'boolean' }),
+  number: action({ type: 'number' }),
+  text: action({ type: 'string' }),
+  from: (min: number, max: number) => action({ type: 'number', validationType: 'range', min, max }),
+};
+export const hidden = {
+  boolean: action({ type: 'boolean' }, true),
+  number: action({ type: 'number' }, true),
+  text: action({ type: 'string' }, true),
+};
+
+/** A feature that can only be read. */
+export const reports = (...states: string[]): FeatureDefinition => ({ actions: {}, states });
+export const diagnostic = reports('networklinkstrength', 'networklinkaddress');
+export const temperature = reports('temperature');

@@ -1,0 +1,17 @@
+export { DeviceAccessMethodType } from '#/core/enums';
+export * from './catalog';
+export { deviceCatalog as default } from './catalog';
+export * from './deviceModel';
+export * from './doorLocks';
+export type { ActionDefinition, FeatureDefinition, FeatureSchema, InitFeatureState } from './features';
+export * from './gateways';
+export * from './groupTypes';
+export type { GuideKey, InstallationGuide, PairingInstruction } from './guides';
+export * from './lookups';
+export { type DeviceType, deviceTypes, unknownModelId } from './models';
+export type * from './schema';
+export { schemas } from './schemas';
+export type { AdditionalSettingField } from './settingFields';
+export * from './typeLists';
+export * from './vendors';
+export * from './vocabulary';

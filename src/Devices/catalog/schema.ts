@@ -1,0 +1,147 @@
+import type { Env } from '#/core/config';
+import type { TextKey } from '#/core/i18n';
+import type { DeviceModel } from './deviceModel';
+import type { GuideKey } from './guides';
+import type { DeviceVendor } from './vendors';
+import type {
+  DeviceCategory,
+  DeviceIcon,
+  supportedDeviceRuleEngineActions,
+  supportedDeviceRuleEngineState,
+} from './vocabulary';
+
+/** The part of the text keys that names a device: "devices.<key>.displayName". */
+export type DeviceI18nKey = TextKey extends infer Key
+  ? Key extends `devices.${infer Name}.displayName`
+    ? Name
+    : never
+  : never;
+
+/** Routes that show a device. */
+export type DeviceScreen =
+  | 'AirQualitySensor'
+  | 'ClimaxDoorContact'
+  | 'ClimaxSmokeDetector'
+  | 'Dimmer'
+  | 'DoorLock'
+  | 'ElkoThermostat'
+  | 'ExtensionCord'
+  | 'FloodSensor'
+  | 'HAN'
+  | 'HeatSmokeSensor'
+  | 'HumiditySensor'
+  | 'IOModule'
+  | 'Keypad'
+  | 'LightBulb'
+  | 'MotionIRP'
+  | 'MotionSensor'
+  | 'NamronHeatingPanel'
+  | 'PanicButton'
+  | 'PassiveBatteryDevice'
+  | 'Siren'
+  | 'SmartPlug'
+  | 'SmartPlugDovral'
+  | 'WindowSensor';
+
+/** Routes that show the settings of a device. */
+export type DeviceSettingsScreen =
+  | 'AutomationSettings'
+  | 'DoorLockSettings'
+  | 'DovralSettings'
+  | 'ElkoThermostatSettings'
+  | 'PETMotionSensor'
+  | 'SettingsWithReactions';
+
+/** Kinds of dashboard widget that show a device. */
+export type DeviceWidget =
+  | 'AirQualitySensor'
+  | 'DevelcoTemperatureSensor'
+  | 'Dimmer'
+  | 'DoorLock'
+  | 'ElkoThermostat'
+  | 'HAN'
+  | 'HumiditySensor'
+  | 'IOModule'
+  | 'LightBulb'
+  | 'MotionSensor'
+  | 'NamronHeatingPanel'
+  | 'PassiveAlarmDevice'
+  | 'PassiveDevice'
+  | 'PetImmuneSensor'
+  | 'SmartPlug'
+  | 'SmartPlugDovral'
+  | 'WindowSensor';
+
+/** What a member of a group or scene can be told, and where its record tells the present value. */
+export type GroupState = 'onoff' | 'level';
+type DeviceCommand = { feature: string; action: string };
+
+/** Something that device rules can switch. */
+type RuleEngineAction<Name> = {
+  state: (typeof supportedDeviceRuleEngineState)[number];
+  feature: string;
+  action: (typeof supportedDeviceRuleEngineActions)[number];
+  name?: Name;
+};
+
+type SchemaFields<RuleName> = {
+  i18nKey: DeviceI18nKey;
+  image?: string;
+  icon?: DeviceIcon;
+  category?: DeviceCategory;
+  screen?: DeviceScreen;
+  settingsScreenRouteName?: DeviceSettingsScreen;
+  widget?: DeviceWidget;
+  pairingInstruction?: GuideKey;
+  installationGuide?: GuideKey;
+  /** Adding the device begins with a scan of its code. */
+  hasQRCode?: true;
+  /** Recognised, but not offered in the lists of models. */
+  isDuplicate?: true;
+  /** Its place before the others in an edition's list of models. */
+  order?: Readonly<Partial<Record<Env, number>>>;
+  vendor?: DeviceVendor;
+  envBlacklist?: readonly Env[];
+  envWhitelist?: readonly Env[];
+  isConfigurableForAlarmMode?: true;
+  isConfigurableForAccessType?: true;
+  isDoorLockDevice?: true;
+  isPasswordRequiredForDoorCodeChange?: true;
+  /** Whether unlocking asks for the door code: always, or where the lock's settings want it. */
+  codeToUnlock?: 'required' | 'optional';
+  supportedCodeLengths?: readonly number[];
+  isAlarmTagSupportingKeypad?: true;
+  isIOModule?: true;
+  autolockInDoorLockRuleEnabled?: boolean;
+  availableGroupStates?: readonly GroupState[];
+  sceneStateAccessors?: Readonly<Partial<Record<GroupState, string>>>;
+  sceneActions?: Readonly<Partial<Record<GroupState, DeviceCommand>>>;
+  ruleEngineActions?: readonly RuleEngineAction<RuleName>[];
+};
+
+/** A further model that shares the schema. */
+export type DeviceVariant = {
+  modelId: DeviceModel;
+  i18nKey?: DeviceI18nKey;
+  vendor?: DeviceVendor;
+  isDuplicate?: true;
+};
+export type DeviceSchema = SchemaFields<{ key: TextKey; outletNumber: number }> & {
+  /** The model whose record lies under the schema, where the key has none of its own. */
+  recordOf?: DeviceModel;
+  variants?: readonly DeviceVariant[];
+};
+/** By model id; the one other key is a second offer of a lock, under another maker's name. */
+export type DeviceSchemas = Readonly<Partial<Record<DeviceModel | 'tessvold-code-grovant', DeviceSchema>>>;
+
+/** As the screens read it, with names in words. */
+export type PresentedSchema = SchemaFields<string>;
+
+const switching = <State extends GroupState>(feature: string, states: readonly State[]) => ({
+  availableGroupStates: states,
+  sceneStateAccessors: Object.fromEntries(states.map((state) => [state, `${feature}.states.${state}.value`])),
+  sceneActions: Object.fromEntries(states.map((state) => [state, { feature, action: state }])),
+  ruleEngineActions: [{ state: 'onoff', feature, action: 'onoff' }] as const,
+});
+export const switchable = (feature: string) => switching(feature, ['onoff']);
+export const dimmable = (feature: string) => switching(feature, ['onoff', 'level']);

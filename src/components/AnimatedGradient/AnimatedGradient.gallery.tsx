@@ -1,0 +1,19 @@
+import { useState } from 'react';
+import { AnimatedGradient } from '#/components/AnimatedGradient';
+import { Switch } from '#/components/Switch';
+import { Colors } from '#/components/theme/colors';
+import type { Samples } from '#/screens/gallery/types';
+
+const Switching = () => {
+  const [on, setOn] = useState(true);
+  return (
+    <AnimatedGradient
+      colors={Colors.gradient[on ? 'gaugeSwitchOn' : 'gaugeSwitchOff']}
+      style={{ width: 120, height: 120, borderRadius: 60, justifyContent: 'center' }}
+    >
+      <Switch aria-label="On" value={on} onValueChange={setOn} />
+    </AnimatedGradient>
+  );
+};
+
+export const samples: Samples = { 'fades when switched': Switching };

@@ -1,0 +1,25 @@
+import { View } from 'react-native';
+import { Avatar } from '#/components/Avatar';
+import { UserImage } from '#/components/UserImage';
+import type { Samples } from '#/screens/gallery/types';
+
+const picture = {
+  uri: `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 2 2"><rect width="2" height="2" fill="#9cb"/><circle cx="1" cy=".8" r=".4"/></svg>')}`,
+};
+
+export const samples: Samples = {
+  'initials and picture': () => (
+    <View style={{ flexDirection: 'row', gap: 16 }}>
+      <Avatar firstName="anna" lastName="berg" />
+      <Avatar firstName="Ola" size={40} />
+      <Avatar size={40} />
+      <Avatar source={picture} size={40} />
+    </View>
+  ),
+  framed: () => (
+    <View style={{ flexDirection: 'row', gap: 16 }}>
+      <UserImage firstName="Anna" lastName="Berg" />
+      <UserImage source={picture} />
+    </View>
+  ),
+};

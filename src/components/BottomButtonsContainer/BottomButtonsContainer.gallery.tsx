@@ -1,0 +1,27 @@
+import { View } from 'react-native';
+import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
+import { Button } from '#/components/Button';
+import { SmallSpacer } from '#/components/Spacer';
+import { useTexts } from '#/core/i18n';
+import type { Samples } from '#/screens/gallery/types';
+
+const Buttons = ({ width, confirm, cancel = true }: { width?: number; confirm?: string; cancel?: boolean }) => {
+  const t = useTexts();
+  return (
+    <View style={{ width }}>
+      <BottomButtonsContainer>
+        {cancel && <Button onPress={() => undefined}>{t('cancel')}</Button>}
+        <SmallSpacer vertical />
+        <Button mode="contained" onPress={() => undefined}>
+          {confirm ?? t('confirm')}
+        </Button>
+      </BottomButtonsContainer>
+    </View>
+  );
+};
+
+export const samples: Samples = {
+  rest: () => <Buttons />,
+  'one left out': () => <Buttons cancel={false} />,
+  'long text': () => <Buttons width={240} confirm="Standort löschen" />,
+};

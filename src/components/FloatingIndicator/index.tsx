@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import { Typography } from '#/components/Typography';
+import { Metrics } from '#/components/theme/metrics';
+import { page } from '#/platform/page';
+
+/** A word in the top right corner, over everything. */
+export const FloatingIndicator = ({ color, children }: { color: string; children: string }) => (
+  <Typography style={[styles.label, { color }]}>{children}</Typography>
+);
+
+const styles = StyleSheet.create({
+  label: {
+    position: 'absolute',
+    right: 0,
+    top: page.os === 'ios' ? Metrics.statusBarHeight : 0,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    pointerEvents: 'none',
+  },
+});

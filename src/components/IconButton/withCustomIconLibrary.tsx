@@ -1,0 +1,65 @@
+import type { ComponentProps, ComponentType } from 'react';
+import type { OpaqueColorValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { TouchableRipple } from 'react-native-paper';
+import { Colors } from '#/components/theme/colors';
+import { withAlpha } from '#/components/theme/contrast';
+import { page } from '#/platform/page';
+
+type IconProps<Name> = {
+  name: Name;
+  size?: number;
+  color?: string | OpaqueColorValue;
+  style?: StyleProp<TextStyle>;
+};
+type IconSet<Name> = ComponentType<IconProps<Name>> & { getFontFamily?: () => string };
+
+export type IconButtonProps<Name> = Omit<ComponentProps<typeof TouchableRipple>, 'children' | 'style'> & {
+  icon: Name;
+  color?: string;
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+// This set's glyphs hang one point too low in a box as high as they are.
+const hangingSets = ['Material Design Icons', 'material-community'];
+
+/** Makes round buttons of the icons of any set. */
+export function withCustomIconLibrary<Name extends string>(Icon: IconSet<Name>) {
+  const hangs = hangingSets.includes(Icon.getFontFamily?.() ?? '') ? 1 : 0;
+  return function IconButton({
+    icon,
+    color = Colors.primaryIcon,
+    size = 24,
+    disabled = false,
+    style,
+    ...rest
+  }: IconButtonProps<Name>) {
+    const side = size * 1.5;
+    return (
+      <TouchableRipple
+        borderless
+        centered
+        disabled={disabled}
+        rippleColor={withAlpha(color, 0.32)}
+        accessibilityRole="button"
+        accessibilityState={{ disabled: Boolean(disabled) }}
+        hitSlop={page.os === 'android' ? 10 : 6}
+        {...rest}
+        style={[
+          {
+            width: side,
+            height: side,
+            borderRadius: side / 2,
+            alignItems: 'center',
+            justifyContent: 'center',
+            overflow: 'hidden',
+            opacity: disabled ? 0.32 : 1,
+          },
+          style,
+        ]}
+      >
+        <Icon name={icon} size={size} color={color} style={{ width: size, height: size - hangs }} />
+      </TouchableRipple>
+    );
+  };
+}

@@ -1,0 +1,13 @@
+import { ImageWithFallback } from '#/components/ImageWithFallback';
+import { Typography } from '#/components/Typography';
+import type { Samples } from '#/screens/gallery/types';
+
+export const samples: Samples = {
+  'picture missing': () => (
+    <ImageWithFallback
+      source={{ uri: '/missing.png' }}
+      style={{ width: 80, height: 60 }}
+      fallbackComponent={<Typography>No picture</Typography>}
+    />
+  ),
+};

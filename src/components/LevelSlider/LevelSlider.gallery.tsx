@@ -1,0 +1,17 @@
+import { useState } from 'react';
+import { LevelSlider, type LevelSliderProps } from '#/components/LevelSlider';
+import type { Samples } from '#/screens/gallery/types';
+
+const Slider = (props: Partial<LevelSliderProps>) => {
+  const [level, setLevel] = useState<number | undefined>(40);
+  return <LevelSlider label="Brightness" unit="%" level={level} onLevelChange={setLevel} {...props} />;
+};
+
+export const samples: Samples = {
+  rest: () => <Slider />,
+  'half degrees': () => <Slider label="Temperature" unit="℃" min={5} max={35} step={0.5} />,
+  'no level': () => <Slider level={undefined} />,
+  disabled: () => <Slider disabled />,
+  upright: () => <Slider vertical />,
+  'long text': () => <Slider label="Helligkeit der Deckenleuchte im Wohnzimmer" />,
+};

@@ -1,0 +1,55 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { page } from '#/platform/page';
+import type { PhoneSliderProps } from './PhoneSlider';
+
+const thumb =
+  page.os === 'ios'
+    ? 'width:28px;height:28px;margin-top:-12px;background:#fff;box-shadow:0 1px 4px rgb(0 0 0/35%)'
+    : 'width:16px;height:16px;margin-top:-6px;background:#3f3f3f';
+const css = `
+.phone-slider{appearance:none;display:block;width:100%;height:44px;margin:0;background:none;cursor:pointer}
+.phone-slider::-webkit-slider-runnable-track{height:4px;border-radius:2px;
+  background:linear-gradient(90deg,#3f3f3f var(--filled),#b3b3b3 var(--filled))}
+.phone-slider::-webkit-slider-thumb{appearance:none;border-radius:50%;${thumb}}
+.phone-slider:disabled{opacity:.38;cursor:auto}`;
+if (globalThis.document) {
+  const sheet = document.createElement('style');
+  sheet.textContent = css;
+  document.head.append(sheet);
+}
+
+// The library's browser form knows no keys, and not that it may stand upright.
+export function PhoneSlider({ value, min, max, step, disabled, label, onSlide, onEnd }: PhoneSliderProps) {
+  const input = useRef<HTMLInputElement>(null);
+  const fill = () => {
+    const share = max > min ? (Number(input.current?.value) - min) / (max - min) : 0;
+    input.current?.style.setProperty('--filled', `${share * 100}%`);
+  };
+  const ended = useEffectEvent(() => onEnd(Number(input.current?.value)));
+  useEffect(() => {
+    const element = input.current;
+    element?.addEventListener('change', ended);
+    return () => element?.removeEventListener('change', ended);
+  }, []);
+  useEffect(() => {
+    if (!input.current) return;
+    input.current.value = String(value ?? min);
+    fill();
+  }, [value, min, max, step]);
+  return (
+    <input
+      ref={input}
+      className="phone-slider"
+      type="range"
+      aria-label={label}
+      min={min}
+      max={max}
+      step={step}
+      disabled={disabled}
+      onInput={() => {
+        fill();
+        onSlide(Number(input.current?.value));
+      }}
+    />
+  );
+}

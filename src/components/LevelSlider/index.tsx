@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Typography } from '#/components/Typography';
+import { Metrics } from '#/components/theme/metrics';
+import { PhoneSlider } from './PhoneSlider';
+
+export type LevelSliderProps = {
+  level?: number | null;
+  /** Called once, when the finger lifts on another level than `level`. */
+  onLevelChange: (level: number) => void;
+  min?: number;
+  max?: number;
+  step?: number;
+  unit?: string;
+  label?: string;
+  disabled?: boolean;
+  vertical?: boolean;
+  verticalDirection?: 'bottom-up' | 'top-down';
+};
+
+export function LevelSlider({
+  level,
+  onLevelChange,
+  min = 0,
+  max = 100,
+  step = 1,
+  unit = '',
+  label,
+  disabled = false,
+  vertical = false,
+  verticalDirection = 'bottom-up',
+}: LevelSliderProps) {
+  const [shown, setShown] = useState(level);
+  const [given, setGiven] = useState(level);
+  // A level that changed elsewhere moves the thumb; the number beside it goes along.
+  if (level !== given) {
+    setGiven(level);
+    setShown(level);
+  }
+  const slider = (
+    <PhoneSlider
+      value={level ?? undefined}
+      min={min}
+      max={max}
+      step={step}
+      disabled={disabled}
+      label={label}
+      onSlide={(value) => setShown(Number(value.toPrecision(3)))}
+      onEnd={(value) => value !== level && onLevelChange(value)}
+    />
+  );
+  return (
+    <View>
+      <View style={[styles.header, vertical && styles.headerAbove]}>
+        <Typography style={styles.label}>{label}</Typography>
+        <View style={styles.bubble}>
+          <Typography style={styles.value}>{`${shown ?? '--'}${unit}`}</Typography>
+        </View>
+      </View>
+      {vertical ? (
+        <View
+          style={[styles.upright, { transform: [{ rotate: verticalDirection === 'top-down' ? '90deg' : '270deg' }] }]}
+        >
+          <View style={styles.length}>{slider}</View>
+        </View>
+      ) : (
+        slider
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 32,
+    marginBottom: Metrics.baseMargin,
+  },
+  headerAbove: { position: 'absolute', top: 0, left: 0, right: 0 },
+  label: { flexShrink: 1, fontSize: 16, lineHeight: 32, textAlign: 'left', paddingBottom: Metrics.smallMargin },
+  bubble: {
+    width: 72,
+    height: 32,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.05)',
+  },
+  value: { fontSize: 14, textAlign: 'center' },
+  upright: { height: 200, alignItems: 'center', justifyContent: 'center' },
+  length: { width: 200 },
+});

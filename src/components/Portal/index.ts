@@ -1,0 +1,2 @@
+/** Draws its children above every screen. Only props reach them there: contexts of the screen do not. */
+export { Portal } from 'react-native-paper';

@@ -1,0 +1,18 @@
+import { useState } from 'react';
+import { RadioButton } from '#/components/RadioButton';
+import type { Samples } from '#/screens/gallery/types';
+
+const Group = ({ labels, disabled }: { labels: string[]; disabled?: boolean }) => {
+  const [chosen, setChosen] = useState(0);
+  return labels.map((label, at) => (
+    <RadioButton key={label} label={label} value={at} checked={at === chosen} disabled={disabled} onCheck={setChosen} />
+  ));
+};
+
+export const samples: Samples = {
+  rest: () => <Group labels={['Norwegian', 'Swedish']} />,
+  disabled: () => <Group disabled labels={['Norwegian', 'Swedish']} />,
+  'long text': () => (
+    <Group labels={['Nur wenn niemand zu Hause ist und alle Fenster geschlossen sind, sonst gar nicht', 'Immer']} />
+  ),
+};

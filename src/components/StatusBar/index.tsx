@@ -1,0 +1,8 @@
+import { Colors } from '#/components/theme/colors';
+import { StatusBar } from '#/platform/statusBar';
+
+/** The whole app's. */
+export const DarkStatusBar = () => <StatusBar colour="#393e44" content="light" />;
+
+/** For screens whose header has the brand's colour. */
+export const PrimaryStatusBar = () => <StatusBar colour={Colors.primary} content="light" />;

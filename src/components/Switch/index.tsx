@@ -1,0 +1,26 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Switch as PaperSwitch } from 'react-native-paper';
+import { ActivityIndicator } from '#/components/ActivityIndicator';
+import { Colors } from '#/components/theme/colors';
+
+export type SwitchProps = ComponentProps<typeof PaperSwitch> & {
+  /** Its change is under way: a busy sign stands in its place. */
+  loading?: boolean;
+};
+
+export function Switch({ loading = false, disabled = false, style, ...rest }: SwitchProps) {
+  return (
+    <View style={styles.container}>
+      <PaperSwitch
+        color={Colors.switchActive}
+        {...rest}
+        disabled={disabled || loading}
+        style={[{ opacity: loading ? 0 : 1 }, style]}
+      />
+      {loading && <ActivityIndicator style={StyleSheet.absoluteFill} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ container: { alignItems: 'center', justifyContent: 'center' } });

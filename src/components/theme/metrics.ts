@@ -1,0 +1,28 @@
+import { Dimensions } from 'react-native';
+import { bottomInset, statusBarHeight } from './phoneEdges';
+
+const window = Dimensions.get('window');
+
+/** Sizes in points. They stay as they were at the start, whatever becomes of the window. */
+export const Metrics = {
+  tinyMargin: 4,
+  smallMargin: 8,
+  halfLargeMargin: 12,
+  baseMargin: 16,
+  largeMargin: 24,
+  doubleBaseMargin: 32,
+  roundness: 4,
+  widgetRoundness: 10,
+  appBarHeight: 56,
+  tabsRowHeight: 48,
+  androidNavigationBar: 48,
+  bottomTabsHeight: 55 + bottomInset,
+  primaryButtonHeight: 36,
+  menuItemLeftIconSize: 20,
+  icons: { small: 20, large: 45 },
+  FAB: { large: 56 },
+  statusBarHeight,
+  /** As in portrait, however the phone was held. */
+  screenWidth: Math.min(window.width, window.height),
+  screenHeight: Math.max(window.width, window.height),
+} as const;

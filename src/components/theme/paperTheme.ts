@@ -1,0 +1,37 @@
+import { configureFonts, MD2LightTheme } from 'react-native-paper';
+import { EditionConfig, Env } from '#/core/config';
+import { page } from '#/platform/page';
+import { Colors } from './colors';
+import { Metrics } from './metrics';
+import { typefaceName } from './typefaceName';
+
+const weights = ['regular', 'medium', 'light', 'thin'] as const;
+
+function fonts() {
+  const faces = EditionConfig.fontWeightsMapping;
+  if (!typefaceName || !faces) return MD2LightTheme.fonts;
+  const face = (weight: (typeof weights)[number]) =>
+    page.os === 'android'
+      ? // The file carries the weight: a second one would thicken it once more.
+        { fontFamily: `${typefaceName}-${faces[weight]}`, fontWeight: 'normal' as const }
+      : { fontFamily: typefaceName as string };
+  const config = { regular: face('regular'), medium: face('medium'), light: face('light'), thin: face('thin') };
+  return configureFonts({ config: { ios: config, android: config, web: config }, isV3: false });
+}
+
+const neutralAccent = ([Env.VARNIK, Env.PELMORA, Env.QV] as Env[]).includes(EditionConfig.env);
+
+/** What the Material components draw with. */
+export const PaperTheme = {
+  ...MD2LightTheme,
+  roundness: Metrics.roundness,
+  colors: {
+    ...MD2LightTheme.colors,
+    primary: Colors.primary,
+    accent: neutralAccent ? Colors.secondary : Colors.accent,
+    text: Colors.primaryText,
+    placeholder: Colors.hintText,
+    skipButton: neutralAccent ? '#C6C3C3' : Colors.primary,
+  },
+  fonts: fonts(),
+};

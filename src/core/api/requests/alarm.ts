@@ -1,0 +1,59 @@
+import { AlarmProfiles, type AlarmStateValue } from '#/core/enums';
+import { get, post, remove } from './send';
+
+export const SirenProfile = {
+  SIREN_STAY: 'SIREN_STAY',
+  SIREN_ENTRY_EXIT: 'SIREN_ENTRY_EXIT',
+  SIREN_ALARM: 'SIREN_ALARM',
+  SIREN_NIGHT: 'SIREN_NIGHT',
+} as const;
+export type SirenProfile = (typeof SirenProfile)[keyof typeof SirenProfile];
+
+/** The settings field that holds a profile's value, in devices and in the gateway. */
+export const alarmProfileKey = {
+  [AlarmProfiles.ARMED_AWAY]: 'alarmProfileAway',
+  [AlarmProfiles.ARMED_NIGHT]: 'alarmProfileNight',
+  [AlarmProfiles.ARMED_STAY]: 'alarmProfileStay',
+  [SirenProfile.SIREN_ENTRY_EXIT]: 'sirenLevelEntryExit',
+  [SirenProfile.SIREN_ALARM]: 'sirenLevelAlarm',
+  [SirenProfile.SIREN_NIGHT]: 'sirenLevelNightDelay',
+  [SirenProfile.SIREN_STAY]: 'sirenLevelStayDelay',
+} as const;
+
+export type ArmBody = {
+  locationId: string;
+  pin?: string;
+  alarmProfile: AlarmProfiles;
+  deviceIdsToBypass?: string[];
+  allowArmingWhenFault?: boolean;
+};
+/** What a refusal to arm or disarm tells in its `details`. */
+export type AlarmRefusal = {
+  remainingPinAttempts?: number;
+  suspendedUntil?: string;
+  gatewayWithSabotage?: unknown;
+  gatewayWithTroubleFault?: unknown;
+  hasDevicesWithAlarmState?: boolean;
+  devicesToBypass?: string[];
+};
+type AlarmUser = { locationId: string; userId: string };
+
+/** With `targetUserId` for a guest; with the account's password for oneself, unless a technician. */
+export const createAlarmPinRequest =
+  post<[body: { pin: string; locationId: string; password?: string; targetUserId?: string }]>('/alarm/pin');
+export const deleteAlarmPinRequest = remove<[body: { locationId: string; targetUserId: string }]>('/alarm/pin');
+export const validateAlarmPinRequest = post<[body: { pin: string; locationId: string }], { isValid: boolean }>(
+  '/alarm/pin/validate',
+);
+export const armAlarmRequest = post<[body: ArmBody]>('/alarm/arm');
+export const disarmAlarmRequest = post<[body: { pin?: string; locationId: string }]>('/alarm/disarm');
+export const getAlarmStateRequest = get<[rootLocationId: string], { state: AlarmStateValue; timestamp: string }>(
+  '/alarm/state/:rootLocationId',
+);
+/** `lastKey` is the JSON text of the answer before, which had more pages after it. */
+export const getAlarmActivitiesRequest = get<
+  [page: { locationId: string; lastKey?: string }],
+  { data: unknown[]; lastKey?: object }
+>('/alarm/activities/:locationId/:lastKey?');
+export const createAlarmTagRequest = post<[body: AlarmUser]>('/alarm/tag');
+export const deleteAlarmTagRequest = remove<[of: AlarmUser]>('/alarm/tag', { query: ['locationId', 'userId'] });

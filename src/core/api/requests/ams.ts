@@ -1,0 +1,88 @@
+import type { BarrierType, DeviceAccessMethodType, DeviceAccessType } from '#/core/enums';
+import { get, type More, post, put, remove } from './send';
+
+type AccessPointSettings = {
+  deviceId?: string;
+  name: string;
+  description: string;
+  commonDoor: boolean;
+  accessType: DeviceAccessType;
+  barrierType: BarrierType;
+  /** Latitude and longitude are texts. */
+  address: { [field: string]: string | undefined };
+  emsName: string;
+};
+export type AccessPointAnswer = More & {
+  amsId: string;
+  externalId: string;
+  name: string;
+  description?: string;
+  device?: unknown;
+  accessType: DeviceAccessType;
+  barrierType: BarrierType;
+  commonDoor: boolean;
+  accessMethodType?: DeviceAccessMethodType;
+  address?: More;
+};
+export type AmsOrganization = { amsOrganizationProfileId: string; emsName: string; name: string };
+
+const atLocation = { query: ['locationId'] };
+
+export const fetchAmsDevicesRequest = get<[locationId: string], unknown[]>('/ams/available-devices', atLocation);
+export const fetchAccessPointsRequest = get<
+  [of: { locationId: string; amsId?: string; amsOrganizationProfileId?: string }],
+  AccessPointAnswer[]
+>('/ams/access-points');
+export const fetchAccessPointRequest = get<[accessPointId: string, locationId: string], AccessPointAnswer>(
+  '/ams/access-points/:accessPointId',
+  atLocation,
+);
+/** Answers with the access point, if it is known. */
+export const checkAccessPointRequest = post<
+  [of: { locationId: string; externalId: string; amsOrganizationProfileId: string }],
+  AccessPointAnswer | undefined
+>('/ams/access-points/check', atLocation);
+/** `amsId` is the organisation's profile. */
+export const createAmsAccessPointRequest = post<
+  [locationId: string, body: AccessPointSettings & { externalId: string; amsId: string }],
+  AccessPointAnswer
+>('/ams/access-points', atLocation);
+export const updateAccessPointRequest = put<
+  [
+    accessPointId: string,
+    locationId: string,
+    body: Partial<AccessPointSettings> & { amsOrganizationProfileId?: string },
+  ],
+  AccessPointAnswer
+>('/ams/access-points/:accessPointId', atLocation);
+export const deleteAccessPointDeviceRequest = remove<[accessPointId: string, locationId: string]>(
+  '/ams/access-points/:accessPointId',
+  atLocation,
+);
+
+/** Without `organizationInfo` the organisation is unknown. */
+export const getAmsOrganization = get<
+  [
+    of: {
+      locationId: string;
+      organizationNumber?: string;
+      country?: string;
+      verificationCode?: string;
+      emsToken?: string;
+    },
+    signal?: AbortSignal,
+  ],
+  { organizationInfo?: AmsOrganization }
+>('/ams/organization');
+export const createOrganizationProfileRequest = post<
+  [body: { countryCode: string; organizationNumber: string }],
+  { amsOrganizationProfileId: string; amsOrganizationProfileName: string }
+>('/ams/organization/profile');
+/** Finds a user by phone number; without one the answer is empty. */
+export const fetchUserRequest = get<[countryCode: string, phoneNumber: string], (More & { id: string }) | undefined>(
+  '/ams/get-user',
+  { query: ['countryCode', 'phoneNumber'] },
+);
+export const fetchAvailableAccessPointsRequest = get<[], (More & { id: string; name: string })[]>(
+  '/ams/available-access-points',
+);

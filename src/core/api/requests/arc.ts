@@ -1,0 +1,38 @@
+import type { ArcMembershipStatus, ArcServiceLevel } from '#/core/enums';
+import { get, patch, post, remove } from './send';
+
+export type ArcContact = {
+  /** The backend's; a new contact has none. */
+  id?: string;
+  firstName: string;
+  lastName: string;
+  phone: string;
+  phoneCountryCode: string;
+  phonePrefix: string;
+  /** From 1, in the order of the calls. */
+  priority: number;
+};
+type Membership = { codeWord: string; doorCode: string; contacts: ArcContact[] };
+
+export const getArcAvailabilityRequest = get<
+  [of: { countryCode: string; postcode: string; locationId?: string; partnerCode?: string; companyId?: string }],
+  ArcServiceLevel
+>('/arc/availability/:countryCode/:postcode');
+export const getArcStatusRequest = get<[locationId: string], ArcMembershipStatus>('/arc/membership/:locationId/status');
+export const createArcRequest = post<[body: Membership & { locationId: string; email: string }]>('/arc/membership');
+/** Technicians work without a password. */
+export const getArcRequest = get<
+  [of: { locationId: string; password?: string }],
+  Membership & { [field: string]: unknown }
+>('/arc/membership/:locationId');
+export const updateArcRequest =
+  patch<[locationId: string, body: { locationId: string; password?: string; codeWord: string; doorCode: string }]>(
+    '/arc/membership/:locationId',
+  );
+/** Takes the whole list. */
+export const updateArcContactsRequest =
+  post<[body: { locationId: string; password?: string; contacts: ArcContact[] }]>('/arc/contacts');
+export const deleteContactRequest = remove<[of: { locationId: string; contactId: string; password?: string }]>(
+  '/arc/contacts/:locationId/:contactId',
+  { query: ['password'] },
+);

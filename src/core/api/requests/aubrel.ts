@@ -1,0 +1,45 @@
+import type { AubrelAlarmAction, AubrelRuleType } from '#/core/enums';
+import { get, patch, post, remove } from './send';
+
+type Time = { hour: number; minutes: number };
+type Occupancy = { name: string; roomOccupancyInMinutes: number; insideDevices: string[]; outsideDevices: string[] };
+/** Days count from Monday, which is 0. */
+type Movement = {
+  name: string;
+  daysOfWeek: number[];
+  bedTime: Time;
+  wakeupTime: Time;
+  noMovementInMinutes: number;
+  devices: string[];
+};
+/** A limit that is off is left out of a new rule, and null in a change. */
+type Temperature = {
+  name: string;
+  minTemperature?: number | null;
+  maxTemperature?: number | null;
+  devices: string[];
+};
+type New<Rule> = [body: Rule & { locationId: string }];
+type Change<Rule> = [of: { id: string }, changes: Partial<Rule> & { enabled?: boolean }];
+const atLocation = { query: ['locationId'] };
+
+export const fetchAubrelRulesRequest = get<[of: { locationId: string }], unknown[]>('aubrel/rules');
+export const fetchAubrelRuleRequest = get<[of: { id: string }]>('aubrel/rules/:id');
+export const deleteAubrelRuleRequest = remove<[of: { id: string }]>('aubrel/rules/:id');
+export const toggleAubrelRuleTypeActiveRequest =
+  patch<[body: { locationId: string; ruleTypes: AubrelRuleType[]; active: boolean }]>('aubrel/rules');
+
+export const createAubrelRoomOccupancyRuleRequest = post<New<Occupancy>>('aubrel/rules/room-occupancy');
+export const updateAubrelRoomOccupancyRuleRequest = patch<Change<Occupancy>>('aubrel/rules/room-occupancy/:id');
+export const createAubrelMovementRuleRequest = post<New<Movement>>('aubrel/rules/movement');
+export const updateAubrelMovementRuleRequest = patch<Change<Movement>>('aubrel/rules/movement/:id');
+export const createAubrelTemperatureRuleRequest = post<New<Temperature>>('aubrel/rules/temperature');
+export const updateAubrelTemperatureRuleRequest = patch<Change<Temperature>>('aubrel/rules/temperature/:id');
+
+export const fetchAubrelAlarmsRequest = get<[locationId: string], unknown[]>('aubrel/alarms', atLocation);
+export const updateAubrelAlarmRequest =
+  patch<[id: string, body: { action: AubrelAlarmAction; comment?: string }]>('aubrel/alarms/:id');
+export const fetchAubrelActivityLogRequest = get<
+  [locationId: string],
+  { id: string; createdAt: string; userName: string; active: boolean }[]
+>('aubrel/activity-logs', atLocation);

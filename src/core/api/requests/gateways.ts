@@ -1,0 +1,79 @@
+import type {
+  GatewayHistoryLogStatus,
+  GatewayHistoryLogType,
+  MobileNetworkServiceMode,
+  MobileNetworkSignalStrength,
+  SirenSettings,
+} from '#/core/enums';
+import type { alarmProfileKey } from './alarm';
+import type { DeviceActionBody } from './devices';
+import { get, patch, post } from './send';
+
+export type GatewayLabel = { installationCode: string; serialNumber: string; modelId: string };
+export type WiFiNetwork = { ssid: string; encryption: string; signalStrength: number };
+export type WiFiConfiguration = { ssid: string; connected: boolean; signalStrength: number };
+/** `activeSim` is 1 for the card, 2 for the built-in one. */
+export type MobileConnection = {
+  activeSim: number;
+  serviceMode: MobileNetworkServiceMode;
+  networkOperatorName: string;
+  signalStrength: MobileNetworkSignalStrength;
+  apn: string;
+  pin: string;
+  apn2: string;
+};
+export type GatewayHistoryLogEntry = {
+  id: string;
+  eventtime: string;
+  status: GatewayHistoryLogStatus;
+  type: GatewayHistoryLogType;
+  error?: string;
+  [field: string]: unknown;
+};
+type ProfileField = (typeof alarmProfileKey)[keyof typeof alarmProfileKey];
+type ExitEntryTimes = {
+  entryTime?: number;
+  entrySoundTime?: number;
+  exitTime?: number;
+  exitSoundTime?: number;
+  squawkLevel?: SirenSettings;
+};
+export type ExitEntrySettings = { [field in Extract<ProfileField, `siren${string}`>]?: SirenSettings } & {
+  exitEntrySettings?: { [field in Extract<ProfileField, `alarm${string}`>]?: ExitEntryTimes };
+};
+
+export const validateGatewayRequest = post<[body: GatewayLabel], { supportCertifiedMode: boolean }>(
+  '/gateways/validate',
+);
+export const createGatewayRequest = post<[body: GatewayLabel & { locationId: string }]>('/gateways');
+export const getGatewayRequest = get<[id: string]>('/gateways/:id');
+
+const makeGatewayActionRequest = post<[id: string, body: DeviceActionBody], { timestamp: string }>(
+  '/gateways/:id/action',
+);
+export const toggleScanDevicesRequest = (id: string, action: 'turnOn' | 'turnOff') =>
+  makeGatewayActionRequest(id, { feature: 'scan', action, params: {} });
+export const connectToNetworkRequest = (id: string, params: { ssid: string; encryption: string; password?: string }) =>
+  makeGatewayActionRequest(id, { feature: 'wlan', action: 'set', params });
+export const resetWlanSettingsRequest = (id: string) =>
+  makeGatewayActionRequest(id, { feature: 'wlan', action: 'set', params: {} });
+
+export const fetchWiFiListRequest = get<[id: string], WiFiNetwork[]>('/gateways/:id/features/wlan/states/list');
+export const fetchWiFiConfigurationRequest = get<[id: string], WiFiConfiguration>(
+  '/gateways/:id/features/wlan/states/configuration',
+);
+export const fetchGatewayNetworksRequest = get<[id: string]>('/gateways/:id/networks');
+
+export const changeExitEntrySettingsRequest =
+  patch<[id: string, changes: ExitEntrySettings]>('/gateways/:id/exit-entry');
+
+export const fetchGatewayMobileConnectionInfoRequest = get<[id: string], MobileConnection>(
+  '/gateways/:id/mobile-connection',
+);
+export const updateGatewayMobileConnectionSettingsRequest = patch<[id: string, change: Partial<MobileConnection>]>(
+  '/gateways/:id/mobile-connection',
+);
+
+export const fetchGatewayHistoryLogRequest = get<[id: string], GatewayHistoryLogEntry[]>('/gateways/:id/history-log');
+export const updateGatewayHistoryLogRequest =
+  patch<[id: string, body: { acknowledge: string[] } | { acknowledgeAll: true }]>('/gateways/:id/history-log');

@@ -1,0 +1,22 @@
+import { get, patch } from './send';
+
+export type BackendVersion = {
+  branch: string;
+  lastCommitDescription: string;
+  lastCommitSHA: string;
+  buildDate: string;
+  tag: string;
+};
+
+export const getHomeRequest = get<[rootLocationId: string]>('/home/:rootLocationId');
+/** `since` is the start of the search as `Date` writes it: "Fri Mar 01 2024 08:00:00 GMT+0100". */
+export const getHomeNewDevicesRequest = get<[rootLocationId: string, since: string], unknown[]>(
+  '/home/:rootLocationId/new-devices/:since',
+);
+
+/** The lists of widgets, by root location or by the keychain's kind of list. */
+export const getDashboardRequest = get<[], Record<string, unknown[]>>('/dashboard');
+const updateDashboard = patch<[body: Record<string, unknown[]>]>('/dashboard');
+export const updateDashboardRequest = (key: string, widgets: unknown[]) => updateDashboard({ [key]: widgets });
+
+export const fetchBackendVersionRequest = get<[], BackendVersion>('/info/backend-version');

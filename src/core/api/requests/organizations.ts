@@ -1,0 +1,36 @@
+import { EditionConfig } from '#/core/config';
+import type { ArcStatus, OrganizationCountryCode } from '#/core/enums';
+import { get, patch, post } from './send';
+
+type Contact = { email: string; phone?: string; phoneCountryCode?: string };
+export type OrganizationBody = Contact & {
+  country: OrganizationCountryCode;
+  organizationNumber: string;
+  name: string;
+  partnerCode?: string;
+};
+export type OrganizationAnswer = Partial<OrganizationBody> & { id: string; [field: string]: unknown };
+export type InstallationConfig = {
+  canPerformInstallation: boolean;
+  hasMultiplePartners: boolean;
+  [field: string]: unknown;
+};
+
+export const createOrganizationRequest = post<[body: OrganizationBody], OrganizationAnswer>('/organizations', {
+  adds: { companyId: EditionConfig.COMPANY_ID },
+});
+export const getOrganizationRequest = get<[id: string], OrganizationAnswer>('/organizations/:id');
+export const updateOrganizationRequest = patch<[id: string, changes: Partial<Contact>]>('/organizations/:id');
+/** Answers with the organisation, if it is known. */
+export const validateOrganizationNumberRequest = post<
+  [body: { countryCode: OrganizationCountryCode; organizationNumber: string }],
+  { payload?: OrganizationAnswer }
+>('/organizations/check');
+
+export const getPartnerArcServiceStatusRequest = get<
+  [companyId: string, partnerCode?: string],
+  { arcServiceStatus: ArcStatus }
+>('/neutral-clone-partner/:companyId/arc-status', { query: ['partnerCode'] });
+export const getInstallationConfigRequest = get<[companyId: string], InstallationConfig>(
+  '/neutral-clone-partner/:companyId/installation-config',
+);

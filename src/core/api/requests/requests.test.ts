@@ -1,0 +1,84 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { LocalErrorCode } from '#/core/errors/codes';
+import * as requests from './index';
+
+const fetch = vi.fn<(url: string, init: RequestInit) => Promise<Response>>();
+vi.stubGlobal('fetch', fetch);
+beforeEach(() => void fetch.mockReset().mockImplementation(async () => new Response('{}')));
+
+const sent = () => {
+  const [url, { method, body }] = fetch.mock.lastCall!;
+  return [`${method} ${url.replace(/^https:\/\/[^/]+/, '')}`, body ? JSON.parse(String(body)) : undefined];
+};
+
+test.each<[string, () => Promise<unknown>, string, unknown?]>([
+  [
+    'what a user typed stays one segment',
+    () => requests.getArcAvailabilityRequest({ countryCode: 'NO', postcode: '../../users/me?x=1#', companyId: 'c' }),
+    'GET /arc/availability/NO/..%2F..%2Fusers%2Fme%3Fx%3D1%23?companyId=c',
+  ],
+  [
+    'a password keeps its signs, and the query its place',
+    () => requests.deleteContactRequest({ locationId: 'L', contactId: 'C', password: 'a&b=c+d %' }),
+    'DELETE /arc/contacts/L/C?password=a%26b%3Dc%2Bd%20%25',
+  ],
+  ['no password', () => requests.getArcRequest({ locationId: 'L', password: undefined }), 'GET /arc/membership/L'],
+  ['the first page', () => requests.getAlarmActivitiesRequest({ locationId: 'L' }), 'GET /alarm/activities/L'],
+  [
+    'the next page',
+    () => requests.getAlarmActivitiesRequest({ locationId: 'L', lastKey: '{"id":"a/b"}' }),
+    'GET /alarm/activities/L/%7B%22id%22%3A%22a%2Fb%22%7D',
+  ],
+  ['one slash', () => requests.fetchAubrelRulesRequest({ locationId: 'L' }), 'GET /aubrel/rules?locationId=L'],
+  [
+    'a limit left out and one switched off',
+    () => requests.updateAubrelTemperatureRuleRequest({ id: 'R' }, { minTemperature: undefined, maxTemperature: null }),
+    'PATCH /aubrel/rules/temperature/R',
+    { maxTemperature: null },
+  ],
+  [
+    'a body on DELETE',
+    () => requests.deleteAlarmPinRequest({ locationId: 'L', targetUserId: 'U' }),
+    'DELETE /alarm/pin',
+    { locationId: 'L', targetUserId: 'U' },
+  ],
+  [
+    'the home in the query, not in the body',
+    () => requests.checkAccessPointRequest({ locationId: 'L', externalId: 'E', amsOrganizationProfileId: 'P' }),
+    'POST /ams/access-points/check?locationId=L',
+    { externalId: 'E', amsOrganizationProfileId: 'P' },
+  ],
+  [
+    'a body that repeats a name of the path',
+    () => requests.updateArcRequest('L', { locationId: 'L', codeWord: 'w', doorCode: 'd' }),
+    'PATCH /arc/membership/L',
+    { locationId: 'L', codeWord: 'w', doorCode: 'd' },
+  ],
+  [
+    'no body at all',
+    () => requests.triggerSceneRequest({ groupId: 'G', sceneId: 'S' }),
+    'POST /device-groups/G/scenes/S/trigger',
+  ],
+  [
+    "the edition's company over the caller's",
+    () => requests.createLocationRequest({ name: 'Loft', ...{ partnerId: 'other' } }),
+    'POST /locations',
+    { name: 'Loft', partnerId: '00000000-0000-4000-9000-000000000001' },
+  ],
+  [
+    "a caller's choice over the usual one",
+    () => requests.updateUserPreferencesRequest({ push: false, sms: false }),
+    'PUT /notification/preferences',
+    { email: true, sms: false, push: false },
+  ],
+])('%s', async (_, call, line, body) => {
+  await call();
+  expect(sent()).toEqual([line, body]);
+});
+
+test('a segment that would climb out of the path is not sent', async () => {
+  await expect(requests.getArcAvailabilityRequest({ countryCode: 'NO', postcode: '..' })).rejects.toBe(
+    LocalErrorCode.UNKNOWN_ERROR,
+  );
+  expect(fetch).not.toHaveBeenCalled();
+});

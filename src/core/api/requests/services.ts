@@ -1,0 +1,13 @@
+import { cameraBundleId } from '#/core/config/buildSettings';
+import type { AvailableServices } from '#/core/enums';
+import { get, post } from './send';
+
+export const fetchServicesRequest = get<[], { name: AvailableServices; enabled: boolean }[]>('/services');
+
+/** The cameras' service takes the MD5 digest of the password, and knows the app by one name on all phones. */
+export const ezvizSignInRequest = post<[body: { locationId: string; email: string; password: string }]>(
+  '/services/camera/ezviz/sign-in',
+  { adds: { clientType: '11-IOS', bundleId: cameraBundleId } },
+);
+const ezvizSignOut = post<[body: { locationId: string }]>('/services/camera/ezviz/sign-out');
+export const ezvizSignOutRequest = (locationId: string) => ezvizSignOut({ locationId });

@@ -1,0 +1,44 @@
+import { backend } from '#/core/boot';
+import { secrets } from '#/platform/secrets';
+import { createUserPool, type Session, UserPoolError } from '#/platform/userPool';
+
+// Only the refresh token is stored, since phones keep short texts: the first call after a start renews the session.
+const key = 'user_pool_refresh_token';
+let session: Session | null | undefined;
+
+function stored(): Session | null {
+  try {
+    const refreshToken = secrets.get(key);
+    return refreshToken ? { accessToken: '', refreshToken, expiresAt: 0 } : null;
+  } catch {
+    return null;
+  }
+}
+
+/** The hosted user pool in which technicians sign in. */
+export const userPool = createUserPool({
+  clientId: backend.userPool.userPoolWebClientId,
+  region: 'eu-central-1',
+  endpoint: backend.poolEndpoint,
+  store: {
+    get() {
+      session ??= session === null ? null : stored();
+      return session;
+    },
+    set(next) {
+      session = next;
+      if (next) secrets.set(key, next.refreshToken);
+      else secrets.remove(key).catch(() => {});
+    },
+  },
+});
+
+/** A new session for one whose access token was refused, however long it should have lasted by the phone's clock. */
+export function renewedSession() {
+  session &&= { ...session, expiresAt: 0 };
+  return userPool.currentSession();
+}
+
+/** Nobody is signed in there any more, or the pool has ended the session: only a new sign-in helps. */
+export const sessionEnded = (reason: unknown) =>
+  reason instanceof UserPoolError && ['NoCurrentUser', 'NotAuthorizedException'].includes(reason.code);

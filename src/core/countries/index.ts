@@ -1,0 +1,17 @@
+export {
+  type CountryEntry,
+  countryList,
+  findCountryByCode,
+  getPrefixFormattedValue,
+} from './countryList';
+export { loadFlags } from './flags';
+export { CountryISOCode } from './isoCodes';
+export {
+  type CountryItem,
+  getCountryName,
+  getSortedCountries,
+  loadCountryNames,
+  useCountryName,
+  useSortedCountries,
+} from './names';
+export { handlePhoneCall } from './phoneCall';

@@ -1,0 +1,76 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { currentLanguage, useLanguage } from '#/core/i18n';
+import { countryList } from './countryList';
+
+type Names = { readonly [code: string]: string };
+type File = { countries: { [code: string]: string | string[] } };
+
+/** Each is a chunk of its own in the browser: only what is asked for is loaded. */
+const files: { [language: string]: () => Promise<File> } = {
+  en: () => import('i18n-iso-countries/langs/en.json'),
+  nb: () => import('i18n-iso-countries/langs/nb.json'),
+  sv: () => import('i18n-iso-countries/langs/sv.json'),
+  da: () => import('i18n-iso-countries/langs/da.json'),
+  de: () => import('i18n-iso-countries/langs/de.json'),
+  fr: () => import('i18n-iso-countries/langs/fr.json'),
+  es: () => import('i18n-iso-countries/langs/es.json'),
+};
+
+const loaded = new Map<string, Names>();
+const listeners = new Set<() => void>();
+const onLoaded = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+async function read(language: string): Promise<Names> {
+  const { countries } = await files[language]!();
+  // Of several names the first is the official one.
+  return Object.fromEntries(Object.entries(countries).map(([code, name]) => [code, [name].flat()[0]!]));
+}
+
+/** To be awaited before names are read outside of components. */
+export async function loadCountryNames(language = currentLanguage().language) {
+  if (loaded.has(language)) return;
+  const [english, own] = await Promise.all(['en', language in files ? language : 'en'].map(read));
+  loaded.set(language, { ...english, ...own });
+  for (const listener of listeners) listener();
+}
+
+/** The name of a country in a language, or in English, once the names are loaded. */
+export const getCountryName = (code: string, language = currentLanguage().language) => loaded.get(language)?.[code];
+
+export type CountryItem = { key: string; value: string; label: string };
+
+const sorted = (names: Names | undefined, language: string): CountryItem[] =>
+  countryList
+    .map(({ country_code: code, country_name }) => ({ key: code, value: code, label: names?.[code] ?? country_name }))
+    .sort((a, b) => a.label.localeCompare(b.label, language));
+
+/** The countries as a picker offers them: in the order of their names in the language. */
+export const getSortedCountries = (language = currentLanguage().language) => sorted(loaded.get(language), language);
+
+/** For components: they are drawn again when the names of the language have come. */
+function useNames() {
+  const { language } = useLanguage();
+  const names = useSyncExternalStore(
+    onLoaded,
+    () => loaded.get(language),
+    () => loaded.get(language),
+  );
+  useEffect(() => {
+    // Without them the English names of the list stay.
+    loadCountryNames(language).catch(() => {});
+  }, [language]);
+  return { language, names };
+}
+
+export function useSortedCountries() {
+  const { language, names } = useNames();
+  return sorted(names, language);
+}
+
+export function useCountryName() {
+  const { names } = useNames();
+  return (code: string) => names?.[code];
+}

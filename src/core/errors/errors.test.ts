@@ -1,0 +1,52 @@
+import { expect, test, vi } from 'vitest';
+import { simulatedBackend } from '#/testing/backend';
+
+const load = async () => ({
+  ...(await import('#/core/api/client')),
+  ...(await import('./index')),
+  ...(await import('./reports')),
+});
+let app: Awaited<ReturnType<typeof load>>;
+const { answer, requests } = simulatedBackend(async () => {
+  app = await load();
+});
+const refusal = (data: unknown) => ({ status: 400, data, headers: new Headers(), config: { url: '', method: 'GET' } });
+
+test.each([
+  ['a code', 9014, 9014],
+  ['the name of a code', 'GATEWAY_NO_RESPONSE', 9014],
+  ['a number that is no code', 42, 9001],
+  ['a fault in the app', new TypeError('x'), 9001],
+  ["the backend's code", refusal({ code: 2411 }), 2411],
+  ['a code that the app does not know', refusal({ code: 4711 }), 4711],
+  ['a time-out behind the backend, whatever its code', refusal({ status: 504, code: 2040 }), 9011],
+  ['a code within the message', refusal({ message: '{"code":2040}' }), 2040],
+  ['a message without a code', refusal({ message: '{}' }), 9001],
+  ['a message in words', refusal({ message: 'no' }), 9001],
+  ['a page of something on the way', refusal('<html>'), 9001],
+  ['nothing', refusal(undefined), 9001],
+])('%s becomes a code', (_, reason, code) => {
+  expect(app.getErrorCode(reason)).toBe(code);
+});
+
+test('a report goes out on its own, as things were when it was made, without secrets', async () => {
+  let userEmail: string | undefined = 'owner@example.com';
+  app.onReport(() => ({ reportingEnabled: true, api: 'TEST', userEmail }));
+  await answer('POST', '/errors', { status: 401, delay: 1000 });
+  const body = { password: 'New-1234', oldPassword: 'Old-1234' };
+  const reason = await app.request('POST', '/users/me/change-password', { body }).catch((reason: unknown) => reason);
+  const reports = () => requests('/errors');
+  expect(await app.handleError(reason)).toBe(3003);
+  expect((await reports()).filter(({ status }) => status)).toEqual([]);
+  userEmail = undefined;
+  await vi.waitFor(async () => expect((await reports()).map(({ status }) => status)).toEqual([401, 200]), 10_000);
+  expect((await requests('/auth/local')).length).toBe(2);
+  const [, { body: report } = { body: undefined }] = await reports();
+  expect(report).toMatchObject({
+    userEmail: 'owner@example.com',
+    api: 'TEST',
+    url: '/users/me/change-password',
+    method: 'post',
+  });
+  expect(JSON.stringify(report)).not.toMatch(/New-1234|Old-1234/);
+});

@@ -1,0 +1,75 @@
+import { isHttpResponse } from '#/core/api/http';
+import { claimsOf } from '#/core/api/jwt';
+import { sendErrorReport } from '#/core/api/reportClient';
+import { heldTokens } from '#/core/api/tokens';
+import type { Api } from '#/core/config/environment';
+import { deviceFacts } from '#/platform/deviceFacts';
+import { page } from '#/platform/page';
+import { mask, maskUrl } from './mask';
+
+/** What a report takes from the store. */
+export type ReportContext = { reportingEnabled: boolean; api?: Api; userEmail?: string };
+let context = (): ReportContext => ({ reportingEnabled: false });
+export function onReport(read: typeof context) {
+  context = read;
+}
+
+function commonFields() {
+  const { api, userEmail } = context();
+  return {
+    application: deviceFacts.applicationName,
+    version: deviceFacts.version,
+    buildNumber: deviceFacts.buildNumber,
+    occurTime: new Date(),
+    api,
+    userEmail: userEmail || undefined,
+    platform: page.os,
+    platformVersion: deviceFacts.systemVersion,
+  };
+}
+
+function requestFields(reason: unknown) {
+  if (!isHttpResponse(reason)) return { errorBody: JSON.stringify(mask(reason)) };
+  const { config, data } = reason;
+  const body = (typeof data === 'object' && data !== null ? mask(data, config.url) : {}) as Record<string, unknown>;
+  return {
+    url: maskUrl(config.url),
+    method: config.method.toLowerCase(),
+    statusCode: body.statusCode,
+    errorName: body.error,
+    errorMessage: body.message,
+    isRetryRequest: config.isRetryRequest,
+    errorBody: JSON.stringify(mask(reason, config.url)),
+  };
+}
+
+function tokenFields() {
+  const { access } = heldTokens();
+  if (!access) return {};
+  const { iat, exp, iss } = claimsOf(access);
+  const time = (seconds?: number) => (seconds === undefined ? undefined : new Date(seconds * 1000));
+  return {
+    accessTokenIssuedTime: time(iat),
+    accessTokenExpirationTime: time(exp),
+    accessTokenPrincipalIdentifier: iss,
+  };
+}
+
+async function send(table: 'errors' | 'uierrors', record: object) {
+  try {
+    await sendErrorReport(table, record);
+  } catch (reason) {
+    await sendErrorReport('internals', mask(reason, `/${table}`));
+  }
+}
+
+/** Reports a failure, if reports are on. The record is made now, since a sign-out may follow; it goes out on its own. */
+export function reportError(reason: unknown) {
+  if (!context().reportingEnabled) return;
+  const record = { ...commonFields(), ...requestFields(reason), ...tokenFields() };
+  send('errors', record).catch(() => console.warn('Error occurred during sending bug report: no answer'));
+}
+
+/** Reports that a screen could not be drawn, also while other reports are off. */
+export const createUIErrorReport = (error: unknown, componentStack: string) =>
+  send('uierrors', { ...commonFields(), error: maskUrl(String(error)), componentStack });

@@ -1,0 +1,99 @@
+// The navigation rules: pure functions from a tree of navigators, its state and a request to the next state.
+export type Navigator = {
+  kind: 'stack' | 'tabs' | 'switch';
+  routes: Record<string, unknown>;
+  /** An inner route that is opened directly stands alone, without the first route beneath it. */
+  alone?: boolean;
+};
+export type Route = { key: string; name: string; params?: object; state?: State };
+export type State = { index?: number; routes: readonly Route[] };
+export type Request = { name: string; params?: object; how: 'navigate' | 'push' | 'replace' };
+
+const isNavigator = (screen: unknown): screen is Navigator =>
+  (typeof screen === 'function' || (typeof screen === 'object' && screen !== null)) && 'routes' in screen;
+const front = (state: State) => state.index ?? state.routes.length - 1;
+const merge = (route: Route, params?: object): Route =>
+  params ? { ...route, params: { ...route.params, ...params } } : route;
+
+const create = (screen: unknown, name: string, params?: object): Route => ({
+  key: `${name}-${Math.random().toString(36).slice(2)}`,
+  name,
+  params,
+  ...(isNavigator(screen) && { state: first(screen, params) }),
+});
+
+/** The state that a navigator opens with: its first route, or all of them for tabs. */
+export function first(navigator: Navigator, params?: object): State {
+  const names = Object.keys(navigator.routes);
+  return {
+    index: 0,
+    routes: (navigator.kind === 'tabs' ? names : names.slice(0, 1)).map((name) =>
+      create(navigator.routes[name], name, params),
+    ),
+  };
+}
+
+/** `route` at position `at`, in front: what lay above it in a stack goes. */
+function show(navigator: Navigator, state: State, at: number, route: Route): State {
+  if (navigator.kind === 'switch') return { index: 0, routes: [route] };
+  if (navigator.kind === 'tabs')
+    return { index: at, routes: state.routes.map((other, i) => (i === at ? route : other)) };
+  return { index: at, routes: [...state.routes.slice(0, at), route] };
+}
+
+/** Positions of the open routes, the one in front first. */
+const frontFirst = (navigator: Navigator, state: State) =>
+  navigator.kind === 'tabs' ? [front(state), ...state.routes.keys()] : [...state.routes.keys()].reverse();
+
+/**
+ * Opens a route by its bare name. It is looked for among the open routes, then in the navigator itself, then in its
+ * navigators that are not open yet. Undefined when nothing has it.
+ */
+export function open(navigator: Navigator, state: State, to: Request): State | undefined {
+  const fresh = to.how !== 'navigate' && navigator.kind === 'stack';
+  for (const at of frontFirst(navigator, state).slice(0, fresh ? 1 : undefined)) {
+    const route = state.routes[at];
+    const child = navigator.routes[route.name];
+    const inner = isNavigator(child) && open(child, route.state ?? first(child), to);
+    if (inner) return show(navigator, state, at, { ...route, state: inner });
+  }
+  const next = fresh && to.how === 'replace' ? front(state) : state.routes.length;
+  if (Object.hasOwn(navigator.routes, to.name)) {
+    const at = fresh ? undefined : frontFirst(navigator, state).find((at) => state.routes[at].name === to.name);
+    return at === undefined
+      ? show(navigator, state, next, create(navigator.routes[to.name], to.name, to.params))
+      : show(navigator, state, at, merge(state.routes[at], to.params));
+  }
+  for (const [name, child] of Object.entries(navigator.routes)) {
+    if (!isNavigator(child)) continue;
+    const inner = open(child, child.alone ? { routes: [] } : first(child), { ...to, how: 'navigate' });
+    if (inner) return show(navigator, state, next, { ...create(null, name), state: inner });
+  }
+}
+
+/**
+ * Closes the route `name`, or the screen in front, and all above it. Null when nothing would be left in this navigator,
+ * undefined when the route is not open.
+ */
+export function close(navigator: Navigator, state: State, name?: string): State | null | undefined {
+  for (const at of frontFirst(navigator, state)) {
+    const route = state.routes[at];
+    const child = navigator.routes[route.name];
+    const found = name === undefined ? !isNavigator(child) : route.name === name;
+    const inner = found ? null : isNavigator(child) ? close(child, route.state ?? first(child), name) : undefined;
+    if (inner) return show(navigator, state, at, { ...route, state: inner });
+    if (inner === null)
+      return navigator.kind === 'stack' && at > 0 ? show(navigator, state, at - 1, state.routes[at - 1]) : null;
+  }
+}
+
+/** Merges `params` into those of the screen in front. */
+export function setParams(navigator: Navigator, state: State, params: object): State {
+  const at = front(state);
+  const route = state.routes[at];
+  const child = navigator.routes[route.name];
+  const next = isNavigator(child)
+    ? { ...route, state: setParams(child, route.state ?? first(child), params) }
+    : merge(route, params);
+  return show(navigator, state, at, next);
+}

@@ -1,0 +1,20 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+
+/** The dialog that asks before a door is unlocked. */
+export type AlertData = { modelId: string; name: string; onUnlockPress: () => void };
+export type AlertSliceState = { data: AlertData | null };
+export const initialState: AlertSliceState = { data: null };
+
+export const SHOW_ALERT = 'Alert/SHOW_ALERT';
+export const showAlert = createAction<AlertData>(SHOW_ALERT);
+export const HIDE_ALERT = 'Alert/HIDE_ALERT';
+export const hideAlert = createAction(HIDE_ALERT);
+
+export const alertReducer = createReducer(initialState, (on) => {
+  on.addCase(showAlert, (alert, { payload }) => {
+    alert.data = payload;
+  });
+  on.addCase(hideAlert, (alert) => {
+    alert.data = null;
+  });
+});

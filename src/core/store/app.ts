@@ -1,0 +1,41 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { Api, firstApi } from '#/core/config/environment';
+
+/** What belongs to the phone rather than to its user: it outlives a sign-out. */
+export type AppSliceState = {
+  /** Counts from the next start on. */
+  api: Api;
+  /** The bug-reporting kit opens when the phone is shaken. */
+  bugReporterEnabled: boolean;
+  /** Failures are sent to the error-report service. */
+  reportingEnabled: boolean;
+  /** The phone's push token. */
+  deviceToken?: string;
+};
+export const initialState: AppSliceState = { api: firstApi, bugReporterEnabled: false, reportingEnabled: false };
+
+export const SET_API = 'App/SET_API';
+export const setApi = createAction<Api>(SET_API);
+export const SET_DEVICE_TOKEN = 'App/SET_DEVICE_TOKEN';
+export const setDeviceToken = createAction<string>(SET_DEVICE_TOKEN);
+export const SET_BUG_REPORTER_ENABLED = 'App/SET_BUG_REPORTER_ENABLED';
+export const setBugReporterEnabled = createAction<boolean>(SET_BUG_REPORTER_ENABLED);
+export const SET_REPORTING_ENABLED = 'App/SET_REPORTING_ENABLED';
+export const setReportingEnabled = createAction<boolean>(SET_REPORTING_ENABLED);
+
+export const appReducer = createReducer(initialState, (on) => {
+  on.addCase(setApi, (app, { payload }) => {
+    app.api = payload;
+    // Whoever tests a backend wants its failures reported, also after returning from it.
+    if (payload !== Api.PROD) app.reportingEnabled = true;
+  });
+  on.addCase(setDeviceToken, (app, { payload }) => {
+    app.deviceToken = payload;
+  });
+  on.addCase(setBugReporterEnabled, (app, { payload }) => {
+    app.bugReporterEnabled = payload;
+  });
+  on.addCase(setReportingEnabled, (app, { payload }) => {
+    app.reportingEnabled = payload;
+  });
+});

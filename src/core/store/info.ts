@@ -1,0 +1,40 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { type BackendVersion, fetchBackendVersionRequest } from '#/core/api/requests/home';
+import { area, type Status } from '#/core/state/area';
+
+export type InfoSliceState = Status & { backendVersion: BackendVersion };
+export const initialState: InfoSliceState = {
+  error: null,
+  loading: false,
+  backendVersion: { branch: '', lastCommitDescription: '', lastCommitSHA: '', buildDate: '', tag: '' },
+};
+
+const info = area({
+  // No screen shows the error, so nothing takes it away again.
+  status: (info: InfoSliceState): Status => ({
+    set loading(loading: boolean) {
+      info.loading = loading;
+    },
+    set error(error: number | null) {
+      info.error = error ?? info.error;
+    },
+  }),
+});
+
+export const FETCH_BACKEND_VERSION = 'Home/Info/FETCH_BACKEND_VERSION';
+export const [fetchBackendVersion, fetchBackendVersionSuccess, fetchBackendVersionFailure] = info.request(
+  FETCH_BACKEND_VERSION,
+  {
+    call: async () => (await fetchBackendVersionRequest()).data,
+    store: (info, version) => {
+      info.backendVersion = version;
+    },
+  },
+);
+export const FETCH_BACKEND_VERSION_SUCCESS = fetchBackendVersionSuccess.type;
+export const FETCH_BACKEND_VERSION_FAILURE = fetchBackendVersionFailure.type;
+
+export const infoReducer = createReducer(initialState, (on) => {
+  on.addMatcher(...info.cases);
+});
+export const infoSaga = info.saga;

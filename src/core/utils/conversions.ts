@@ -1,0 +1,27 @@
+const words = (key: string) =>
+  key
+    .split(/(?=[A-Z0-9])/)
+    .map((piece) => piece.toLowerCase())
+    .map((piece) => (piece === 'id' ? 'ID' : piece));
+
+/** A key as words: "zone2Name" becomes "Zone 2 name". */
+export function decamelize(key: string) {
+  const text = words(key).join(' ');
+  return text.charAt(0).toUpperCase() + text.slice(1);
+}
+
+/** A copy with readable keys all the way down. Lists become records of their positions. */
+export const decamelizeObjectKeys = (object: object): Record<string, unknown> =>
+  Object.fromEntries(
+    Object.entries(object).map(([key, value]) => [
+      decamelize(key),
+      typeof value === 'object' && value !== null ? decamelizeObjectKeys(value) : value,
+    ]),
+  );
+
+export const trimPhoneNumber = (text: string) => text.replace(/[^0-9]/g, '');
+
+// The fields of a push message are texts, whatever they stand for.
+export const parseBoolean = (value: unknown) =>
+  value === undefined || value === null ? undefined : String(value).toLowerCase() === 'true';
+export const parseNumber = (value: unknown) => (value === undefined || value === null ? undefined : Number(value));

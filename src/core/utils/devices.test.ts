@@ -1,0 +1,89 @@
+import { expect, test } from 'vitest';
+import { ArcMembershipStatus, ArcStatus, UserLocationRole } from '#/core/enums';
+import { getBatteryLevelIconName, getBatteryState, getDeviceModelById, getFeatures, getVocState } from './devices';
+import { arcActive } from './hooks/homes';
+import { checkAdminPermissions } from './permissions';
+import { provideStore, type State } from './state';
+
+test('feature values come in the order asked for, and nothing where a path leads nowhere', () => {
+  const features = { battery: { states: { low: { value: false } } } };
+  const paths = ['siren.states.on.value', 'battery.states.low.value'];
+  expect([getFeatures({ features }, paths), getFeatures(undefined, paths)]).toEqual([
+    [undefined, false],
+    [undefined, undefined],
+  ]);
+});
+
+test.each([
+  [true, true, 'defect'],
+  [true, false, 'low'],
+  [false, undefined, 'ok'],
+  [undefined, undefined, 'unknown'],
+])('battery low: %s, defect: %s', (low, defect, state) => {
+  expect(getBatteryState(low, defect)).toBe(state);
+});
+
+test.each([
+  [-5, 'battery-10'],
+  [0, 'battery-10'],
+  [1, 'battery-10'],
+  [41, 'battery-50'],
+  [50, 'battery-50'],
+  [90, 'battery-90'],
+  [91, 'battery'],
+  [120, 'battery'],
+  [Number.NaN, 'battery-unknown'],
+])('a charge of %s %%', (charge, icon) => {
+  expect(getBatteryLevelIconName(charge)).toBe(icon);
+});
+
+test.each([
+  [2200, 'UNHEALTHY'],
+  [660, 'POOR'],
+  [220, 'MODERATE'],
+  [65, 'GOOD'],
+  [64.9, 'EXCELLENT'],
+  [0, 'EXCELLENT'],
+  [-1, 'UNKNOWN'],
+  ['900', 'UNKNOWN'],
+])('air quality of %s', (reading, level) => {
+  expect(getVocState(reading)).toBe(level);
+});
+
+const state = (homes: object, doors: { id: string; modelId: string }[] = []) =>
+  ({ homes: { locations: {}, ...homes }, keychain: { devices: { privateDoors: doors } } }) as unknown as State;
+const given = (state: State) => provideStore({ getState: () => state });
+
+test("administrator's rights follow the role that is given, else the user's own at the selected home", () => {
+  const { Owner, User, Technician, SuperUser } = UserLocationRole;
+  given(state({ selectedRootId: 'a', locations: { a: { userRoleAtLocation: Owner } } }));
+  expect([undefined, User, Technician, SuperUser].map(checkAdminPermissions)).toEqual([true, false, true, false]);
+  given(state({ selectedRootId: null }));
+  expect(checkAdminPermissions()).toBe(false);
+});
+
+test("a device is looked for in the selected home; the keychain's doors count only without one", () => {
+  const home = { devices: [{ id: 'plug', modelId: 'P' }] };
+  const doors = [{ id: 'door', modelId: 'D' }];
+  const found = () => ['plug', 'door'].map(getDeviceModelById);
+  given(state({ selectedRootId: 'a', locations: { a: home } }, doors));
+  expect(found()).toEqual(['P', undefined]);
+  given(state({ selectedRootId: null, locations: { a: home } }, doors));
+  expect(found()).toEqual([undefined, 'D']);
+  given(state({ selectedRootId: 'not loaded' }, doors));
+  expect(found()).toEqual([undefined, undefined]);
+});
+
+test.each([
+  ['no homes', [], {}, false],
+  ['centre is optional', [{}], { arcServiceStatus: ArcStatus.Optional }, true],
+  ['no membership', [{}], { arcServiceStatus: ArcStatus.Enabled }, false],
+  [
+    'membership in force',
+    [{}],
+    { arcServiceStatus: ArcStatus.Enabled, arcMembershipStatus: ArcMembershipStatus.ACTIVE },
+    true,
+  ],
+])('alarm receiving centre: %s', (_, rootLocations, home, active) => {
+  expect(arcActive(state({ rootLocations, selectedRootId: 'a', locations: { a: home } }))).toBe(active);
+});

@@ -1,0 +1,32 @@
+import type { ConfigType } from 'dayjs';
+import { dayjs, formatMessage, type Translate } from '#/core/i18n';
+import { locale } from '#/platform/locale';
+
+/** `today`: any moment of the day that counts as today; now, if absent. */
+export function dateFormats(t: Translate, today?: number) {
+  /** In the phone's time and the app's language. Formats: "L" 26/12/2026, "LT" 14:30, "ll" 26 Dec 2026, "lll" both. */
+  const formatDate = (date: ConfigType = Date.now(), format = 'L') =>
+    // A date that was made earlier still speaks the language of that time.
+    dayjs(date).locale(dayjs.locale()).format(format);
+
+  /** "Today at 14:30", "Yesterday at 14:30", and with the date for every other day. */
+  function formatDateRelative(date: ConfigType) {
+    const now = dayjs(today);
+    const time = formatDate(date, 'LT');
+    if (now.isSame(date, 'day')) return `${t('dates.today')} ${time}`;
+    if (now.subtract(1, 'day').isSame(date, 'day')) return `${t('dates.yesterday')} ${time}`;
+    return `${formatDate(date)} ${time}`;
+  }
+
+  /** The phone's time zone: "+05:30 (Asia/Kolkata)". */
+  function getTimezoneFormattedValue() {
+    const behind = new Date().getTimezoneOffset();
+    const [hours, minutes] = [Math.floor(Math.abs(behind) / 60), Math.abs(behind) % 60];
+    const digits = [hours, minutes].map((part) => String(part).padStart(2, '0')).join(':');
+    return `${behind < 0 ? '+' : '-'}${digits} (${locale.timeZone()})`;
+  }
+  return { formatDate, formatDateRelative, getTimezoneFormattedValue };
+}
+
+/** For sagas and functions; components take them from `useFormats`. */
+export const { formatDate, formatDateRelative, getTimezoneFormattedValue } = dateFormats(formatMessage);

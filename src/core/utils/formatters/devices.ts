@@ -1,0 +1,34 @@
+import { formatMessage, type TextKey, type Translate } from '#/core/i18n';
+import { modelNameKey, unknownModelNameKey } from '../modelNames';
+import type { KnownDevice } from '../state';
+
+const strengths: readonly (readonly [number, TextKey])[] = [
+  [90, 'network.excellent'],
+  [75, 'network.veryGood'],
+  [50, 'network.good'],
+  [15, 'network.poor'],
+];
+
+export function deviceFormats(t: Translate) {
+  /** The name that the user gave, else the model's; nothing for a model that the catalog lacks. */
+  function getDeviceName(name?: string, modelId?: string, manualName?: boolean) {
+    if (manualName) return name;
+    const key = modelId && modelNameKey(modelId);
+    return key ? t(key) : undefined;
+  }
+
+  function getDeviceNameById(id: string, devices?: readonly KnownDevice[] | null) {
+    const device = devices?.find((device) => device.id === id);
+    return device ? getDeviceName(device.name, device.modelId, device.manualName) : t(unknownModelNameKey);
+  }
+
+  /** The strength of a device's radio link, in words. */
+  function getDeviceNetworkStrength(strength: unknown) {
+    if (typeof strength !== 'number' || Number.isNaN(strength)) return t('network.unknown');
+    return t(strengths.find(([limit]) => strength > limit)?.[1] ?? 'network.noSignal');
+  }
+  return { getDeviceName, getDeviceNameById, getDeviceNetworkStrength };
+}
+
+/** For sagas and functions; components take them from `useFormats`. */
+export const { getDeviceName, getDeviceNameById, getDeviceNetworkStrength } = deviceFormats(formatMessage);

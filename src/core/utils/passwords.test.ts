@@ -1,0 +1,34 @@
+import { beforeEach, expect, test } from 'vitest';
+import { simulatedBackend } from '#/testing/backend';
+import type { State } from './state';
+
+const load = async () => ({
+  ...(await import('./passwords')),
+  ...(await import('./state')),
+  ...(await import('#/core/api/client')),
+});
+let app: Awaited<ReturnType<typeof load>>;
+const { answer } = simulatedBackend(async () => {
+  app = await load();
+});
+beforeEach(() => app.login('owner@example.com', 'Demo-1234'));
+
+const technician = ['TECHNICIAN'];
+test.each([
+  ['right', [], 'owner@example.com', 'Demo-1234', undefined],
+  ['wrong', [], 'owner@example.com', 'Demo-1235', 'wrong password'],
+  ["right, in the technicians' pool", technician, 'tech@example.com', 'Tech-1234', undefined],
+  ["wrong, in the technicians' pool", technician, 'tech@example.com', 'Tech-1235', 'wrong password'],
+  ['to be replaced first', technician, 'temp@example.com', 'Temp-1234', 'NEW_PASSWORD_REQUIRED'],
+])('a password that is %s', async (_, roles, email, password, result) => {
+  app.provideStore({ getState: () => ({ user: { data: { roles } } }) as unknown as State });
+  const reason = await app.validateUserPassword(email, password).catch((reason) => reason);
+  expect(app.isWrongPassword(reason) ? 'wrong password' : reason).toBe(result);
+});
+
+test('a backend in trouble says nothing about the password', async () => {
+  app.provideStore({ getState: () => ({ user: { data: {} } }) as unknown as State });
+  await answer('POST', '/oauth/v2/token', { status: 500, body: {} });
+  const reason = await app.validateUserPassword('owner@example.com', 'Demo-1234').catch((reason) => reason);
+  expect([typeof reason, app.isWrongPassword(reason)]).toEqual(['number', false]);
+});

@@ -1,0 +1,19 @@
+import { useSelector } from 'react-redux';
+import { UserLocationRole } from '#/core/enums';
+import { currentState, type State, selectedHome } from './state';
+
+const admins: readonly (UserLocationRole | undefined)[] = [
+  UserLocationRole.Owner,
+  UserLocationRole.Admin,
+  UserLocationRole.Technician,
+];
+
+/** Does a role, or the user's own at the selected home, give administrator's rights? For sagas and functions. */
+export function checkAdminPermissions(role?: UserLocationRole) {
+  const state = currentState();
+  return state !== undefined && admins.includes(role ?? selectedHome(state)?.userRoleAtLocation);
+}
+
+/** The same for components: it follows the store. */
+export const useAdminPermissions = (role?: UserLocationRole) =>
+  useSelector((state: State) => admins.includes(role ?? selectedHome(state)?.userRoleAtLocation));

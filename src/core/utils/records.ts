@@ -1,0 +1,34 @@
+type Step = string | number;
+
+const member = (value: unknown, step: Step): unknown =>
+  typeof value === 'object' && value !== null && Object.hasOwn(value, step)
+    ? (value as Record<Step, unknown>)[step]
+    : undefined;
+
+/**
+ * The value along a path. A step like "locationId=7" picks the first element, of a list or a map, whose field has that
+ * text as its value:
+ *
+ *   getLike(homes, ['rootLocations', `locationId=${id}`, 'name'], '')
+ *
+ * The type of the result is what the caller expects there; nothing checks it.
+ */
+export function getLike<Value = unknown>(record: unknown, path: Step | readonly Step[]): Value | undefined;
+export function getLike<Value>(record: unknown, path: Step | readonly Step[], fallback: Value): Value;
+export function getLike(record: unknown, path: Step | readonly Step[], fallback?: unknown): unknown {
+  let at = record;
+  for (const step of Array.isArray(path) ? (path as readonly Step[]) : [path as Step]) {
+    const [, field, value] = /^([^=]+)=([^=]+)/.exec(String(step)) ?? [];
+    at = field ? Object.values(at ?? {}).find((element) => member(element, field) === value) : member(at, step);
+  }
+  return at === undefined ? fallback : at;
+}
+
+export const keys = <Key extends string>(object: Partial<Record<Key, unknown>>) => Object.keys(object) as Key[];
+
+/** One record for each value of `key`, in order of first appearance. What the first one lacks comes from later ones. */
+export function mergeUniqBy<Item extends object>(list: readonly Item[], key: keyof Item): Item[] {
+  const merged = new Map<unknown, Item>();
+  for (const item of list) merged.set(item[key], { ...item, ...merged.get(item[key]) });
+  return [...merged.values()];
+}

@@ -1,0 +1,28 @@
+import type { CountryCode } from 'libphonenumber-js/max';
+
+const emoji = /\p{Extended_Pictographic}|\p{Regional_Indicator}|\u20e3/u;
+/** Digits and "#" are no emoji, though some emoji are made of them. */
+export const isEmoji = (text: string) => emoji.test(text);
+
+const mailbox = /^[\w!#$%&'*+/=?^`{|}~-]+(\.[\w!#$%&'*+/=?^`{|}~-]+)*$/;
+const domainLabel = /^[\p{L}\p{N}]([\p{L}\p{N}-]{0,61}[\p{L}\p{N}])?$/u;
+
+/** Is it an address whose top-level domain exists? */
+export async function isEmail(value: unknown) {
+  if (typeof value !== 'string') return false;
+  const at = value.lastIndexOf('@');
+  const labels = value.slice(at + 1).split('.');
+  if (!mailbox.test(value.slice(0, Math.max(at, 0))) || labels.length < 2) return false;
+  if (!labels.every((label) => domainLabel.test(label))) return false;
+  const { default: domains } = await import('tlds');
+  return domains.includes(labels.at(-1)!.toLowerCase());
+}
+
+/** Is it a number that is reached with the country's dialling code? Some countries share one. */
+export async function isPhone(text: string, country: CountryCode) {
+  if (!country) return false;
+  // Large, and only forms need it.
+  const { getCountryCallingCode, parsePhoneNumberFromString } = await import('libphonenumber-js/max');
+  const number = parsePhoneNumberFromString(text, country);
+  return number?.countryCallingCode === getCountryCallingCode(country) && number.isValid();
+}

@@ -1,0 +1,121 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { io, type Socket } from 'socket.io-client';
+import { refreshToken } from '#/core/api/client';
+import { heldTokens } from '#/core/api/tokens';
+import { backend } from '#/core/boot';
+import { handleError } from '#/core/errors';
+import { actionOf, type EventData, eventsMissed } from './events';
+
+const options = {
+  path: '/socket.io',
+  transports: ['websocket'],
+  forceNew: true,
+  multiplex: false,
+  autoConnect: false,
+  reconnection: false,
+  secure: true,
+};
+/** A connection that is not authenticated by then counts as lost. */
+const answerLimit = 20_000;
+/** Before each further attempt; the last one stays. */
+const pauses = [0, 1000, 2000, 4000, 8000, 16_000, 30_000];
+
+type App = { dispatch: Dispatch; selectedRootId: () => string | null };
+let app: App = { dispatch: (action) => action, selectedRootId: () => null };
+export function onLiveEvents(given: App) {
+  app = given;
+}
+
+let client: Socket | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
+let attempts = 0;
+/** The token that the backend refused last. */
+let refused: string | null = null;
+/** Whose events came until now; undefined while there were none. */
+let followed: string | null | undefined;
+let waiting: (() => void)[] = [];
+
+function close() {
+  clearTimeout(timer);
+  client?.removeAllListeners();
+  client?.close();
+}
+
+async function connectAgain() {
+  const { access } = heldTokens();
+  if (!access) return;
+  if (access !== refused) return wsConnect(app.selectedRootId());
+  // Without a new token each further attempt would end the same way. Renewing it connects, too.
+  const lost = client;
+  await refreshToken(refused).catch(handleError);
+  if (client === lost && heldTokens().access) connectLater();
+}
+function connectLater() {
+  close();
+  timer = setTimeout(connectAgain, pauses[Math.min(attempts, pauses.length - 1)]);
+  attempts += 1;
+}
+
+function receive(message: { type?: unknown; eventData?: unknown } | undefined, acknowledge?: () => void) {
+  if (typeof acknowledge === 'function') acknowledge();
+  const { type, eventData } = message ?? {};
+  if (typeof type !== 'string') return;
+  try {
+    const action = actionOf(type, (eventData ?? {}) as EventData);
+    if (action) app.dispatch(action);
+  } catch (reason) {
+    // One event that the app can't read must not end the others.
+    handleError(reason);
+  }
+}
+
+/**
+ * Follows the events of a home, or of the keychain with null, over the one live connection. What breaks it off is
+ * answered with further attempts, until `wsDisconnect` or a sign-out.
+ */
+export function wsConnect(locationId: string | null, token: string | null = null, onAuthenticated?: () => void) {
+  close();
+  if (onAuthenticated) waiting.push(onAuthenticated);
+  const used = token ?? heldTokens().access;
+  if (!used) return;
+  const socket = io(backend.url, options);
+  client = socket;
+  timer = setTimeout(connectLater, answerLimit);
+  socket.on('connect', () => socket.emit('authentication', { token: `Bearer ${used}`, locationId }));
+  socket.on('message', receive);
+  socket.on('authenticated', () => {
+    clearTimeout(timer);
+    attempts = 0;
+    refused = null;
+    const missed = followed === locationId;
+    followed = locationId;
+    const callbacks = waiting;
+    waiting = [];
+    for (const call of callbacks) call();
+    if (missed) app.dispatch(eventsMissed(locationId));
+  });
+  socket.on('unauthorized', () => {
+    refused = used;
+    connectLater();
+  });
+  socket.on('connect_error', connectLater);
+  socket.on('disconnect', connectLater);
+  socket.connect();
+}
+
+/** Closes the live connection for good. */
+export function wsDisconnect() {
+  close();
+  attempts = 0;
+  followed = undefined;
+  waiting = [];
+}
+
+/** Connects for the selected home with a new token. Ends when the backend has accepted it. */
+export const wsReconnect = (token: string) =>
+  new Promise<void>((authenticated) => {
+    wsConnect(app.selectedRootId(), token, authenticated);
+  });
+
+/** The current connection, for listeners of one's own. They end with it. */
+export const getWsClient = () => client;

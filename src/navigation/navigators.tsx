@@ -1,0 +1,117 @@
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+  createNavigatorFactory,
+  type DefaultNavigatorOptions,
+  type ParamListBase,
+  type StackNavigationState,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { RouteName, Routes } from '#/core/navigation';
+import { close, type Navigator, open, type Request, type State, setParams } from '#/core/navigation/resolver';
+
+export type ScreenProps<Name extends RouteName> = { route: { key: string; name: Name; params: Routes[Name] } };
+/** A navigator is a component that also carries its route map, which the navigation rules read. */
+export type Nav<Map = unknown> = ComponentType<object> & Navigator & { readonly map?: Map };
+export type RouteMap = { [Name in RouteName]?: ComponentType<ScreenProps<Name>> | Nav };
+
+type Given = { route: { name: string; params?: object } };
+/** What the library makes, without its types: ours are in the route maps. */
+type Parts = {
+  Navigator: ComponentType<{
+    screenOptions?: object | ((screen: Given) => object);
+    screenListeners?: object;
+    children: ReactNode;
+  }>;
+  Screen: ComponentType<{ name: string; component: ComponentType<object> }>;
+};
+
+const screens = (Screen: Parts['Screen'], routes: RouteMap) =>
+  Object.entries(routes).map(([name, component]) => (
+    <Screen key={name} name={name} component={component as ComponentType<object>} />
+  ));
+
+type StackSettings = Pick<Navigator, 'alone'> & { options?: (screen: Given) => NativeStackNavigationOptions };
+
+export function stack<const Map extends RouteMap>(routes: Map, { alone, options }: StackSettings = {}): Nav<Map> {
+  const Stack = createNativeStackNavigator() as unknown as Parts;
+  const screenOptions = (screen: Given) => ({ headerShown: false, ...options?.(screen) });
+  const StackView = () => (
+    <Stack.Navigator screenOptions={screenOptions}>{screens(Stack.Screen, routes)}</Stack.Navigator>
+  );
+  return Object.assign(StackView, { kind: 'stack' as const, routes, alone });
+}
+
+export function tabs<const Map extends RouteMap>(
+  routes: Map,
+  options: BottomTabNavigationOptions = {},
+  listeners?: { tabPress?: (event: { preventDefault(): void }) => void },
+): Nav<Map> {
+  const Tabs = createBottomTabNavigator() as unknown as Parts;
+  const screenOptions = { headerShown: false, ...options };
+  const TabsView = () => (
+    <Tabs.Navigator screenOptions={screenOptions} screenListeners={listeners}>
+      {screens(Tabs.Screen, routes)}
+    </Tabs.Navigator>
+  );
+  return Object.assign(TabsView, { kind: 'tabs' as const, routes });
+}
+
+type SwitchProps = DefaultNavigatorOptions<
+  ParamListBase,
+  string | undefined,
+  StackNavigationState<ParamListBase>,
+  object,
+  Record<string, never>,
+  unknown
+>;
+
+/** One route at a time; the one that is left is unmounted and forgotten. */
+export function switchOf<const Map extends RouteMap>(routes: Map, router = StackRouter): Nav<Map> {
+  function SwitchView(props: SwitchProps) {
+    const { state, descriptors, render } = useNavigationBuilder(router, props);
+    const { key } = state.routes[state.index];
+    return render(
+      <View key={key} style={styles.whole}>
+        {descriptors[key].render()}
+      </View>,
+    );
+  }
+  const Switch = createNavigatorFactory(SwitchView)() as unknown as Parts;
+  const Root = () => <Switch.Navigator>{screens(Switch.Screen, routes)}</Switch.Navigator>;
+  return Object.assign(Root, { kind: 'switch' as const, routes });
+}
+
+/** What `NavigationService` sends. The navigators further down don't know it, so it comes up to the top. */
+type OwnAction =
+  | { type: 'OPEN'; payload: Request }
+  | { type: 'CLOSE'; payload?: { name?: string } }
+  | { type: 'PARAMS'; payload: object };
+
+/** The next state of the whole tree; null when nothing has the route, undefined for the library's own actions. */
+function next(top: Navigator, state: State, action: OwnAction): State | null | undefined {
+  if (action.type === 'OPEN') return open(top, state, action.payload) ?? null;
+  if (action.type === 'CLOSE') return close(top, state, action.payload?.name) ?? state;
+  if (action.type === 'PARAMS') return setParams(top, state, action.payload);
+}
+
+/** The top-level switch; its router carries the app's own navigation rules. */
+export function topSwitch<const Map extends RouteMap>(routes: Map): Nav<Map> {
+  const top: Navigator = { kind: 'switch', routes };
+  const router: typeof StackRouter = (options) => {
+    const base = StackRouter(options);
+    return {
+      ...base,
+      getStateForAction(state, action, config) {
+        const own = next(top, state as State, action as unknown as OwnAction);
+        return own === undefined ? base.getStateForAction(state, action, config) : (own as typeof state | null);
+      },
+    };
+  };
+  return switchOf(routes, router);
+}
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -1,0 +1,9 @@
+import { type ComponentType, lazy } from 'react';
+import { page as address } from '#/platform/page';
+
+/** Opened with `/?set=page:name`. */
+const pages: Record<string, ComponentType> = {
+  rules: lazy(async () => ({ default: (await import('../e2e/RulesPage')).RulesPage })),
+  gallery: lazy(() => import('#/screens/gallery/GalleryPage')),
+};
+export const page: ComponentType | undefined = pages[address.settings.page ?? ''];

@@ -1,0 +1,89 @@
+import { type ComponentType, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Typography } from '#/components/Typography';
+import { Colors, Metrics } from '#/components/theme';
+import { EditionConfig, Env } from '#/core/config';
+import { switchLanguage, useLanguage } from '#/core/i18n';
+import { page } from '#/platform/page';
+import { samples } from './samples';
+
+/** Edition and phone are fixed for a run, so the page is opened anew. */
+function openWith(name: string, value: string) {
+  const address = new URL(location.href);
+  address.searchParams.set(name, value);
+  location.assign(address);
+}
+
+type ChoiceProps = { label: string; options: readonly string[]; chosen: string; onChoose: (option: string) => void };
+const Choice = ({ label, options, chosen, onChoose }: ChoiceProps) => (
+  <View role="radiogroup" aria-label={label} style={styles.choice}>
+    {options.map((option) => (
+      <Pressable
+        key={option}
+        role="radio"
+        aria-checked={option === chosen}
+        onPress={() => onChoose(option)}
+        style={({ pressed }) => [styles.option, option === chosen && styles.chosen, pressed && styles.pressed]}
+      >
+        <Typography verbatim style={[styles.optionText, option === chosen && styles.chosenText]}>
+          {option}
+        </Typography>
+      </Pressable>
+    ))}
+  </View>
+);
+
+const Sample = ({ caption, Shown }: { caption: string; Shown: ComponentType }) => (
+  <View style={styles.sample}>
+    <Typography colorVariant="secondaryText" style={styles.caption}>
+      {caption}
+    </Typography>
+    <Shown />
+  </View>
+);
+
+const all = 'all';
+
+/** Every component of the kit in its states: where the kit is built and looked at. */
+export default function GalleryPage() {
+  const { language } = useLanguage();
+  const [component, setComponent] = useState(page.settings.component ?? all);
+  const shown = Object.entries(samples).filter(([name]) => component === all || name === component);
+  return (
+    <ScrollView style={styles.page}>
+      <Choice
+        label="Edition"
+        options={Object.values(Env)}
+        chosen={EditionConfig.env}
+        onChoose={(value) => openWith('edition', value)}
+      />
+      <Choice label="Phone" options={['ios', 'android']} chosen={page.os} onChoose={(value) => openWith('os', value)} />
+      <Choice label="Language" options={EditionConfig.languages} chosen={language} onChoose={switchLanguage} />
+      <Choice label="Component" options={[all, ...Object.keys(samples)]} chosen={component} onChoose={setComponent} />
+      {shown.map(([name, states]) => (
+        <View key={name} role="region" aria-label={name} style={styles.component}>
+          <Typography role="heading" style={styles.title}>
+            {name}
+          </Typography>
+          {Object.entries(states).map(([caption, Shown]) => (
+            <Sample key={caption} caption={caption} Shown={Shown} />
+          ))}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  choice: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: Metrics.baseMargin, paddingTop: 8, gap: 4 },
+  option: { paddingHorizontal: 8, paddingVertical: 4, borderRadius: 12, backgroundColor: 'rgba(0,0,0,0.06)' },
+  chosen: { backgroundColor: '#222' },
+  pressed: { opacity: 0.6 },
+  optionText: { fontSize: 13, lineHeight: 18 },
+  chosenText: { color: '#fff' },
+  component: { paddingTop: Metrics.largeMargin },
+  title: { fontSize: 20, lineHeight: 24, fontWeight: 'bold', paddingHorizontal: Metrics.baseMargin },
+  sample: { padding: Metrics.baseMargin, gap: Metrics.smallMargin },
+  caption: { fontSize: 12, lineHeight: 16 },
+});

@@ -1,0 +1,116 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select } from 'redux-saga/effects';
+import { type Answer, login, removeTokens } from '#/core/api/client';
+import { claimsOf } from '#/core/api/jwt';
+import {
+  disconnectUserAndDevice,
+  getUserInformationsRequest,
+  sendUserDeviceInfo,
+  type UserAnswer,
+} from '#/core/api/requests';
+import { userPool } from '#/core/api/userPool';
+import { UserLocationRole } from '#/core/enums';
+import { LocalErrorCode } from '#/core/errors/codes';
+import { currentLanguage, switchLanguage } from '#/core/i18n';
+import { area, type Status } from '#/core/state/area';
+import type { AppSliceState } from '#/core/store/app';
+import { storeData } from '#/core/utils/storage';
+import { wsDisconnect } from '#/homes/socket';
+import { bugReporter } from '#/platform/bugReporter';
+import { cameraService } from '#/platform/cameraService';
+import { deviceFacts } from '#/platform/deviceFacts';
+import { page } from '#/platform/page';
+import { profileOf, selectUserData, setUserDetails, type UserData, updateUserDetails } from './user';
+
+/** `cognitoError`: how a technician's sign-in failed, in the user pool's own words. */
+export type AuthState = Status & { isAuthenticated: boolean; cognitoError: string | null };
+export const initialState: AuthState = { isAuthenticated: false, error: null, cognitoError: null, loading: false };
+
+const auth = area<unknown, AuthState>({ status: (slice) => slice });
+const signedIn = (slice: AuthState) => {
+  Object.assign(slice, { isAuthenticated: true, error: null, cognitoError: null });
+};
+
+const selectDeviceToken = ({ app }: { app: AppSliceState }) => app.deviceToken;
+
+/** Without a push token nobody is warned of an alarm: that is no sign-in. */
+function* registerPhone(): SagaIterator {
+  if (yield call(deviceFacts.isEmulator)) return;
+  const deviceTokenId: string | undefined = yield select(selectDeviceToken);
+  if (!deviceTokenId) throw LocalErrorCode.UNABLE_TO_REGISTER_DEVICE;
+  const uniqueDeviceId: string = yield call(deviceFacts.uniqueId);
+  yield call(sendUserDeviceInfo, { uniqueDeviceId, deviceTokenId, platform: page.os });
+}
+
+/** `fresh`: after a sign-in the account takes the app's language over, at a start the app takes the account's. */
+function* readUser(fresh: boolean): SagaIterator<void> {
+  const { data }: Answer<UserAnswer> = yield call(getUserInformationsRequest);
+  const profile = profileOf(data);
+  const { language } = currentLanguage();
+  if (fresh) yield call(registerPhone);
+  else yield call(switchLanguage, profile.language);
+  yield put(setUserDetails(profile));
+  if (fresh && profile.language !== language) yield put(updateUserDetails({ language }));
+
+  const { email = '', firstName, lastName } = profile;
+  bugReporter.identify(email, firstName && lastName ? `${firstName} ${lastName}` : email);
+  bugReporter.setAttribute('Signed In', 'True');
+}
+
+export const FETCH_USER = 'Auth/FETCH_USER';
+export const [fetchUser, fetchUserSuccess, fetchUserFailure] = auth.request(FETCH_USER, {
+  payload: (fresh?: boolean) => fresh ?? false,
+  call: readUser,
+  store: signedIn,
+});
+
+export const SIGN_IN = 'Auth/SIGN_IN';
+export const [signIn, signInSuccess, signInFailure] = auth.request(SIGN_IN, {
+  payload: (email: string, password: string) => ({ email, password }),
+  *call({ email, password }): SagaIterator<void> {
+    const { access_token }: Awaited<ReturnType<typeof login>> = yield call(login, email, password);
+    yield call(readUser, true);
+    yield call(storeData, 'email', claimsOf(access_token).email);
+  },
+  store: signedIn,
+});
+
+type SignOut = { disconnectDevice: boolean; error?: number };
+export const LOGOUT = 'Auth/LOGOUT';
+/** Without `disconnectDevice` the phone stays registered for push messages. `error` tells the user why. */
+export const [logout, logoutSuccess, logoutFailure] = auth.request(LOGOUT, {
+  payload: (disconnectDevice?: boolean, error?: number): SignOut => ({
+    disconnectDevice: disconnectDevice ?? true,
+    error,
+  }),
+  *call({ disconnectDevice, error }: SignOut): SagaIterator<number | null> {
+    if (disconnectDevice && !(yield call(deviceFacts.isEmulator))) {
+      const uniqueDeviceId: string = yield call(deviceFacts.uniqueId);
+      yield call(disconnectUserAndDevice, { uniqueDeviceId });
+    }
+    const { roles }: UserData = yield select(selectUserData);
+    if (roles.includes(UserLocationRole.Technician)) yield call(userPool.signOut);
+    yield call(removeTokens);
+    yield call(wsDisconnect);
+    yield call(cameraService.logout);
+    bugReporter.logOut();
+    bugReporter.setAttribute('Signed In', 'False');
+    return error ?? null;
+  },
+  store: (slice, error) => {
+    Object.assign(slice, initialState, { error });
+  },
+});
+export const LOGOUT_SUCCESS = logoutSuccess.type;
+
+export const CLEAR_AUTH_ERROR = 'Auth/CLEAR_AUTH_ERROR';
+export const clearAuthError = createAction(CLEAR_AUTH_ERROR);
+
+export const authReducer = createReducer(initialState, (on) => {
+  on.addCase(clearAuthError, (slice) => {
+    Object.assign(slice, { error: null, cognitoError: null });
+  });
+  on.addMatcher(...auth.cases);
+});
+export const authSaga = auth.saga;

@@ -1,0 +1,86 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+
+// The first loading takes longest.
+beforeAll(() => import('./index'), 60_000);
+vi.setConfig({ testTimeout: 30_000 });
+
+/** The app as it starts anew: its modules read what is stored when they load. */
+async function start() {
+  vi.resetModules();
+  const { createAppStore } = await import('./index');
+  return {
+    ...createAppStore(),
+    ...(await import('#/screens/login/auth')),
+    ...(await import('#/core/store/app')),
+    ...(await import('#/core/api/client')),
+  };
+}
+const stored = (slice: string) => JSON.parse(localStorage.getItem(`state/${slice}`) ?? 'null');
+const keep = (slice: string, state: unknown) => localStorage.setItem(`state/${slice}`, JSON.stringify(state));
+
+beforeEach(() => {
+  localStorage.clear();
+  localStorage.setItem('secret/build_number', '1');
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+test('what was under way when the app was closed is at rest after a start; the rest comes back', async () => {
+  const device = { id: 'd', name: 'Lamp', alarmProfileChangePending: true };
+  const scene = { id: 's', pending: true };
+  const home = { devices: [device], automation: { rules: [], scenes: [scene] }, gateway: { error: 'kept' } };
+  const busy = { loading: true, error: 9023 };
+  keep('homes', { selectedRootId: 'villa', locations: { villa: home }, pending: true, alarm: busy, automation: busy });
+  keep('arc', { ...busy, codeWord: 'w' });
+  localStorage.setItem('state/usersManagement', '{broken');
+  const { homes, arc, usersManagement } = (await start()).getState();
+  const idle = { loading: false, error: null };
+  expect(homes).toMatchObject({ selectedRootId: 'villa', pending: false, alarm: idle, automation: idle });
+  expect(homes.locations.villa).toEqual({
+    ...home,
+    devices: [{ ...device, alarmProfileChangePending: false }],
+    automation: { rules: [], scenes: [{ ...scene, pending: false }] },
+  });
+  expect([arc, usersManagement]).toEqual([{ ...idle, codeWord: 'w' }, idle]);
+});
+
+test.each([
+  { build: 'the same', api: 'TEST', state: 'TEST', token: 't' },
+  { build: 'another', api: 'TEST', state: 'PROD', token: null },
+  { build: 'another', api: 'PROD', state: 'PROD', token: 't' },
+])('state of $build build for $api', async ({ build, api, state, token }) => {
+  if (build === 'another') localStorage.setItem('secret/build_number', '0');
+  localStorage.setItem('secret/access_token', 't');
+  keep('app', { api, deviceToken: 'push' });
+  const { getState, signedIn } = await start();
+  const { backend } = await import('#/core/boot');
+  expect([getState().app.api, backend.api, signedIn()]).toEqual([state, state, token !== null]);
+  expect(getState().app.deviceToken).toBe(build === 'another' ? undefined : 'push');
+  expect(localStorage.getItem('secret/access_token')).toBe(token);
+  // What was dropped does not return with the next start.
+  expect((await start()).getState().app.api).toBe(state);
+});
+
+test('changes are written once a second, and at once when the app leaves the front or the user signs out', async () => {
+  vi.useFakeTimers();
+  const { dispatch, getState, setDeviceToken, setApi, logoutSuccess } = await start();
+  const write = vi.spyOn(localStorage, 'setItem');
+  for (const token of ['1', '2', '3']) {
+    dispatch(setDeviceToken(token));
+    vi.advanceTimersByTime(400);
+  }
+  expect(write.mock.calls.map(([key]) => key)).toEqual(['state/app']);
+  expect(stored('app').deviceToken).toBe('3');
+
+  dispatch(setApi('TEST'));
+  phone.background();
+  expect(stored('app')).toMatchObject({ api: 'TEST', reportingEnabled: true });
+
+  dispatch({ type: 'Home/Locations/SET_ROOT_LOCATION', payload: 'villa' });
+  vi.advanceTimersByTime(1000);
+  const { app } = getState();
+  dispatch(logoutSuccess(null));
+  expect(getState().app).toBe(app);
+  expect([getState().homes.selectedRootId, stored('homes').selectedRootId]).toEqual([null, null]);
+});
