@@ -51,12 +51,14 @@ async function draw(svg, width, height, file) {
       const canvas = new OffscreenCanvas(width, height);
       const context = canvas.getContext('2d');
       context.drawImage(picture, 0, 0, width, height);
-      const bytes = context.getImageData(0, 0, width, height).data;
-      return Array.from(bytes);
+      const file = new FileReader();
+      file.readAsDataURL(new Blob([context.getImageData(0, 0, width, height).data]));
+      await new Promise((done) => file.addEventListener('load', done));
+      return file.result.split(',')[1];
     },
     { source: `data:image/svg+xml;base64,${Buffer.from(svg).toString('base64')}`, width, height },
   );
-  writeFileSync(file, palettePng(width, height, Buffer.from(pixels)));
+  writeFileSync(file, palettePng(width, height, Buffer.from(pixels, 'base64')));
 }
 
 for (const file of readdirSync(`${assets}/devices/svg`)) {

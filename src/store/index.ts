@@ -6,6 +6,7 @@ import { onSessionLost } from '#/core/errors';
 import { onReport } from '#/core/errors/reports';
 import { infoSaga } from '#/core/store/info';
 import { keepSlices } from '#/core/store/persistence';
+import { provideStore } from '#/core/utils/state';
 import { homesSaga } from '#/homes/reducer';
 import { onLiveEvents, wsReconnect } from '#/homes/socket';
 import { appState } from '#/platform/appState';
@@ -34,6 +35,7 @@ export function createAppStore(kept: Partial<RootState> = keptState()) {
     if (status !== 'active') flush();
   });
 
+  provideStore(store);
   onNewTokens(wsReconnect);
   onSessionLost((code) => store.dispatch(logout(false, code)));
   onReport(() => {

@@ -29,16 +29,17 @@ export function Button({
   ...rest
 }: ButtonProps) {
   const hasLabel = children !== undefined && children !== null && children !== '';
+  const drawnMode = forceOutlinedButtons && mode === 'text' && hasLabel ? 'outlined' : mode;
   const label = textColor && buttonLabelUppercase && typeof children === 'string' ? children.toUpperCase() : children;
   return (
     <PaperButton
       hitSlop={styles.touch}
       {...rest}
-      mode={forceOutlinedButtons && mode === 'text' && hasLabel ? 'outlined' : mode}
+      mode={drawnMode}
       uppercase={buttonLabelUppercase}
       theme={{ colors: { ...theme?.colors, primary: backgroundColor } }}
-      style={[style, styles.edition]}
-      contentStyle={[contentStyle, styles.content]}
+      style={[style, rest.disabled && styles.flat, styles.edition]}
+      contentStyle={[contentStyle, styles.content, drawnMode === 'outlined' && styles.overBorder]}
       labelStyle={labelStyle}
     >
       <Typography
@@ -54,6 +55,10 @@ export function Button({
 const styles = StyleSheet.create({
   edition: { borderRadius: buttonBorderRadius, height: buttonHeight, ...(suppressElevations && { elevation: 0 }) },
   content: { height: buttonHeight },
+  // Else the border pushes the label down.
+  overBorder: { marginVertical: -StyleSheet.hairlineWidth },
+  // The Material button raises what is disabled.
+  flat: { elevation: 0 },
   label: { letterSpacing: 0.4 },
   touch: { top: 4, bottom: 4 },
 });

@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Switch as PaperSwitch } from 'react-native-paper';
 import { ActivityIndicator } from '#/components/ActivityIndicator';
 import { Colors } from '#/components/theme/colors';
+import { PhoneSwitch } from './PhoneSwitch';
 
-export type SwitchProps = ComponentProps<typeof PaperSwitch> & {
+export type SwitchProps = ComponentProps<typeof PhoneSwitch> & {
   /** Its change is under way: a busy sign stands in its place. */
   loading?: boolean;
 };
@@ -12,7 +12,7 @@ export type SwitchProps = ComponentProps<typeof PaperSwitch> & {
 export function Switch({ loading = false, disabled = false, style, ...rest }: SwitchProps) {
   return (
     <View style={styles.container}>
-      <PaperSwitch
+      <PhoneSwitch
         color={Colors.switchActive}
         {...rest}
         disabled={disabled || loading}

@@ -46,6 +46,6 @@ export const buildSettings = (edition: Env): BuildSettings => ({ ...common, COMP
 /** How the app names itself to the cameras' service. */
 export const { cameraBundleId } = settings;
 /** Pages outside the app that belong to a product or a partner. */
-export const { links } = settings;
+export const { pages } = settings;
 /** Customer service of the Brostal edition's partner. */
 export const { brostalSupport } = settings;

@@ -56,15 +56,15 @@ function Languages({ onChange }: { onChange: (language: string) => void }) {
   );
 }
 
-const Frame = ({ onLanguage, children }: { onLanguage: (language: string) => void; children: ReactNode }) => (
+const Frame = ({ onLanguage, children }: { onLanguage?: (language: string) => void; children?: ReactNode }) => (
   <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
     <View style={styles.head}>
-      <Languages onChange={onLanguage} />
+      {onLanguage && <Languages onChange={onLanguage} />}
       <Text role="heading" style={[styles.onBrand, styles.name]}>
         {EditionConfig.APP_NAME}
       </Text>
     </View>
-    <View style={styles.body}>{children}</View>
+    {children && <View style={styles.body}>{children}</View>}
   </ScrollView>
 );
 
@@ -84,7 +84,10 @@ function SignIn() {
   const request = useRequest();
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
+  const loading = useSelector(({ auth }: RootState) => auth.loading);
   const submit = () => request.send(signIn(email, password));
+  // Whoever was signed in when the app was closed is being looked up.
+  if (loading && !request.busy) return <Frame />;
   return (
     <Frame onLanguage={switchLanguage}>
       <Field

@@ -1,0 +1,1 @@
+export { Switch as PhoneSwitch } from 'react-native-paper';

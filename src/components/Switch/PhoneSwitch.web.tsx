@@ -1,0 +1,54 @@
+import type { ComponentProps } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { Switch } from 'react-native-paper';
+import { withAlpha } from '#/components/theme/contrast';
+import { page } from '#/platform/page';
+
+const look =
+  page.os === 'ios'
+    ? { width: 51, height: 31, track: 31, thumb: 27, inset: 2 }
+    : { width: 36, height: 20, track: 14, thumb: 20, inset: 0 };
+const shadow = '0 1px 3px rgba(0,0,0,0.35)';
+
+type PhoneSwitchProps = ComponentProps<typeof Switch>;
+
+// A browser has no switches of its own: this one looks like the phone's that the page plays.
+export function PhoneSwitch({ value = false, disabled, onValueChange, color = '', style, ...rest }: PhoneSwitchProps) {
+  const ios = page.os === 'ios';
+  const on = ios ? color : withAlpha(color, 0.5);
+  const off = ios ? '#e9e9ea' : '#9e9e9e';
+  const thumb = ios ? '#fff' : value ? color : '#fafafa';
+  return (
+    <Pressable
+      {...rest}
+      role="switch"
+      aria-checked={value}
+      disabled={disabled}
+      onPress={() => onValueChange?.(!value)}
+      style={[styles.box, disabled && styles.disabled, style]}
+    >
+      <View style={[styles.track, { backgroundColor: value ? on : off }]} />
+      <View
+        style={[
+          styles.thumb,
+          { backgroundColor: thumb, left: value ? look.width - look.thumb - look.inset : look.inset },
+        ]}
+      />
+    </Pressable>
+  );
+}
+
+const moves = { transitionDuration: '150ms', transitionProperty: 'left, background-color' };
+const styles = StyleSheet.create({
+  box: { width: look.width, height: look.height, justifyContent: 'center' },
+  disabled: { opacity: 0.4 },
+  track: { height: look.track, borderRadius: look.track / 2, ...moves },
+  thumb: {
+    position: 'absolute',
+    width: look.thumb,
+    height: look.thumb,
+    borderRadius: look.thumb / 2,
+    boxShadow: shadow,
+    ...moves,
+  },
+});
