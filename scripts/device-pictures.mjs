@@ -6,6 +6,7 @@ import { palettePng } from './palettePng.mjs';
 
 const assets = `${import.meta.dirname}/../src/assets`;
 const fonts = `${import.meta.dirname}/../node_modules/@expo-google-fonts`;
+const ownFonts = `${import.meta.dirname}/../src/components/theme/fonts`;
 /** Pixels a point on the sharpest phones. */
 const SCALE = 3;
 const DEVICE_SIDE = 120;
@@ -13,27 +14,27 @@ const LOGO = { width: 180, height: 128 };
 
 // White, but for the brands whose sign-in screen is light.
 const brands = [
-  { name: 'Varnik' },
+  { name: 'Varnik', font: `${ownFonts}/Figtree-SemiBold.ttf` },
   { name: 'Pelmora' },
   { name: 'Drenfal' },
   { name: 'Suvrel' },
-  { name: 'Brostal' },
+  { name: 'Brostal', font: `${fonts}/mulish/700Bold/Mulish_700Bold.ttf` },
   { name: 'Wenlo', colour: '#ce0303' },
   { name: 'Ambrevik' },
   { name: 'Ketorin' },
   { name: 'Olsvane' },
-  { name: 'Zibb', font: 'oswald/700Bold/Oswald_700Bold.ttf' },
-  { name: 'Ustrel', colour: '#3f6775' },
-  { name: 'Grovant' },
+  { name: 'Zibb', font: `${fonts}/oswald/700Bold/Oswald_700Bold.ttf` },
+  { name: 'Ustrel', colour: '#3f6775', font: `${ownFonts}/Jost-Bold.ttf` },
+  { name: 'Grovant', font: `${ownFonts}/HankenGrotesk-Bold.ttf` },
   { name: 'Hiverd', colour: '#00205b' },
 ];
 
 const base64 = (file) => readFileSync(file).toString('base64');
 
 /** A gable with the first letter cut out, the name below. */
-const logo = ({ name, colour = '#ffffff', font = 'mulish/700Bold/Mulish_700Bold.ttf' }) => `
+const logo = ({ name, colour = '#ffffff', font = `${fonts}/roboto/700Bold/Roboto_700Bold.ttf` }) => `
 <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${LOGO.width} ${LOGO.height}" text-anchor="middle">
-<style>@font-face{font-family:brand;src:url(data:font/ttf;base64,${base64(`${fonts}/${font}`)})}text{font:700 32px brand}</style>
+<style>@font-face{font-family:brand;src:url(data:font/ttf;base64,${base64(font)})}text{font:700 32px brand}</style>
 <mask id="letter"><rect width="100%" height="100%" fill="#fff"/><text x="90" y="54" style="font-size:38px">${name[0]}</text></mask>
 <path mask="url(#letter)" fill="${colour}" stroke="${colour}" stroke-width="10" stroke-linejoin="round" d="M90 5l24 19v35H66V24z"/>
 <text x="90" y="110" fill="${colour}">${name}</text>

@@ -1,4 +1,4 @@
-// What the browser's page loads beside the app's code. Made whenever the bundler starts, so that it is never out of date.
+// The browser's page and what it loads beside the app's code. Made whenever the bundler starts, so that it is never out of date.
 const { existsSync, mkdirSync, readFileSync, writeFileSync } = require('node:fs');
 const path = require('node:path');
 require('tsx/cjs');
@@ -15,10 +15,10 @@ function write(name, content) {
 
 exports.makePageFiles = () => {
   mkdirSync(path.join(root, 'public'), { recursive: true });
-  const editions = Object.entries(looks).map(([edition, { name, colour }]) => [
-    edition,
-    { name, colour, text: glyphOn(colour) },
-  ]);
-  write('editions.js', Buffer.from(`const editions = ${JSON.stringify(Object.fromEntries(editions))};\n`));
+  const editions = Object.fromEntries(
+    Object.entries(looks).map(([edition, { name, colour }]) => [edition, { name, colour, text: glyphOn(colour) }]),
+  );
+  const page = readFileSync(path.join(__dirname, 'page.html'), 'utf8');
+  write('index.html', Buffer.from(page.replace('EDITIONS', JSON.stringify(editions))));
   write('zxing_reader.wasm', readFileSync(require.resolve('zxing-wasm/reader/zxing_reader.wasm')));
 };

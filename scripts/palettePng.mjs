@@ -1,36 +1,33 @@
 // Writes flat pictures as PNG with a palette: a fifth of the bytes of full colour, and no difference to see.
 import { crc32, deflateSync } from 'node:zlib';
 
-const COLOURS = 256;
+const COLOURS = 96;
+const CHANNELS = [0, 1, 2, 3];
 
-/** Splits the colours into boxes of similar ones; each box becomes one entry of the palette. */
+/** Splits the colours into boxes of similar ones, always where most would be lost; a box makes one entry. */
 function palette(counts) {
-  const channels = (colour) => [colour >>> 24, (colour >>> 16) & 255, (colour >>> 8) & 255, colour & 255];
   const box = (colours) => {
-    const spans = [0, 1, 2, 3].map((at) => {
-      const values = colours.map((colour) => colour.rgba[at]);
-      return Math.max(...values) - Math.min(...values);
-    });
-    const span = Math.max(...spans);
-    return { colours, span, widest: spans.indexOf(span) };
+    const total = colours.reduce((sum, { count }) => sum + count, 0);
+    const mean = CHANNELS.map((at) => colours.reduce((sum, { rgba, count }) => sum + rgba[at] * count, 0) / total);
+    const losses = CHANNELS.map((at) =>
+      colours.reduce((sum, { rgba, count }) => sum + (rgba[at] - mean[at]) ** 2 * count, 0),
+    );
+    const loss = Math.max(...losses);
+    return { colours, mean, loss, at: losses.indexOf(loss) };
   };
-  const boxes = [box([...counts].map(([colour, count]) => ({ colour, count, rgba: channels(colour) })))];
+  const rgba = (colour) => [colour >>> 24, (colour >>> 16) & 255, (colour >>> 8) & 255, colour & 255];
+  const boxes = [box([...counts].map(([colour, count]) => ({ colour, count, rgba: rgba(colour) })))];
   while (boxes.length < COLOURS) {
-    boxes.sort((a, b) => b.span - a.span);
-    const [{ colours, span, widest }] = boxes;
-    if (span === 0) break;
-    colours.sort((a, b) => a.rgba[widest] - b.rgba[widest]);
-    const middle = (colours[0].rgba[widest] + colours[colours.length - 1].rgba[widest]) / 2;
-    const cut = colours.findIndex(({ rgba }) => rgba[widest] > middle);
-    boxes.splice(0, 1, box(colours.slice(0, cut)), box(colours.slice(cut)));
+    const worst = boxes.reduce((a, b) => (b.loss > a.loss ? b : a));
+    if (worst.loss === 0) break;
+    const { colours, mean, at } = worst;
+    const low = box(colours.filter((colour) => colour.rgba[at] <= mean[at]));
+    const high = box(colours.filter((colour) => colour.rgba[at] > mean[at]));
+    boxes.splice(boxes.indexOf(worst), 1, low, high);
   }
   // Entries that are not opaque come first: only they need a place in the list of alphas.
   const entries = boxes
-    .map(({ colours }) => {
-      const total = colours.reduce((sum, { count }) => sum + count, 0);
-      const mean = (at) => Math.round(colours.reduce((sum, { rgba, count }) => sum + rgba[at] * count, 0) / total);
-      return { rgba: [0, 1, 2, 3].map(mean), colours };
-    })
+    .map(({ colours, mean }) => ({ colours, rgba: mean.map(Math.round) }))
     .sort((a, b) => a.rgba[3] - b.rgba[3]);
   return { entries, indexOf: new Map(entries.flatMap(({ colours }, at) => colours.map(({ colour }) => [colour, at]))) };
 }

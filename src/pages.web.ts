@@ -4,6 +4,7 @@ import { page as address } from '#/platform/page';
 /** Opened with `/?set=page:name`. */
 const pages: Record<string, ComponentType> = {
   rules: lazy(async () => ({ default: (await import('../e2e/RulesPage')).RulesPage })),
+  catalog: lazy(() => import('#/screens/catalog/CatalogPage')),
   gallery: lazy(() => import('#/screens/gallery/GalleryPage')),
 };
 export const page: ComponentType | undefined = pages[address.settings.page ?? ''];

@@ -1,8 +1,9 @@
+// What the bundler makes of these files: a number on phones, an address in a browser.
 declare module '*.png' {
-  const asset: number;
+  const asset: import('react-native').ImageSourcePropType;
   export default asset;
 }
 declare module '*.ttf' {
-  const asset: number;
+  const asset: number | string;
   export default asset;
 }

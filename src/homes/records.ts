@@ -19,7 +19,7 @@ import type {
 
 // The records of a home, as the backend sends them. Fields that are not named here are kept, too.
 
-export type FeatureState = { value: unknown; lastUpdated: string };
+export type FeatureState = { value: unknown; lastUpdated?: string };
 /** By feature name, then state name. */
 export type Features = Record<string, { states: Record<string, FeatureState> }>;
 
@@ -88,7 +88,7 @@ export type DeviceRecord = {
 };
 
 /** What `mapActivities` makes of an entry of the alarm's log. */
-export type AlarmActivity = { id: string; timestamp: string; message: string; details?: string[] };
+export type AlarmActivity = { id: string; timestamp: string; message?: string; details?: string };
 /** Why the alarm was not armed: devices in sabotage. */
 export type IasZoneError = {
   code: number;
@@ -111,7 +111,8 @@ export type GatewayEventLogEntry = {
   eventtime: string;
   status: GatewayHistoryLogStatus;
   type: GatewayHistoryLogType;
-  error?: string | null;
+  /** Why it could not be acknowledged. */
+  error?: { code: number } | null;
   [field: string]: unknown;
 };
 export type GatewayRecord = {

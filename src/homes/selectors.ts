@@ -1,4 +1,46 @@
+import { AlarmStateValue } from '#/core/enums';
+import type { AlarmActivity, DashboardWidget, DeviceRecord } from './records';
 import type { WithHomes } from './state';
 
 export const selectRootId = ({ homes }: WithHomes) => homes.selectedRootId;
+/** The floor or room that was picked; null is the whole home. */
+export const selectSelectedLocationId = ({ homes }: WithHomes) => homes.selectedLocationId;
+export const selectRootLocationLastUpdated = ({ homes }: WithHomes) => homes.selectedRootIdLastUpdated;
+export const selectInitialHomeLoading = ({ homes }: WithHomes) => homes.initialHomeLoading;
+export const selectRootLocations = ({ homes }: WithHomes) => homes.rootLocations;
+export const selectLocations = ({ homes }: WithHomes) => homes.locations;
+
+/** The selected home, once it was loaded. */
 export const selectHome = ({ homes }: WithHomes) => homes.locations[homes.selectedRootId ?? ''];
+export const selectRootLocation = (root: WithHomes) => selectHome(root) ?? null;
+const noWidgets: DashboardWidget[] = [];
+export const selectLocationWidgets = (root: WithHomes) => (selectRootId(root) ? selectHome(root)?.widgets : noWidgets);
+export const selectLocationServices = (root: WithHomes) => selectHome(root)?.services;
+export const selectCurrentLocationGateway = (root: WithHomes) => selectHome(root)?.gateway;
+export const getGatewayId = (root: WithHomes) => selectCurrentLocationGateway(root)?.id;
+
+export const selectAlarmState = (root: WithHomes) => selectHome(root)?.alarm.state ?? AlarmStateValue.UNKNOWN;
+const noActivities: AlarmActivity[] = [];
+export const selectActivities = (root: WithHomes) => selectHome(root)?.alarm.activities ?? noActivities;
+export const selectActivitiesLastKey = (root: WithHomes) => selectHome(root)?.alarm.activitiesLastKey;
+
+type Identified = { id: string };
+const indexes = new WeakMap<readonly Identified[], Map<string, Identified>>();
+/** By an index that all who look share: 200 tiles that each search the list cost far more than a live event. */
+function entry<Entry extends Identified>(list: readonly Entry[] | undefined, id: string): Entry | undefined {
+  if (!list) return undefined;
+  let index = indexes.get(list);
+  if (!index) {
+    index = new Map(list.map((one) => [one.id, one]));
+    indexes.set(list, index);
+  }
+  return index.get(id) as Entry | undefined;
+}
+
+/** Things of the selected home, by id. */
+export const selectDevice = (root: WithHomes, id: string): DeviceRecord | undefined =>
+  entry(selectHome(root)?.devices, id);
+export const selectRule = (root: WithHomes, id: string) => entry(selectHome(root)?.automation.rules, id);
+export const selectGroup = (root: WithHomes, id: string) => entry(selectHome(root)?.automation.groups, id);
+export const selectScene = (root: WithHomes, id: string) => entry(selectHome(root)?.automation.scenes, id);
+export const selectGuestUser = (root: WithHomes, id: string) => entry(selectHome(root)?.guestAccess.users, id);

@@ -27,6 +27,7 @@ beforeEach(async () => {
       return action;
     },
     selectedRootId: () => 'villa',
+    actionOf: app.actionOf,
   });
   app.wsConnect('villa');
   await live();

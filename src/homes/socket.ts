@@ -1,10 +1,9 @@
-import type { Dispatch } from '@reduxjs/toolkit';
+import { createAction, type Dispatch, type UnknownAction } from '@reduxjs/toolkit';
 import { io, type Socket } from 'socket.io-client';
 import { refreshToken } from '#/core/api/client';
 import { heldTokens } from '#/core/api/tokens';
 import { backend } from '#/core/boot';
 import { handleError } from '#/core/errors';
-import { actionOf, type EventData, eventsMissed } from './events';
 
 const options = {
   path: '/socket.io',
@@ -20,8 +19,21 @@ const answerLimit = 20_000;
 /** Before each further attempt; the last one stays. */
 const pauses = [0, 1000, 2000, 4000, 8000, 16_000, 30_000];
 
-type App = { dispatch: Dispatch; selectedRootId: () => string | null };
-let app: App = { dispatch: (action) => action, selectedRootId: () => null };
+/**
+ * From now on the events of a home (null: of the keychain) arrive. What happened before does not come later, so whoever
+ * shows it loads it again.
+ */
+export const EVENTS_MISSED = 'Home/Locations/EVENTS_MISSED';
+export const eventsMissed = createAction<string | null>(EVENTS_MISSED);
+
+export type EventData = Record<string, unknown>;
+type App = {
+  dispatch: Dispatch;
+  selectedRootId: () => string | null;
+  /** What an event does to the store, if anything. */
+  actionOf: (type: string, data: EventData) => UnknownAction | undefined;
+};
+let app: App = { dispatch: (action) => action, selectedRootId: () => null, actionOf: () => undefined };
 export function onLiveEvents(given: App) {
   app = given;
 }
@@ -31,14 +43,16 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 let attempts = 0;
 /** The token that the backend refused last. */
 let refused: string | null = null;
-/** Whose events came until now; undefined while there were none. */
+/** Whose events are wanted; undefined while none are. */
 let followed: string | null | undefined;
+let live = false;
 let waiting: (() => void)[] = [];
 
 function close() {
   clearTimeout(timer);
   client?.removeAllListeners();
   client?.close();
+  live = false;
 }
 
 async function connectAgain() {
@@ -61,7 +75,7 @@ function receive(message: { type?: unknown; eventData?: unknown } | undefined, a
   const { type, eventData } = message ?? {};
   if (typeof type !== 'string') return;
   try {
-    const action = actionOf(type, (eventData ?? {}) as EventData);
+    const action = app.actionOf(type, (eventData ?? {}) as EventData);
     if (action) app.dispatch(action);
   } catch (reason) {
     // One event that the app can't read must not end the others.
@@ -77,6 +91,7 @@ export function wsConnect(locationId: string | null, token: string | null = null
   close();
   if (onAuthenticated) waiting.push(onAuthenticated);
   const used = token ?? heldTokens().access;
+  followed = used ? locationId : undefined;
   if (!used) return;
   const socket = io(backend.url, options);
   client = socket;
@@ -87,12 +102,11 @@ export function wsConnect(locationId: string | null, token: string | null = null
     clearTimeout(timer);
     attempts = 0;
     refused = null;
-    const missed = followed === locationId;
-    followed = locationId;
+    live = true;
     const callbacks = waiting;
     waiting = [];
     for (const call of callbacks) call();
-    if (missed) app.dispatch(eventsMissed(locationId));
+    app.dispatch(eventsMissed(locationId));
   });
   socket.on('unauthorized', () => {
     refused = used;
@@ -101,6 +115,17 @@ export function wsConnect(locationId: string | null, token: string | null = null
   socket.on('connect_error', connectLater);
   socket.on('disconnect', connectLater);
   socket.connect();
+}
+
+/** Ends once the events of a home arrive, and connects for them unless that is under way. */
+export async function wsFollow(locationId: string | null) {
+  // Who asks may also connect anew in the same breath.
+  await null;
+  if (followed !== locationId) wsConnect(locationId);
+  if (live) return;
+  await new Promise<void>((authenticated) => {
+    waiting.push(authenticated);
+  });
 }
 
 /** Closes the live connection for good. */

@@ -33,12 +33,18 @@ function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, className: s
   return made;
 }
 
+let styled = false;
+function addStyle() {
+  if (!styled) document.head.append(element('style', '', css));
+  styled = true;
+}
+
 /** Resolves with the place of the choice, or with null when the dialog was closed without one. */
 function show({ role, title, message, choices, cancelable }: Question) {
+  addStyle();
   // The browser's own dialog lies above everything, holds the focus, and gives it back when it closes.
   const dialog = element('dialog', `phone-dialog ${role}`);
   dialog.role = role;
-  dialog.append(element('style', '', css));
   for (const [tag, text, label] of [
     ['h2', title, 'aria-labelledby'],
     ['p', message, 'aria-describedby'],

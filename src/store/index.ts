@@ -7,6 +7,7 @@ import { onReport } from '#/core/errors/reports';
 import { infoSaga } from '#/core/store/info';
 import { keepSlices } from '#/core/store/persistence';
 import { provideStore } from '#/core/utils/state';
+import { actionOf } from '#/homes/events';
 import { homesSaga } from '#/homes/reducer';
 import { onLiveEvents, wsReconnect } from '#/homes/socket';
 import { appState } from '#/platform/appState';
@@ -45,6 +46,7 @@ export function createAppStore(kept: Partial<RootState> = keptState()) {
   onLiveEvents({
     dispatch: store.dispatch,
     selectedRootId: () => store.getState().homes.selectedRootId,
+    actionOf,
   });
 
   saga.run(rootSaga);

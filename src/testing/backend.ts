@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import { afterAll, beforeAll, beforeEach, vi } from 'vitest';
 
 type Seen = { method: string; path: string; body: Record<string, unknown> | undefined; status: number | null };
-export type Plan = { status?: number; body?: unknown; delay?: number; hang?: boolean; times?: number };
+export type Plan = { status?: number; body?: unknown; delay?: number; hang?: boolean; times?: number; quiet?: boolean };
 
 /**
  * The simulated backend for the tests of a file, fresh for each of them. The app's modules take its address when they

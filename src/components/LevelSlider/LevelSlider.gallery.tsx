@@ -9,7 +9,7 @@ const Slider = (props: Partial<LevelSliderProps>) => {
 
 export const samples: Samples = {
   rest: () => <Slider />,
-  'half degrees': () => <Slider label="Temperature" unit="℃" min={5} max={35} step={0.5} />,
+  'half degrees': () => <Slider label="Temperature" level={21.5} unit="℃" min={5} max={35} step={0.5} />,
   'no level': () => <Slider level={undefined} />,
   disabled: () => <Slider disabled />,
   upright: () => <Slider vertical />,

@@ -52,7 +52,9 @@ export function LevelSlider({
   return (
     <View>
       <View style={[styles.header, vertical && styles.headerAbove]}>
-        <Typography style={styles.label}>{label}</Typography>
+        <Typography numberOfLines={1} style={styles.label}>
+          {label}
+        </Typography>
         <View style={styles.bubble}>
           <Typography style={styles.value}>{`${shown ?? '--'}${unit}`}</Typography>
         </View>
@@ -73,8 +75,9 @@ export function LevelSlider({
 const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
-    alignItems: 'center',
+    alignItems: 'flex-start',
     justifyContent: 'space-between',
+    gap: Metrics.smallMargin,
     height: 32,
     marginBottom: Metrics.baseMargin,
   },

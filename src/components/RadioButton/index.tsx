@@ -1,7 +1,10 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { RadioButton as PaperRadioButton, TouchableRipple } from 'react-native-paper';
 import { Typography } from '#/components/Typography';
+import { Colors } from '#/components/theme/colors';
+import { markColour } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
+import { PaperTheme } from '#/components/theme/paperTheme';
 
 export type RadioButtonProps<Value> = {
   value: Value;
@@ -17,6 +20,8 @@ export type RadioButtonProps<Value> = {
   testID?: string;
   accessibilityLabel?: string;
 };
+
+const chosen = markColour(PaperTheme.colors.accent, Colors.switchActive);
 
 export function RadioButton<Value>({
   value,
@@ -46,6 +51,7 @@ export function RadioButton<Value>({
         <View pointerEvents="none" aria-hidden>
           <PaperRadioButton.Android
             value=""
+            color={chosen}
             status={checked ? 'checked' : 'unchecked'}
             disabled={disabled}
             focusable={false}

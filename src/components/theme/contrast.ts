@@ -33,6 +33,10 @@ export function contrast(one: string, other: string) {
   return (light + 0.05) / (dark + 0.05);
 }
 
+/** The first of the colours that a mark on a light background is seen in, else the last. */
+export const markColour = (...colours: string[]) =>
+  colours.find((colour) => contrast(colour, '#fff') >= 3) ?? colours.at(-1);
+
 /** For a glyph without a colour of its own: white as long as it is seen well, else black. */
 export const glyphOn = (fill: string) => (contrast('#fff', fill) >= 3 ? '#fff' : 'rgba(0,0,0,0.87)');
 

@@ -16,3 +16,6 @@ export function serverTimeOffset(): number {
   const { from, to } = known;
   return from <= 0 && to >= 0 ? 0 : Math.round((from + to) / 2);
 }
+
+/** Now, as the server dates its events and answers. */
+export const serverTime = () => new Date(Date.now() + serverTimeOffset());

@@ -63,3 +63,9 @@ export const confirm = (title: string, message?: string) =>
       cancelable: false,
     });
   });
+
+/** The one question before changes are lost. Only "yes" goes on. */
+export async function showUnsavedChangesAlert(onPress: () => void) {
+  const leaves = await confirm(formatMessage('unsavedChangesAlert.title'), formatMessage('unsavedChangesAlert.message'));
+  if (leaves) onPress();
+}

@@ -32,3 +32,29 @@ export function mergeUniqBy<Item extends object>(list: readonly Item[], key: key
   for (const item of list) merged.set(item[key], { ...item, ...merged.get(item[key]) });
   return [...merged.values()];
 }
+
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
+
+/**
+ * The fresh value, in which everything that equals the held one is that very object: what was drawn from it stays.
+ * Entries of a list are compared by their `id`, where they have one.
+ */
+export function shared<Value>(fresh: Value, held: unknown): Value {
+  if (fresh === held || !isRecord(fresh) || !isRecord(held) || Array.isArray(fresh) !== Array.isArray(held))
+    return fresh;
+  let same = Object.keys(fresh).length === Object.keys(held).length;
+  const keep = (value: unknown, key: string | number, known: unknown) => {
+    const kept = shared(value, known);
+    same &&= kept === (held as Record<string | number, unknown>)[key] && key in held;
+    return kept;
+  };
+  let result: unknown;
+  if (Array.isArray(fresh)) {
+    const id = (value: unknown, at: number) => (isRecord(value) && value.id) || at;
+    const known = new Map((held as unknown as unknown[]).map((value, at) => [id(value, at), value]));
+    result = fresh.map((value, at) => keep(value, at, known.get(id(value, at))));
+  } else {
+    result = Object.fromEntries(Object.entries(fresh).map(([key, value]) => [key, keep(value, key, held[key])]));
+  }
+  return (same ? held : result) as Value;
+}

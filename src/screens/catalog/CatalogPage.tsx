@@ -1,22 +1,23 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { FontelloIcon } from '#/components/Icon/AppIcon';
+import { DeviceTypeIcon } from '#/components/DeviceTypeIcon';
 import { Colors, Metrics } from '#/components/theme';
 import { EditionConfig } from '#/core/config';
 import { useLanguage } from '#/core/i18n';
-import { catalogEntries, type DeviceCatalogEntry, DeviceIcon } from '#/Devices/catalog';
-import { devicePicture } from '#/Devices/catalog/pictures';
+import { catalogEntries } from '#/Devices/catalog';
+import { pictureOf } from '#/Devices/catalog/pictures';
 
-function Model({ entry, name }: { entry: DeviceCatalogEntry; name: string }) {
+function Model({ id, name, vendor }: { id: string; name: string; vendor: string }) {
+  const picture = pictureOf(id);
   return (
     <View role="listitem" style={styles.model}>
-      {entry.image ? (
-        <Image source={devicePicture(entry.image)} style={styles.picture} resizeMode="contain" />
+      {picture ? (
+        <Image source={picture} style={styles.picture} resizeMode="contain" />
       ) : (
         <View style={styles.picture} />
       )}
-      <FontelloIcon name={entry.icon ?? DeviceIcon.UNKNOWN_DEVICE} size={28} color={Colors.secondary} />
+      <DeviceTypeIcon model={id} size={28} color={Colors.primaryText} />
       <Text style={styles.name}>{name}</Text>
-      <Text style={styles.vendor}>{entry.vendorDisplayName}</Text>
+      <Text style={styles.vendor}>{vendor}</Text>
     </View>
   );
 }
@@ -25,14 +26,14 @@ function Model({ entry, name }: { entry: DeviceCatalogEntry; name: string }) {
 export default function CatalogPage() {
   const { t, language } = useLanguage();
   const models = catalogEntries()
-    .map(([id, entry]) => ({ id, entry, name: entry.getDisplayName(t) }))
+    .map(([id, entry]) => ({ id, name: entry.getDisplayName(t), vendor: entry.vendorDisplayName }))
     .sort((a, b) => a.name.localeCompare(b.name, language));
   return (
     <ScrollView style={styles.page}>
       <Text role="heading" style={styles.title}>{`${EditionConfig.APP_NAME} (${models.length})`}</Text>
       <View role="list" style={styles.models}>
-        {models.map(({ id, entry, name }) => (
-          <Model key={id} entry={entry} name={name} />
+        {models.map((model) => (
+          <Model key={model.id} {...model} />
         ))}
       </View>
     </ScrollView>

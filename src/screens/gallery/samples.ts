@@ -8,6 +8,7 @@ import { samples as IconButton } from '#/components/IconButton/IconButton.galler
 import { samples as ImageWithFallback } from '#/components/ImageWithFallback/ImageWithFallback.gallery';
 import { samples as IncrementationButton } from '#/components/IncrementationButton/IncrementationButton.gallery';
 import { samples as LevelSlider } from '#/components/LevelSlider/LevelSlider.gallery';
+import { samples as Logo } from '#/components/Logo/Logo.gallery';
 import { samples as NumericPicker } from '#/components/NumericPicker/NumericPicker.gallery';
 import { samples as RadioButton } from '#/components/RadioButton/RadioButton.gallery';
 import { samples as StatusIndicator } from '#/components/StatusIndicator/StatusIndicator.gallery';
@@ -29,6 +30,7 @@ export const samples: Record<string, Samples> = {
   IconButton,
   Avatar,
   ImageWithFallback,
+  Logo,
   AnimatedGradient,
   DisableableView,
   StatusIndicator,

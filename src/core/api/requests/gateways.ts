@@ -27,7 +27,7 @@ export type GatewayHistoryLogEntry = {
   eventtime: string;
   status: GatewayHistoryLogStatus;
   type: GatewayHistoryLogType;
-  error?: string;
+  error?: { code: number } | null;
   [field: string]: unknown;
 };
 type ProfileField = (typeof alarmProfileKey)[keyof typeof alarmProfileKey];

@@ -16,7 +16,9 @@ export const createGuestUserRequest = post<
   [body: Guest & { locationId: string }],
   { id: string; [field: string]: unknown }
 >('/guest-users');
-export const editGuestUserRequest = patch<[id: string, changes: Partial<Guest>]>('/guest-users/:id');
+/** Null takes the address or the number away. */
+export type GuestChanges = Partial<Omit<Guest, 'email' | 'phone'>> & { email?: string | null; phone?: string | null };
+export const editGuestUserRequest = patch<[id: string, changes: GuestChanges]>('/guest-users/:id');
 export const fetchGuestUsersHistoryRequest = get<[locationId: string], GuestUserHistoryEntry[]>(
   '/guest-users/history',
   atLocation,

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { Divider } from 'react-native-paper';
+import { useDispatch, useSelector } from 'react-redux';
+import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
+import { Button } from '#/components/Button';
+import { DeviceTypeIcon } from '#/components/DeviceTypeIcon';
+import { Dialog } from '#/components/Dialog';
+import { BaseSpacer, SmallSpacer } from '#/components/Spacer';
+import { Typography } from '#/components/Typography';
+import { Colors } from '#/components/theme/colors';
+import { useTexts } from '#/core/i18n';
+import { type AlertSliceState, hideAlert } from '#/core/store/alert';
+
+/** Asks before a door is unlocked. Mounted once for the whole app; the store opens and closes it. */
+export function Alert() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const data = useSelector(({ alert }: { alert: AlertSliceState }) => alert.data);
+  const close = () => void dispatch(hideAlert());
+  const title = t('screens.dashboard.widgets.doorLockUnlockAlert.title');
+  return (
+    <Dialog
+      visible={data !== null}
+      onDismiss={close}
+      label={title}
+      actions={
+        <BottomButtonsContainer>
+          <Button mode="outlined" onPress={close}>
+            {t('cancel')}
+          </Button>
+          <SmallSpacer vertical />
+          <Button
+            mode="contained"
+            dark
+            onPress={() => {
+              close();
+              data?.onUnlockPress();
+            }}
+          >
+            {t('unlock')}
+          </Button>
+        </BottomButtonsContainer>
+      }
+    >
+      <View style={styles.header}>
+        {data && <DeviceTypeIcon model={data.modelId} size={30} color={Colors.primary} />}
+        <BaseSpacer vertical />
+        <Typography role="heading" style={styles.title}>
+          {title}
+        </Typography>
+      </View>
+      <BaseSpacer />
+      <Divider />
+      <BaseSpacer />
+      {data && (
+        <Typography colorVariant="secondaryText" style={styles.message}>
+          {t('screens.dashboard.widgets.doorLockUnlockAlert.message', { deviceName: data.name })}
+        </Typography>
+      )}
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1, fontSize: 18, lineHeight: 24, fontWeight: '500' },
+  message: { fontSize: 12, lineHeight: 16, textAlign: 'center' },
+});

@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+import varnik from '#/assets/brand/varnik-splash-screen-animation.gif';
+import { GradientBackground } from '#/components/LoginBackground';
+import { Metrics } from '#/components/theme/metrics';
+import { EditionConfig, Env } from '#/core/config';
+import { hasNativeDriver } from '#/platform/motion';
+import { page } from '#/platform/page';
+import { splash } from '#/platform/splash';
+
+/** One for every edition with `animatedSplashScreen`; the time in milliseconds. */
+const splashes: Partial<Record<Env, { source: ImageSourcePropType; animationTime: number }>> = {
+  [Env.VARNIK]: { source: varnik, animationTime: 3000 },
+};
+const shown = EditionConfig.animatedSplashScreen ? splashes[EditionConfig.env] : undefined;
+
+const Background = Animated.createAnimatedComponent(GradientBackground);
+
+/** Lies over the app while a short film plays, then fades away. Android only waits for its own splash screen's end. */
+export function AnimatedSplashScreen() {
+  const [finished, setFinished] = useState(false);
+  const [fade] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!shown) return;
+    const timer = setTimeout(() => {
+      Animated.timing(fade, {
+        toValue: 1,
+        duration: 200,
+        easing: Easing.linear,
+        useNativeDriver: hasNativeDriver,
+      }).start(() => {
+        setFinished(true);
+        splash.hide();
+      });
+    }, shown.animationTime);
+    return () => clearTimeout(timer);
+  }, [fade]);
+  if (!shown || finished || page.os === 'android') return null;
+  return (
+    <Background
+      aria-hidden
+      style={[StyleSheet.absoluteFill, styles.centred, { opacity: Animated.subtract(1, fade) }]}
+    >
+      <Image source={shown.source} resizeMode="contain" style={styles.film} />
+    </Background>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  film: { flex: 1, width: Metrics.screenWidth },
+});

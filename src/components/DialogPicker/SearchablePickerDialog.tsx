@@ -1,0 +1,66 @@
+import { type ReactElement, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { Searchbar } from 'react-native-paper';
+import { Dialog } from '#/components/Dialog';
+import { injectFontFamily } from '#/components/Typography';
+import { Colors } from '#/components/theme/colors';
+import { Metrics } from '#/components/theme/metrics';
+import { EditionConfig } from '#/core/config';
+import { useTexts } from '#/core/i18n';
+import type { PickerItemType } from '.';
+
+type SearchablePickerDialogProps = {
+  visible: boolean;
+  onDismiss?: () => void;
+  items: readonly PickerItemType[];
+  renderItem: (item: PickerItemType) => ReactElement;
+  keyExtractor: (item: PickerItemType) => string;
+  searchbarPlaceholder?: string;
+};
+
+export const filterItems = (items: readonly PickerItemType[], search: string) =>
+  items.filter(({ label, listLabel }) => (listLabel ?? label).toLowerCase().includes(search.toLowerCase()));
+
+/** A list with a search field, which keeps its words while it is closed. */
+export function SearchablePickerDialog({
+  visible,
+  onDismiss,
+  items,
+  renderItem,
+  keyExtractor,
+  searchbarPlaceholder,
+}: SearchablePickerDialogProps) {
+  const t = useTexts();
+  const [search, setSearch] = useState('');
+  const placeholder = searchbarPlaceholder ?? t('searchbarPlaceholder');
+  return (
+    <Dialog bare visible={visible} onDismiss={onDismiss} label={placeholder} style={styles.dialog}>
+      <Searchbar
+        value={search}
+        onChangeText={setSearch}
+        placeholder={placeholder}
+        inputStyle={injectFontFamily(styles.input)}
+        style={[styles.searchbar, EditionConfig.suppressElevations && styles.flat]}
+      />
+      <FlatList
+        data={visible ? filterItems(items, search) : []}
+        renderItem={({ item }) => renderItem(item)}
+        keyExtractor={keyExtractor}
+        initialNumToRender={20}
+        maxToRenderPerBatch={25}
+        removeClippedSubviews
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.rows}
+      />
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Above the keyboard it is as high as there is room.
+  dialog: { height: Math.min(0.7 * Metrics.screenHeight, Metrics.screenHeight - 2 * Metrics.bottomTabsHeight) },
+  searchbar: { margin: Metrics.baseMargin, marginBottom: 0 },
+  flat: { elevation: 0, borderWidth: 1, borderColor: Colors.border },
+  input: { fontSize: 16 },
+  rows: { paddingTop: Metrics.smallMargin },
+});

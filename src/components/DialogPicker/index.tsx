@@ -1,0 +1,144 @@
+import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { TouchableRipple } from 'react-native-paper';
+import { Dialog } from '#/components/Dialog';
+import { Typography, type TypographyProps } from '#/components/Typography';
+import { Metrics } from '#/components/theme/metrics';
+import { Wheel } from '#/components/Wheel';
+import { page } from '#/platform/page';
+import { SearchablePickerDialog } from './SearchablePickerDialog';
+
+export type PickerValueType = string | number;
+export type PickerItemType = {
+  value: PickerValueType;
+  /** What the field shows once it is chosen. */
+  label: string;
+  /** What the list of choices shows in its place. */
+  listLabel?: string;
+  /** At the left of the row, such as a flag. */
+  leftImageComponent?: ReactElement;
+  /** At the right, on one line. */
+  metaText?: string;
+};
+
+export const ListItemLabel = ({ style, ...rest }: TypographyProps) => (
+  <Typography verbatim {...rest} style={[styles.label, style]} />
+);
+
+const rowHeight = 48;
+const keyOf = ({ value }: PickerItemType) => String(value);
+
+type RowProps = { item: PickerItemType; onChoose: (value: PickerValueType) => void };
+const Row = ({ item: { value, label, listLabel, leftImageComponent, metaText }, onChoose }: RowProps) => (
+  <TouchableRipple accessibilityRole="button" onPress={() => onChoose(value)} style={styles.touchable}>
+    <View style={styles.row}>
+      {leftImageComponent}
+      <ListItemLabel numberOfLines={1}>{listLabel ?? label}</ListItemLabel>
+      {metaText !== undefined && (
+        <Typography verbatim colorVariant="secondaryText" numberOfLines={1} style={styles.meta}>
+          {metaText}
+        </Typography>
+      )}
+    </View>
+  </TouchableRipple>
+);
+
+type ListProps = Pick<RowProps, 'onChoose'> & { items: readonly PickerItemType[]; selectedValue?: PickerValueType };
+
+/** Opens with the chosen row at its top. */
+function PickerList({ items, selectedValue, onChoose }: ListProps) {
+  const list = useRef<FlatList<PickerItemType>>(null);
+  const at = items.findIndex(({ value }) => value === selectedValue);
+  useEffect(() => {
+    if (at > 0) list.current?.scrollToOffset({ offset: Metrics.smallMargin + at * rowHeight, animated: false });
+  }, [at]);
+  return (
+    <FlatList
+      ref={list}
+      data={items}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => <Row item={item} onChoose={onChoose} />}
+      getItemLayout={(_, index) => ({ index, length: rowHeight, offset: Metrics.smallMargin + index * rowHeight })}
+      style={styles.list}
+      contentContainerStyle={styles.listContent}
+    />
+  );
+}
+
+export type DialogPickerProps = {
+  open: boolean;
+  items?: readonly PickerItemType[];
+  selectedValue?: PickerValueType;
+  /** An iPhone's wheel: tell the value once it closes, not at every turn. */
+  changeOnDismiss?: boolean;
+  onChange?: (value: PickerValueType) => void;
+  onDismiss?: () => void;
+  searchable?: boolean;
+  searchbarPlaceholder?: string;
+  /** Only Android's list shows it. */
+  title?: string;
+};
+
+/** One choice of many: an iPhone's wheel, Android's list, or on both a list that can be searched. */
+export function DialogPicker({
+  open,
+  items = [],
+  selectedValue,
+  changeOnDismiss = false,
+  onChange,
+  onDismiss,
+  searchable = false,
+  searchbarPlaceholder,
+  title,
+}: DialogPickerProps) {
+  const [pending, setPending] = useState({ from: selectedValue, value: selectedValue });
+  if (pending.from !== selectedValue) setPending({ from: selectedValue, value: selectedValue });
+  const choose = (value: PickerValueType) => {
+    onChange?.(value);
+    onDismiss?.();
+  };
+  if (searchable) {
+    return (
+      <SearchablePickerDialog
+        visible={open}
+        onDismiss={onDismiss}
+        items={items}
+        renderItem={(item) => <Row item={item} onChoose={choose} />}
+        keyExtractor={keyOf}
+        searchbarPlaceholder={searchbarPlaceholder}
+      />
+    );
+  }
+  if (page.os === 'android') {
+    return (
+      <Dialog bare visible={open} onDismiss={onDismiss} title={title}>
+        <PickerList items={items} selectedValue={selectedValue} onChoose={choose} />
+      </Dialog>
+    );
+  }
+  const dismiss = () => {
+    if (changeOnDismiss && pending.value !== undefined) onChange?.(pending.value);
+    onDismiss?.();
+  };
+  return (
+    <Dialog bare visible={open} onDismiss={dismiss} label={title}>
+      <Wheel
+        items={items.map(({ value, label, listLabel }) => ({ value, label: listLabel ?? label }))}
+        value={changeOnDismiss ? pending.value : selectedValue}
+        onChange={(value) => (changeOnDismiss ? setPending({ from: selectedValue, value }) : onChange?.(value))}
+        label={title}
+        style={styles.wheel}
+      />
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, flexShrink: 1, maxHeight: 0.6 * Metrics.screenHeight },
+  listContent: { paddingVertical: Metrics.smallMargin },
+  touchable: { height: rowHeight },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: Metrics.baseMargin },
+  label: { flex: 1, fontSize: 16, lineHeight: 20, textAlign: 'center' },
+  meta: { fontSize: 14, lineHeight: 18 },
+  wheel: { margin: Metrics.baseMargin },
+});

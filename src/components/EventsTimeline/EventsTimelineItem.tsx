@@ -1,0 +1,147 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '#/components/IconButton';
+import { Typography, type TypographyProps } from '#/components/Typography';
+import { Colors } from '#/components/theme/colors';
+import { Metrics } from '#/components/theme/metrics';
+import { useFormats } from '#/core/utils/formatters/useFormats';
+
+export const CIRCLE_SIZE = 12;
+export const POINT_SIZE = 8;
+export const LINE_WIDTH = 2;
+export const PRIMARY_TEXT_FONT_SIZE = 12;
+export const PRIMARY_TEXT_LINE_HEIGHT = 16;
+export const BORDER_ITEM_OFFSET = 2;
+
+export type TimelineEntry = {
+  /** Unique in its list. */
+  id: string | number;
+  message: string;
+  timestamp?: Date | string | number;
+  /** Fills the dot; without one it is a ring. */
+  color?: string;
+  lineColor?: string;
+  details?: string;
+  /** In words. */
+  error?: string;
+  onOptionsPress?: () => void;
+  children?: ReactNode;
+};
+export type EventsTimelineItemProps = Omit<TimelineEntry, 'id'> & {
+  /** No line goes on from here. */
+  last?: boolean;
+  /** Of the surface behind. */
+  backgroundColor?: string;
+};
+
+export const ListItemDetailsText = ({ style, ...rest }: TypographyProps) => (
+  <Typography colorVariant="secondaryText" {...rest} style={[styles.details, style]} />
+);
+
+const Dot = ({ color, backgroundColor }: { color?: string; backgroundColor: string }) => (
+  <View style={[styles.dot, { backgroundColor }, !color && styles.ring]}>
+    {color && <View style={[styles.point, { backgroundColor: color }]} />}
+  </View>
+);
+
+const ErrorCard = ({ children }: { children: string }) => (
+  <View role="alert" style={styles.card}>
+    <MaterialCommunityIcons name="alert" size={16} color={Colors.error} />
+    <Typography style={styles.error}>{children}</Typography>
+  </View>
+);
+
+/** One event on the line. Lists hold hundreds: a row is drawn again only when it changes. */
+export const EventsTimelineItem = memo(function EventsTimelineItem({
+  message,
+  timestamp,
+  color,
+  lineColor = Colors.secondary,
+  details,
+  error,
+  onOptionsPress,
+  children,
+  last = false,
+  backgroundColor = '#fff',
+}: EventsTimelineItemProps) {
+  const { formatDateRelative } = useFormats();
+  return (
+    <View style={[styles.row, !last && styles.connected]}>
+      <View style={styles.dotColumn}>
+        {!last && <View style={[styles.line, { backgroundColor: lineColor }]} />}
+        <Dot color={color} backgroundColor={backgroundColor} />
+      </View>
+      <View style={styles.content}>
+        <View style={styles.between}>
+          <Typography style={[styles.primary, styles.grows]}>{message}</Typography>
+          {timestamp !== undefined && (
+            <Typography colorVariant="secondaryText" style={[styles.primary, styles.time]}>
+              {formatDateRelative(timestamp)}
+            </Typography>
+          )}
+        </View>
+        {(details || onOptionsPress) && (
+          <View style={styles.between}>
+            <ListItemDetailsText style={styles.grows}>{details?.trim()}</ListItemDetailsText>
+            {onOptionsPress && (
+              <IconButton.MaterialCommunity
+                icon="dots-vertical"
+                size={22}
+                color={Colors.primaryIcon}
+                accessibilityLabel={message}
+                onPress={onOptionsPress}
+              />
+            )}
+          </View>
+        )}
+        {error && <ErrorCard>{error}</ErrorCard>}
+        {children}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  connected: { paddingBottom: Metrics.baseMargin },
+  dotColumn: { width: CIRCLE_SIZE, marginRight: Metrics.baseMargin, paddingTop: BORDER_ITEM_OFFSET },
+  // On to the middle of the next dot, which covers its end.
+  line: {
+    position: 'absolute',
+    top: CIRCLE_SIZE / 2,
+    bottom: -(Metrics.baseMargin + CIRCLE_SIZE / 2),
+    left: (CIRCLE_SIZE - LINE_WIDTH) / 2,
+    width: LINE_WIDTH,
+  },
+  dot: {
+    width: CIRCLE_SIZE,
+    height: CIRCLE_SIZE,
+    borderRadius: CIRCLE_SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  ring: { borderWidth: 2, borderColor: Colors.secondary },
+  point: { width: POINT_SIZE, height: POINT_SIZE, borderRadius: POINT_SIZE / 2 },
+  content: { flex: 1 },
+  between: { flexDirection: 'row' },
+  grows: { flex: 1 },
+  primary: { fontSize: PRIMARY_TEXT_FONT_SIZE, lineHeight: PRIMARY_TEXT_LINE_HEIGHT },
+  time: { marginLeft: Metrics.baseMargin, textAlign: 'right' },
+  details: { fontSize: 10, lineHeight: 14 },
+  card: {
+    flexDirection: 'row',
+    marginTop: Metrics.smallMargin,
+    padding: Metrics.smallMargin,
+    borderRadius: Metrics.roundness,
+    backgroundColor: '#fff',
+    boxShadow: '0 1px 4px rgba(0,0,0,0.2)',
+  },
+  error: {
+    flex: 1,
+    marginLeft: Metrics.baseMargin,
+    fontSize: PRIMARY_TEXT_FONT_SIZE,
+    lineHeight: PRIMARY_TEXT_LINE_HEIGHT,
+    color: Colors.error,
+  },
+});

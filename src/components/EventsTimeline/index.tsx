@@ -1,0 +1,51 @@
+import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { Typography } from '#/components/Typography';
+import { Metrics } from '#/components/theme/metrics';
+import { EventsTimelineItem, type TimelineEntry } from './EventsTimelineItem';
+
+export * from './EventsTimelineItem';
+
+export type EventsTimelineProps = Partial<FlatListProps<TimelineEntry>> & {
+  data?: TimelineEntry[];
+  title?: string;
+  /** Of the surface behind. */
+  background?: string;
+  /** Height of what lies at the lower edge of the screen. */
+  safeAreaBottomInset?: number;
+};
+
+/** What happened, one below the other. The owner loads the pages. */
+export function EventsTimeline({
+  data = [],
+  title,
+  background = '#fff',
+  safeAreaBottomInset,
+  ...rest
+}: EventsTimelineProps) {
+  return (
+    <>
+      <FlatList
+        data={data}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item: { id, ...entry }, index }) => (
+          <EventsTimelineItem {...entry} last={index === data.length - 1} backgroundColor={background} />
+        )}
+        ListHeaderComponent={
+          title ? (
+            <Typography role="heading" style={styles.title}>
+              {title}
+            </Typography>
+          ) : null
+        }
+        onEndReachedThreshold={0.1}
+        {...rest}
+      />
+      {safeAreaBottomInset !== undefined && <View style={[styles.strip, { height: safeAreaBottomInset }]} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { fontSize: 16, lineHeight: 20, marginTop: Metrics.smallMargin, marginBottom: Metrics.largeMargin },
+  strip: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+});

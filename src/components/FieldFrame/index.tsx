@@ -1,0 +1,165 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import type { ComponentProps, ReactNode } from 'react';
+import {
+  Animated,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { AnimatedTypography } from '#/components/Typography';
+import { Colors } from '#/components/theme/colors';
+import { Metrics } from '#/components/theme/metrics';
+import { keepFocus } from '#/platform/keepFocus';
+import {
+  AssistiveText,
+  type AssistiveTextProps,
+  type AssistiveTexts,
+  assistiveText,
+  ICON_CONTAINER_WIDTH,
+} from './AssistiveText';
+
+export type IconName = ComponentProps<typeof MaterialIcons>['name'];
+type Colour = string | Animated.AnimatedInterpolation<string>;
+
+export const FieldIcon = ({ name, color = Colors.primaryIcon }: { name: IconName; color?: string }) => (
+  <MaterialIcons name={name} size={24} color={color} />
+);
+
+export type FieldFrameProps = AssistiveTexts & {
+  label?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  labelColour?: Colour;
+  /** From 0, the label lies where the text comes, to 1, it stands small above it. */
+  raised: Animated.Value | 1;
+  /** From 0 to 1. */
+  shake: Animated.Value;
+  /** The label stands over the icon, and still. */
+  labelOverIcon?: boolean;
+  left?: ReactNode;
+  right?: ReactNode;
+  underline?: boolean;
+  /** Grows over the underline, from 0 to 1. */
+  focusBar?: Animated.Value;
+  containerStyle?: StyleProp<ViewStyle>;
+  assistive?: AssistiveTextProps;
+  /** Of the area that is pressed. */
+  press: PressableProps;
+  children: ReactNode;
+};
+
+const still = new Animated.Value(1);
+
+/** The filled box that text and select fields share: icons, the label that makes room for the text, and the messages. */
+export function FieldFrame({
+  label,
+  labelStyle,
+  labelColour,
+  raised,
+  shake,
+  labelOverIcon = false,
+  left,
+  right,
+  underline = true,
+  focusBar,
+  containerStyle,
+  assistive,
+  press,
+  children,
+  ...texts
+}: FieldFrameProps) {
+  const colour = texts.error ? Colors.fieldValidationError : (labelColour ?? Colors.secondaryText);
+  const rise = raised === 1 ? still : raised;
+  const move = (from: number, to: number) => rise.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  const aside = labelOverIcon
+    ? -(ICON_CONTAINER_WIDTH + Metrics.baseMargin)
+    : shake.interpolate({ inputRange: [0, 1], outputRange: [0, 4] });
+  const { text, variant } = assistiveText(texts);
+  return (
+    <View style={containerStyle}>
+      <Pressable {...keepFocus} {...press} style={styles.body}>
+        {left && <View style={styles.left}>{left}</View>}
+        <View style={styles.area}>
+          {label ? (
+            <View pointerEvents="none" style={styles.labelHolder}>
+              <AnimatedTypography
+                numberOfLines={1}
+                style={[
+                  styles.label,
+                  {
+                    fontSize: move(16, 12),
+                    color: colour,
+                    transform: [{ translateY: move(0, -12) }, { translateX: aside }],
+                  },
+                  labelStyle,
+                ]}
+              >
+                {label}
+              </AnimatedTypography>
+            </View>
+          ) : null}
+          {children}
+        </View>
+        {right && <View style={styles.right}>{right}</View>}
+        {underline && (
+          <View
+            style={[styles.line, { backgroundColor: texts.error ? Colors.fieldValidationError : Colors.secondaryText }]}
+          />
+        )}
+        {focusBar && (
+          <Animated.View
+            style={[
+              styles.bar,
+              {
+                backgroundColor: colour,
+                transform: [{ scaleX: focusBar.interpolate({ inputRange: [0, 1], outputRange: [0.0001, 1] }) }],
+              },
+            ]}
+          />
+        )}
+      </Pressable>
+      <AssistiveText {...assistive} variant={variant} accessibilityValue={{ text }}>
+        {text}
+      </AssistiveText>
+    </View>
+  );
+}
+
+const boxHeight = 56;
+const styles = StyleSheet.create({
+  body: {
+    flexDirection: 'row',
+    minHeight: boxHeight,
+    backgroundColor: Colors.canvas,
+    borderTopLeftRadius: Metrics.roundness,
+    borderTopRightRadius: Metrics.roundness,
+  },
+  left: {
+    width: ICON_CONTAINER_WIDTH,
+    height: boxHeight,
+    marginLeft: Metrics.baseMargin,
+    alignItems: 'flex-start',
+    justifyContent: 'center',
+  },
+  area: { flex: 1, marginHorizontal: Metrics.baseMargin },
+  right: {
+    width: ICON_CONTAINER_WIDTH,
+    height: boxHeight,
+    marginRight: Metrics.baseMargin,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+  },
+  labelHolder: { position: 'absolute', top: 0, left: 0, right: 0, height: boxHeight, justifyContent: 'center' },
+  label: { lineHeight: 20 },
+  line: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 1 },
+  bar: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 2 },
+});
+
+/** Where a field's text stands in the frame. */
+export const fieldTextStyles = StyleSheet.create({
+  holder: { marginTop: 16, paddingVertical: 8 },
+  text: { fontSize: 16, lineHeight: 24 },
+});

@@ -1,0 +1,61 @@
+import type { ReactElement, ReactNode } from 'react';
+import {
+  type LayoutChangeEvent,
+  type RefreshControlProps,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { BaseSpacer } from '#/components/Spacer';
+import { Metrics } from '#/components/theme/metrics';
+import { page } from '#/platform/page';
+
+export type BodyProps = {
+  children?: ReactNode;
+  /** From edge to edge, without the space above and below. */
+  noPadding?: boolean;
+  refreshControl?: ReactElement<RefreshControlProps>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  _scrollableContent?: boolean;
+  _fixedHeader?: boolean;
+  _onContainerLayout?: (event: LayoutChangeEvent) => void;
+  _onContentLayout?: (event: LayoutChangeEvent) => void;
+};
+
+/** Takes the height that header and footer leave, and scrolls only when that is not enough. */
+export function Body({
+  children,
+  noPadding = false,
+  refreshControl,
+  contentContainerStyle,
+  _scrollableContent = false,
+  _fixedHeader = false,
+  _onContainerLayout,
+  _onContentLayout,
+}: BodyProps) {
+  const scrolls = _scrollableContent || refreshControl !== undefined;
+  return (
+    <ScrollView
+      scrollEnabled={scrolls}
+      refreshControl={refreshControl}
+      onLayout={_onContainerLayout}
+      // iPhones move a focused field out of the keyboard's way, Android makes the window smaller.
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps={page.os === 'ios' ? 'handled' : 'never'}
+      scrollIndicatorInsets={{ top: 1, bottom: 1 }}
+      style={styles.body}
+      contentContainerStyle={[!noPadding && styles.padding, contentContainerStyle]}
+    >
+      <View onLayout={_onContentLayout}>
+        {!noPadding && (_fixedHeader || scrolls) && <BaseSpacer />}
+        {children}
+        {!noPadding && scrolls && <BaseSpacer />}
+      </View>
+    </ScrollView>
+  );
+}
+Body.displayName = 'Body';
+
+const styles = StyleSheet.create({ body: { flex: 1 }, padding: { paddingHorizontal: Metrics.baseMargin } });

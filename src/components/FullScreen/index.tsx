@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+import { Frame, type FrameProps } from '#/components/Frame';
+import { Body } from '#/components/Frame/Body';
+import { Footer } from '#/components/Frame/Footer';
+import type { SnackbarProps } from '#/components/Frame/FrameSnackbar';
+import { ScreenHeader } from './ScreenHeader';
+
+const kind = { snackbarId: 'FullScreenSnackbar', eachMessage: true, fixedHeader: true, scrollsForKeyboard: true };
+
+/** The frame of the screens that have the whole display, under an app bar of their own. */
+export function FullScreen(props: FrameProps & { snackbarProps?: SnackbarProps }) {
+  return <Frame {...props} kind={kind} style={styles.container} />;
+}
+FullScreen.Header = ScreenHeader;
+FullScreen.Body = Body;
+FullScreen.Footer = Footer;
+
+const styles = StyleSheet.create({ container: { flex: 1, backgroundColor: '#fff' } });

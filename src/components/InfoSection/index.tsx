@@ -1,0 +1,67 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Divider } from 'react-native-paper';
+import { FontelloIcon } from '#/components/Icon/AppIcon';
+import { Typography } from '#/components/Typography';
+import { Colors } from '#/components/theme/colors';
+import { Metrics } from '#/components/theme/metrics';
+
+export type InfoSectionProps = {
+  icon?: ComponentProps<typeof FontelloIcon>['name'];
+  /** Before the icon; it needs an icon or a title beside it. */
+  iconComponent?: ReactNode;
+  title?: string;
+  description?: string;
+  titleContainerStyle?: StyleProp<ViewStyle>;
+  noDivider?: boolean;
+};
+
+/** One piece of an explanation: icon and title, a line, a paragraph. */
+export function InfoSection({
+  icon,
+  iconComponent,
+  title,
+  description,
+  titleContainerStyle,
+  noDivider = false,
+}: InfoSectionProps) {
+  const hasTitleRow = icon !== undefined || title !== undefined;
+  return (
+    <>
+      {hasTitleRow && (
+        <View style={[styles.titleRow, titleContainerStyle]}>
+          {iconComponent}
+          {icon && (
+            <View style={styles.icon}>
+              <FontelloIcon name={icon} size={24} color={Colors.primary} />
+            </View>
+          )}
+          <Typography role="heading" style={styles.title}>
+            {title}
+          </Typography>
+        </View>
+      )}
+      {hasTitleRow && !noDivider && <Divider style={styles.divider} />}
+      {description && (
+        <Typography colorVariant="secondaryText" style={[styles.description, hasTitleRow && styles.underTitle]}>
+          {description}
+        </Typography>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginTop: Metrics.doubleBaseMargin,
+    marginHorizontal: Metrics.largeMargin,
+    paddingBottom: Metrics.halfLargeMargin,
+  },
+  icon: { width: 40, marginRight: Metrics.baseMargin, alignItems: 'center' },
+  title: { flex: 1, fontSize: 16, lineHeight: 20, fontWeight: '500' },
+  divider: { marginLeft: Metrics.largeMargin },
+  description: { fontSize: 12, lineHeight: 18, marginHorizontal: Metrics.largeMargin },
+  underTitle: { marginTop: Metrics.halfLargeMargin },
+});

@@ -1,0 +1,215 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type { ComponentProps, ReactElement, ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Divider, TouchableRipple } from 'react-native-paper';
+import { FontelloIcon } from '#/components/Icon/AppIcon';
+import { IconButton } from '#/components/IconButton';
+import { Typography } from '#/components/Typography';
+import { Colors } from '#/components/theme/colors';
+import { Metrics } from '#/components/theme/metrics';
+
+type Handler = (itemKey: string) => void;
+export type ListItemProps = {
+  /** What the row is called in its callbacks. */
+  itemKey?: string;
+  primaryText?: string;
+  primaryTextColor?: string;
+  /** Of the first line, before it is cut off. */
+  numberOfLines?: number;
+  /** Behind the first line, in grey. */
+  metaText?: string;
+  secondaryText?: string;
+  infoText?: string;
+  infoTextColor?: string;
+  description?: string;
+  badges?: readonly { key: string; icon: ComponentProps<typeof FontelloIcon>['name'] }[];
+  labels?: readonly { key: string; text: string }[];
+  leftImageComponent?: ReactNode;
+  supportingVisualComponent?: ReactNode;
+  supportingVisualComponentContainerStyle?: StyleProp<ViewStyle>;
+  /** After the texts, such as a switch. */
+  actionComponent?: ReactNode;
+  /** In place of the options button. */
+  rightIconComponent?: ReactNode;
+  onOptionsPress?: Handler;
+  onPress?: Handler;
+  /** A row that can be pressed ends in an arrow. */
+  withArrow?: boolean;
+  /** Only for rows that can't be pressed. */
+  onLongPress?: Handler;
+  /** The end of a touch, for rows that take a long one. */
+  onPressOut?: Handler;
+  disabled?: boolean;
+  showDivider?: boolean;
+  /** A surface of its own, which rises while it is moved. */
+  draggable?: boolean;
+  dragged?: boolean;
+  testID?: string;
+};
+
+/** Data from the first word to the last: nothing in it is read as a tag. */
+const Line = (props: ComponentProps<typeof Typography>) => <Typography verbatim {...props} />;
+
+function Texts({
+  primaryText,
+  primaryTextColor,
+  numberOfLines = 1,
+  metaText,
+  secondaryText,
+  infoText,
+  infoTextColor = Colors.listItemInfoText,
+  description,
+  badges = [],
+  labels = [],
+}: ListItemProps) {
+  return (
+    <>
+      {(primaryText !== undefined || metaText) && (
+        <Line numberOfLines={numberOfLines} style={[styles.primary, { color: primaryTextColor ?? Colors.primaryText }]}>
+          {primaryText}
+          {metaText && (
+            <Line colorVariant="hintText" style={styles.primary}>
+              {` ${metaText}`}
+            </Line>
+          )}
+        </Line>
+      )}
+      {secondaryText && <Line style={styles.secondary}>{secondaryText}</Line>}
+      {infoText && <Line style={[styles.secondary, { color: infoTextColor }]}>{infoText}</Line>}
+      {description && <Line style={styles.secondary}>{description}</Line>}
+      {badges.length > 0 && (
+        <View style={styles.badges}>
+          {badges.map(({ key, icon }) => (
+            <View key={key} style={styles.badge}>
+              <FontelloIcon name={icon} size={16} color={Colors.listItemBadge} />
+            </View>
+          ))}
+        </View>
+      )}
+      {labels.map(({ key, text }) => (
+        <View key={key} style={styles.label}>
+          <Line style={styles.labelText}>{text}</Line>
+        </View>
+      ))}
+    </>
+  );
+}
+
+const surface = ({ dragged }: ListItemProps) => [styles.surface, dragged && styles.raised];
+
+/** One row of a list. */
+export function ListItem(props: ListItemProps) {
+  const {
+    itemKey = '',
+    primaryText,
+    leftImageComponent,
+    supportingVisualComponent,
+    supportingVisualComponentContainerStyle,
+    actionComponent,
+    rightIconComponent,
+    onOptionsPress,
+    onPress,
+    withArrow = true,
+    onLongPress,
+    onPressOut,
+    disabled = false,
+    showDivider = false,
+    draggable = false,
+    testID,
+  } = props;
+  const answers = (onPress ?? onLongPress) !== undefined;
+  return (
+    <TouchableRipple
+      testID={testID}
+      disabled={disabled || !answers}
+      onPress={onPress && (() => onPress(itemKey))}
+      onLongPress={onPress || !onLongPress ? undefined : () => onLongPress(itemKey)}
+      onPressOut={onLongPress && onPressOut && (() => onPressOut(itemKey))}
+      // Its texts speak for the row, so that the controls within it can be reached, too.
+      accessible={false}
+      tabIndex={-1}
+      style={draggable && surface(props)}
+    >
+      <View style={styles.row}>
+        {leftImageComponent && <View style={styles.leftImage}>{leftImageComponent}</View>}
+        {supportingVisualComponent && (
+          <View style={[styles.supporting, supportingVisualComponentContainerStyle]}>{supportingVisualComponent}</View>
+        )}
+        <View style={styles.column}>
+          <View style={styles.content}>
+            <View
+              style={styles.texts}
+              {...(answers && {
+                accessible: true,
+                accessibilityRole: 'button' as const,
+                accessibilityState: { disabled },
+                'aria-disabled': disabled,
+                tabIndex: disabled ? -1 : 0,
+              })}
+            >
+              <Texts {...props} />
+            </View>
+            {actionComponent && <View style={styles.action}>{actionComponent}</View>}
+            {rightIconComponent}
+            {!rightIconComponent && onOptionsPress && (
+              <IconButton.MaterialCommunity
+                icon="dots-vertical"
+                size={22}
+                color={Colors.primaryIcon}
+                accessibilityLabel={primaryText}
+                onPress={() => onOptionsPress(itemKey)}
+              />
+            )}
+            {onPress && withArrow ? (
+              <MaterialCommunityIcons name="chevron-right" size={26} color={Colors.primaryIcon} style={styles.arrow} />
+            ) : (
+              <View style={styles.end} />
+            )}
+          </View>
+          {showDivider && <Divider />}
+        </View>
+      </View>
+    </TouchableRipple>
+  );
+}
+ListItem.displayName = 'ListItem';
+
+const line = { fontSize: 14, lineHeight: 22 };
+const styles = StyleSheet.create({
+  surface: { backgroundColor: '#fff' },
+  raised: { boxShadow: '0 4px 8px rgba(0,0,0,0.24)' },
+  row: { flexDirection: 'row' },
+  leftImage: {
+    justifyContent: 'center',
+    marginVertical: Metrics.halfLargeMargin,
+    marginLeft: Metrics.baseMargin,
+  },
+  supporting: {
+    width: 40,
+    height: 40,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    margin: Metrics.baseMargin,
+    marginRight: 0,
+  },
+  column: { flex: 1, marginLeft: Metrics.baseMargin },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  texts: { flex: 1, paddingVertical: Metrics.halfLargeMargin },
+  primary: { fontSize: 16, lineHeight: 24 },
+  secondary: { ...line, color: Colors.secondaryText },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', marginTop: Metrics.smallMargin },
+  badge: { height: 12 + Metrics.smallMargin, marginRight: Metrics.halfLargeMargin, justifyContent: 'center' },
+  label: {
+    alignSelf: 'flex-start',
+    marginTop: Metrics.smallMargin,
+    paddingVertical: Metrics.tinyMargin,
+    paddingHorizontal: Metrics.smallMargin,
+    borderRadius: Metrics.roundness / 2,
+    backgroundColor: Colors.listItemBadge,
+  },
+  labelText: { fontSize: 10, lineHeight: 12, color: Colors.primaryTextLight },
+  action: { marginLeft: Metrics.smallMargin },
+  arrow: { marginLeft: Metrics.tinyMargin, marginRight: Metrics.smallMargin },
+  end: { width: Metrics.baseMargin },
+});

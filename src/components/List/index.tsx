@@ -1,0 +1,60 @@
+import { Children, cloneElement, isValidElement, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { displayName } from '#/components/Frame/parts';
+import { Typography } from '#/components/Typography';
+import { Metrics } from '#/components/theme/metrics';
+import { useTexts } from '#/core/i18n';
+import { DragHandle, Draggable } from './Draggable';
+import { ListItem } from './ListItem';
+import {
+  RadioButtonGroupSection,
+  Section,
+  SectionHeader,
+  SectionHeaderBackdrop,
+  SectionHeaderBox,
+  type SectionProps,
+  withDividers,
+} from './Section';
+
+export type { ListItemProps } from './ListItem';
+
+export type ListProps = {
+  children?: ReactNode;
+  /** Between the rows, here and in the sections. */
+  showDividers?: boolean;
+  /** Shown above the rows, 0 too. */
+  selectedElements?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Rows and sections one under the other. Hundreds of them go into a `FlatList` or `SectionList` of the same parts. */
+export function List({ children, showDividers = false, selectedElements, style }: ListProps) {
+  const t = useTexts();
+  return (
+    <View style={[styles.list, style]}>
+      {selectedElements !== undefined && (
+        <Typography colorVariant="secondaryText" style={styles.selected}>
+          {t('numberOfSelectedListElementsLabel', { number: selectedElements })}
+        </Typography>
+      )}
+      {Children.map(withDividers(children, showDividers), (child) =>
+        isValidElement<SectionProps>(child) && displayName(child) === 'Section'
+          ? cloneElement(child, { showDividers })
+          : child,
+      )}
+    </View>
+  );
+}
+List.Item = ListItem;
+List.Section = Section;
+List.SectionHeader = SectionHeader;
+List.SectionHeaderBox = SectionHeaderBox;
+List.SectionHeaderBackdrop = SectionHeaderBackdrop;
+List.RadioButtonGroupSection = RadioButtonGroupSection;
+List.Draggable = Draggable;
+List.DragHandle = DragHandle;
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  selected: { textAlign: 'right', marginHorizontal: Metrics.baseMargin, marginBottom: Metrics.baseMargin },
+});

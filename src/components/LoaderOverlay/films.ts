@@ -1,0 +1,137 @@
+import { Env } from '#/core/config';
+
+const rgb = (colour: string) => [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16) / 255);
+const still = (k: number | number[]) => ({ a: 0, k });
+/** Moves evenly from key to key. */
+const moving = (...keys: [frame: number, value: number[]][]) => ({
+  a: 1,
+  k: keys.map(([t, s]) => ({ t, s, i: { x: [1], y: [1] }, o: { x: [0], y: [0] } })),
+});
+const unmoved = { p: still([0, 0]), a: still([0, 0]), s: still([100, 100]), r: still(0), o: still(100) };
+
+/** How far a curve's handles stand out so that four of them make a circle. */
+const bend = 0.5523;
+const circle = (r: number) => ({
+  c: true,
+  v: [
+    [0, -r],
+    [r, 0],
+    [0, r],
+    [-r, 0],
+  ],
+  i: [
+    [-r * bend, 0],
+    [0, -r * bend],
+    [r * bend, 0],
+    [0, r * bend],
+  ],
+  o: [
+    [r * bend, 0],
+    [0, r * bend],
+    [-r * bend, 0],
+    [0, -r * bend],
+  ],
+});
+const film = (of: { w: number; h: number; fr: number; ip: number; op: number; nm: string }) => ({
+  v: '5.1.3',
+  ddd: 0,
+  markers: [],
+  ...of,
+});
+
+type Balls = { colour: string; rate?: number; end?: number };
+
+/** A row of balls that travel from left to right, growing and shrinking on their way. */
+function ballFilm({ colour, rate = 29.97, end = 48 }: Balls) {
+  const ball = {
+    ty: 4,
+    nm: 'Shape Layer 1',
+    ddd: 0,
+    ind: 1,
+    ip: 0,
+    op: 60,
+    st: 0,
+    ks: {
+      ...unmoved,
+      p: moving([0, [34, 84]], [60, [266, 84]]),
+      s: moving([0, [0, 0]], [30, [100, 100]], [60, [0, 0]]),
+    },
+    shapes: [
+      {
+        ty: 'gr',
+        nm: 'Ellipse 1',
+        it: [
+          { ty: 'sh', nm: 'Path 1', ks: still(circle(32.75) as never) },
+          { ty: 'fl', nm: 'Fill 1', c: still([...rgb(colour), 1]), o: still(100), r: 1 },
+          { ty: 'tr', nm: 'Transform', ...unmoved },
+        ],
+      },
+    ],
+  };
+  const layers = [36, 18, -18, 0].map((st, at) => ({
+    ty: 0,
+    nm: 'Balls',
+    refId: 'comp_5',
+    ddd: 0,
+    ind: at + 1,
+    w: 300,
+    h: 169,
+    st,
+    ip: st,
+    op: st + 900,
+    ks: { ...unmoved, p: still([150, 84.5]), a: still([150, 84.5]) },
+  }));
+  return {
+    ...film({ w: 300, h: 169, fr: rate, ip: 30, op: end, nm: 'Final Loop' }),
+    assets: [{ id: 'comp_5', layers: [ball] }],
+    layers,
+  };
+}
+
+/** An arc that runs round a circle. */
+export const loadingFilm = (colour: string) => ({
+  ...film({ w: 300, h: 300, fr: 30, ip: 0, op: 36, nm: 'Loading' }),
+  assets: [],
+  layers: [
+    {
+      ty: 4,
+      nm: 'Shape Layer 1',
+      ddd: 0,
+      ind: 1,
+      ip: 0,
+      op: 36,
+      st: 0,
+      ks: { ...unmoved, p: still([150, 150]), r: moving([0, [0]], [36, [360]]) },
+      shapes: [
+        {
+          ty: 'gr',
+          it: [
+            { ty: 'sh', ks: still(circle(62) as never) },
+            { ty: 'tm', s: still(0), e: still(70), o: still(0), m: 1 },
+            { ty: 'st', c: still([...rgb(colour), 1]), o: still(100), w: still(12), lc: 2, lj: 2 },
+            { ty: 'tr', ...unmoved },
+          ],
+        },
+      ],
+    },
+  ],
+});
+
+const common: Balls = { colour: '#102E47' };
+const balls: Record<Env, Balls> = {
+  [Env.VARNIK]: common,
+  [Env.WENLO]: common,
+  [Env.AMBREVIK]: common,
+  [Env.KETORIN]: common,
+  [Env.OLSVANE]: common,
+  [Env.USTREL]: common,
+  [Env.DRENFAL]: { colour: '#003057' },
+  [Env.PELMORA]: { colour: '#0D1F50' },
+  [Env.QV]: { colour: '#0D1F50' },
+  [Env.BROSTAL]: { colour: '#101820' },
+  [Env.SUVREL]: { colour: '#2885BB' },
+  [Env.ZIBB]: { colour: '#FA4C06', rate: 30 },
+  [Env.GROVANT]: { colour: '#8D1626', rate: 30, end: 60 },
+  [Env.HIVERD]: { colour: '#89C8FF' },
+};
+export const gatewayPendingFilm = (edition: Env) => ballFilm(balls[edition]);

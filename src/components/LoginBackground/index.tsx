@@ -1,0 +1,47 @@
+import { ImageBackground, type ImageSourcePropType, StyleSheet, type ViewProps } from 'react-native';
+import { GradientHelper, type GradientHelperProps } from '#/components/AnimatedGradient/GradientHelper';
+import { Colors } from '#/components/theme/colors';
+import { contrast } from '#/components/theme/contrast';
+import { Metrics } from '#/components/theme/metrics';
+import { EditionConfig } from '#/core/config';
+import { page } from '#/platform/page';
+import { StatusBar } from '#/platform/statusBar';
+
+const [top, bottom] = Colors.loginBackground
+  ? [Colors.loginBackground, Colors.loginBackground]
+  : Colors.gradient.secondary;
+
+/** White is read on it more easily than black. */
+export const isDarkColour = (colour: string) => contrast('#fff', colour) > contrast('#000', colour);
+
+/** Whether texts on the sign-in background have to be light. */
+export const isLoginBackgroundDark =
+  EditionConfig.lightLoginPageContent || isDarkColour(Colors.loginBackground ?? Colors.secondary);
+
+/** Fills its parent; what is inside begins below the status bar. */
+export const GradientBackground = ({ style, ...rest }: Omit<GradientHelperProps, 'color1' | 'color2'>) => (
+  <GradientHelper {...rest} color1={top} color2={bottom} style={[styles.fill, style]} />
+);
+
+type LoginViewBackgroundProps = ViewProps & {
+  /** The background is dark, so the status bar keeps its light content. */
+  dark?: boolean;
+  /** A picture in place of the gradient. */
+  source?: ImageSourcePropType;
+};
+
+/** What the screens before the sign-in stand on. */
+export const LoginViewBackground = ({ dark = false, source, style, ...rest }: LoginViewBackgroundProps) => (
+  <>
+    {!dark && <StatusBar colour={top} content="dark" />}
+    {source ? (
+      <ImageBackground {...rest} source={source} style={[styles.fill, style]} />
+    ) : (
+      <GradientBackground {...rest} style={style} />
+    )}
+  </>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, paddingTop: page.os === 'ios' ? Metrics.statusBarHeight : 0 },
+});

@@ -1,0 +1,61 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Layer, type LayerProps } from '#/components/Dialog/Layer';
+import { moves, moveTo } from '#/components/motion';
+import { Metrics } from '#/components/theme/metrics';
+import { useReducedMotion } from '#/platform/motion';
+
+export type ModalProps = {
+  visible?: boolean;
+  /** What slides up. `close` lets it slide down again. */
+  children: (modal: { close: () => void }) => ReactNode;
+  contentStyle?: StyleProp<ViewStyle>;
+  /** It has gone: its owner turns `visible` off. */
+  onDismiss?: () => void;
+} & Pick<LayerProps, 'label' | 'closesBeside' | 'testID'>;
+
+/** Slides its content up from the lower edge, over the darkened app. */
+export function Modal({ visible = false, children, contentStyle, onDismiss, ...rest }: ModalProps) {
+  const [progress] = useState(() => new Animated.Value(0));
+  const [closing, setClosing] = useState(false);
+  const still = useReducedMotion();
+  if (closing && !visible) setClosing(false);
+  useEffect(() => {
+    if (visible) moveTo(progress, 1, moves.sheet).start();
+    else progress.setValue(0);
+  }, [progress, visible]);
+  if (!visible) return null;
+
+  const close = () => {
+    setClosing(true);
+    moveTo(progress, 0, moves.sheet).start(({ finished }) => finished && onDismiss?.());
+  };
+  const translateY = progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [Metrics.screenHeight, 0],
+    extrapolate: 'clamp',
+  });
+  return (
+    <Layer
+      {...rest}
+      shown={!closing}
+      progress={progress}
+      dim={0.2}
+      onPressBeside={close}
+      onClose={close}
+      contentStyle={styles.atBottom}
+    >
+      <Animated.View
+        pointerEvents="box-none"
+        style={[styles.content, still ? { opacity: progress } : { transform: [{ translateY }] }, contentStyle]}
+      >
+        {children({ close })}
+      </Animated.View>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  atBottom: { justifyContent: 'flex-end', paddingBottom: 0 },
+  content: { flexShrink: 1, justifyContent: 'flex-end' },
+});

@@ -1,0 +1,51 @@
+import { Fragment, type ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+import { Divider } from 'react-native-paper';
+import { Dialog } from '#/components/Dialog';
+import type { FrameProps } from '#/components/Frame';
+import { FrontLayer } from '#/components/FrontLayer';
+import { isLoginBackgroundDark, LoginViewBackground } from '#/components/LoginBackground';
+import { BaseSpacer, LargeSpacer } from '#/components/Spacer';
+import { Typography } from '#/components/Typography';
+
+export type OptionSelectionScreenProps = Pick<FrameProps, 'snackbar' | 'onSnackbarDismiss'> & {
+  title: string;
+  description: string;
+  /** The options, from top to bottom. */
+  buttons: readonly ReactElement[];
+};
+
+/** Greets someone who has to choose how to go on. */
+export function OptionSelectionScreen({ title, description, buttons, ...rest }: OptionSelectionScreenProps) {
+  return (
+    <FrontLayer {...rest}>
+      <LoginViewBackground dark={isLoginBackgroundDark}>
+        <Dialog visible inScreen dismissable={false} dim={0} label={title}>
+          <Typography role="heading" style={styles.title}>
+            {title}
+          </Typography>
+          <BaseSpacer />
+          <Divider />
+          <BaseSpacer />
+          <Typography colorVariant="secondaryText" style={styles.description}>
+            {description}
+          </Typography>
+          <LargeSpacer />
+          {buttons.map((button, at) => (
+            // The options of a screen are fixed.
+            // biome-ignore lint/suspicious/noArrayIndexKey: they have no other name
+            <Fragment key={at}>
+              {at > 0 && <BaseSpacer />}
+              {button}
+            </Fragment>
+          ))}
+        </Dialog>
+      </LoginViewBackground>
+    </FrontLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { fontSize: 20, lineHeight: 25, textAlign: 'center' },
+  description: { lineHeight: 20 },
+});

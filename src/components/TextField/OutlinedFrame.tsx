@@ -1,0 +1,141 @@
+import { type ReactNode, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { type AssistiveTexts, assistiveText, INDENT } from '#/components/FieldFrame/AssistiveText';
+import { AnimatedTypography, Typography } from '#/components/Typography';
+import { Colors } from '#/components/theme/colors';
+import { Metrics } from '#/components/theme/metrics';
+import { keepFocus } from '#/platform/keepFocus';
+
+export type OutlinedFrameProps = AssistiveTexts & {
+  label?: string;
+  dark: boolean;
+  focused: boolean;
+  /** The label stands in the outline, whatever the focus. */
+  raised: boolean;
+  focus: Animated.Value;
+  right?: ReactNode;
+  indentMessage: boolean;
+  onPress: () => void;
+  children: ReactNode;
+};
+
+const small = 12;
+const usual = 16;
+const still = new Animated.Value(1);
+
+/** An outline that opens around the label when it rises. */
+export function OutlinedFrame({
+  label,
+  dark,
+  focused,
+  raised,
+  focus,
+  right,
+  indentMessage,
+  onPress,
+  children,
+  ...texts
+}: OutlinedFrameProps) {
+  const [labelWidth, setLabelWidth] = useState<number>();
+  const gap = labelWidth === undefined ? 0 : 0.77 * labelWidth + 6;
+  const rise = raised ? still : focus;
+  const between = (value: Animated.Value, from: number, to: number) =>
+    value.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  const line = {
+    borderColor: dark ? '#fff' : focused ? Colors.textFieldColor : '#888',
+    borderWidth: between(focus, 1, 1.5),
+  };
+  const filler = [styles.filler, line, styles.topOnly, { width: between(rise, gap / 2 + 3, 3) }];
+  const { text, variant } = assistiveText(texts);
+  const messageColour = { error: Colors.error, success: Colors.success, helper: Colors.secondaryText }[variant];
+  return (
+    <View style={styles.field}>
+      <Pressable accessible={false} tabIndex={-1} onPress={onPress} {...keepFocus} style={styles.box}>
+        <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+          <View style={styles.top}>
+            <Animated.View style={[line, styles.topLeft]} />
+            <View style={{ width: gap }}>
+              <Animated.View style={[filler, { left: -3 }]} />
+              <Animated.View style={[filler, { right: -3 }]} />
+            </View>
+            <Animated.View style={[line, styles.topRight]} />
+          </View>
+          <Animated.View style={[line, styles.bottom]} />
+        </View>
+        {label ? (
+          <View pointerEvents="none" style={styles.labelHolder}>
+            <AnimatedTypography
+              numberOfLines={1}
+              onLayout={({ nativeEvent: { layout } }) => {
+                // The gap is reckoned from the label at its usual size.
+                if (labelWidth === undefined) setLabelWidth(layout.width * (raised ? usual / small : 1));
+              }}
+              style={{
+                fontSize: between(rise, usual, small),
+                lineHeight: 20,
+                color: dark ? '#fff' : focused ? Colors.textFieldColor : Colors.secondaryText,
+                transform: [{ translateY: between(rise, 0, -28) }],
+              }}
+            >
+              {label}
+            </AnimatedTypography>
+          </View>
+        ) : null}
+        <View style={[styles.area, right ? styles.beforeRight : undefined]}>{children}</View>
+        {right && <View style={styles.right}>{right}</View>}
+      </Pressable>
+      <Typography
+        aria-live="polite"
+        style={[styles.message, indentMessage && styles.indented, { color: dark ? '#fff' : messageColour }]}
+      >
+        {text}
+      </Typography>
+    </View>
+  );
+}
+
+const height = 56;
+const corner = Metrics.baseMargin - 3;
+const styles = StyleSheet.create({
+  field: { paddingTop: 6 },
+  box: { height, justifyContent: 'center', cursor: 'auto' },
+  top: { flexDirection: 'row', height: height / 2 },
+  topLeft: { width: corner, borderRightWidth: 0, borderBottomWidth: 0, borderTopLeftRadius: Metrics.roundness },
+  topRight: { flex: 1, borderLeftWidth: 0, borderBottomWidth: 0, borderTopRightRadius: Metrics.roundness },
+  filler: { position: 'absolute', top: 0 },
+  topOnly: { borderLeftWidth: 0, borderRightWidth: 0, borderBottomWidth: 0 },
+  bottom: {
+    height: height / 2,
+    borderTopWidth: 0,
+    borderBottomLeftRadius: Metrics.roundness,
+    borderBottomRightRadius: Metrics.roundness,
+  },
+  labelHolder: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: Metrics.baseMargin,
+    right: Metrics.baseMargin,
+    alignItems: 'flex-start',
+    justifyContent: 'center',
+  },
+  area: { marginHorizontal: Metrics.baseMargin },
+  beforeRight: { marginRight: 64 },
+  right: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: Metrics.baseMargin,
+    width: 32,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+  },
+  message: {
+    minHeight: 16,
+    fontSize: small,
+    lineHeight: 16,
+    marginTop: 4,
+    paddingHorizontal: Metrics.baseMargin,
+  },
+  indented: { paddingLeft: INDENT },
+});

@@ -1,0 +1,70 @@
+import WheelPicker from '@quidone/react-native-wheel-picker';
+import { useEffect, useState } from 'react';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { injectFontFamily } from '#/components/Typography';
+import { Colors } from '#/components/theme/colors';
+import { NativeThemeIOS } from '#/components/theme/nativeThemeIOS';
+
+type WheelProps<Value> = {
+  items: readonly { value: Value; label: string }[];
+  value: Value | undefined;
+  onChange: (value: Value) => void;
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** In a browser the wheel stays blank unless it starts on its first entry. */
+function useStart() {
+  const [started, setStarted] = useState(Platform.OS !== 'web');
+  useEffect(() => setStarted(true), []);
+  return started;
+}
+
+/** An iPhone's wheel of values: it is turned, its entries tapped, or moved by keys and the screen reader. */
+export function Wheel<Value extends string | number>({ items, value, onChange, label, style }: WheelProps<Value>) {
+  const started = useStart();
+  const at = Math.max(
+    items.findIndex((item) => item.value === value),
+    0,
+  );
+  const turn = (by: number) => {
+    const next = items[at + by];
+    if (next) onChange(next.value);
+  };
+  const keys = {
+    onKeyDown: ({ key, preventDefault }: { key: string; preventDefault: () => void }) => {
+      if (key !== 'ArrowUp' && key !== 'ArrowDown') return;
+      preventDefault();
+      turn(key === 'ArrowUp' ? -1 : 1);
+    },
+  };
+  return (
+    <View
+      accessible
+      role="spinbutton"
+      accessibilityRole="adjustable"
+      aria-label={label}
+      aria-valuetext={items[at]?.label}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) => turn(nativeEvent.actionName === 'increment' ? 1 : -1)}
+      tabIndex={0}
+      {...keys}
+      style={[styles.wheel, style]}
+    >
+      <WheelPicker
+        data={items}
+        value={items[started ? at : 0]?.value}
+        itemHeight={NativeThemeIOS.pickerItemHeight}
+        enableScrollByTapOnItem
+        onValueChanged={({ item }) => onChange(item.value)}
+        itemTextStyle={injectFontFamily(styles.item)}
+        width="100%"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wheel: { overflow: 'hidden' },
+  item: { fontSize: 20, lineHeight: 25, color: Colors.primaryText },
+});

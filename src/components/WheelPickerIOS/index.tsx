@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BottomSheetIOS } from '#/components/BottomSheetIOS';
+import { Typography } from '#/components/Typography';
+import { Metrics } from '#/components/theme/metrics';
+import { NativeThemeIOS } from '#/components/theme/nativeThemeIOS';
+import { Wheel } from '#/components/Wheel';
+
+export type WheelPickerIOSProps = {
+  visible: boolean;
+  /** Where the wheel stands each time it opens. */
+  value?: number;
+  data: readonly { label: string; value: number | string }[];
+  /** The unit, beside the wheel. */
+  itemLabel?: string;
+  headerText?: string;
+  confirmText?: string;
+  cancelText?: string;
+  onValueChange: (value: number) => void;
+  onDismiss?: () => void;
+  /** The cancel button reports the wheel's value, too. */
+  submitOnCancel?: boolean;
+};
+
+/** A sheet with a wheel of numbers. */
+export function WheelPickerIOS({
+  visible,
+  value,
+  data,
+  itemLabel,
+  headerText,
+  confirmText,
+  cancelText,
+  onValueChange,
+  onDismiss,
+  submitOnCancel = false,
+}: WheelPickerIOSProps) {
+  const [wheel, setWheel] = useState({ visible, value });
+  if (wheel.visible !== visible) setWheel({ visible, value });
+  const items = data.map((entry) => ({ ...entry, value: Number(entry.value) }));
+  const report = () => {
+    // Untouched, the wheel stands on its first entry where the value is none of them.
+    const chosen = items.find((item) => item.value === wheel.value) ?? items[0];
+    if (chosen) onValueChange(chosen.value);
+  };
+  return (
+    <BottomSheetIOS
+      open={visible}
+      headerTitle={headerText}
+      submitButtonLabel={confirmText}
+      onSubmit={report}
+      cancelButtonLabel={cancelText}
+      onCancel={submitOnCancel ? report : undefined}
+      onDismiss={onDismiss}
+    >
+      <View style={styles.row}>
+        <Wheel
+          items={items}
+          value={wheel.value}
+          onChange={(next) => setWheel({ visible, value: next })}
+          label={headerText}
+          style={styles.wheel}
+        />
+        {itemLabel && <Typography style={styles.unit}>{itemLabel}</Typography>}
+      </View>
+    </BottomSheetIOS>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: Metrics.baseMargin },
+  wheel: { flex: 1 },
+  unit: { marginLeft: Metrics.doubleBaseMargin, fontSize: 16, lineHeight: NativeThemeIOS.pickerItemHeight },
+});

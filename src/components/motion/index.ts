@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, type EasingFunction } from 'react-native';
+import { hasNativeDriver, reducedMotion } from '#/platform/motion';
+
+type Move = { duration: number; easing: EasingFunction };
+
+/** What moves or arrives comes to rest softly; what leaves just goes. Milliseconds. */
+export const moves = {
+  change: { duration: 200, easing: Easing.bezier(0.2, 0, 0, 1) },
+  leaving: { duration: 150, easing: Easing.bezier(0.4, 0, 1, 1) },
+  sheet: { duration: 300, easing: Easing.inOut(Easing.quad) },
+} satisfies Record<string, Move>;
+
+/** Whoever asked for less motion gets a short fade in its place. */
+export const moveTo = (value: Animated.Value, toValue: number, { duration, easing }: Move) =>
+  Animated.timing(value, {
+    toValue,
+    duration: reducedMotion() ? 100 : duration,
+    easing,
+    useNativeDriver: hasNativeDriver,
+  });
+
+/** Keeps something on screen until it has gone: `progress` runs to 1 when it is shown, and back to 0. */
+export function usePresence(shown: boolean, arriving: Move = moves.change, leaving: Move = moves.leaving) {
+  const [progress] = useState(() => new Animated.Value(0));
+  const [present, setPresent] = useState(shown);
+  if (shown && !present) setPresent(true);
+  useEffect(() => {
+    moveTo(progress, shown ? 1 : 0, shown ? arriving : leaving).start(({ finished }) => {
+      if (finished && !shown) setPresent(false);
+    });
+  }, [progress, shown, arriving, leaving]);
+  return { present, progress };
+}

@@ -1,0 +1,97 @@
+import {
+  createAmsAccessPointRequest,
+  deleteAccessPointDeviceRequest,
+  fetchAccessPointsRequest,
+  fetchAmsDevicesRequest,
+  updateAccessPointRequest,
+} from '#/core/api/requests';
+import { homeArea } from '../area';
+import { changeEntry } from '../lists';
+import type { AmsAccessPoint, DeviceRecord } from '../records';
+
+/** Access points of a building, which doors are bound to. */
+export const ams = homeArea((homes) => homes.ams);
+export const clearAmsError = ams.clear('Home/AMS/CLEAR_AMS_ERROR');
+
+export const FETCH_AMS_ACCESS_POINTS = 'Home/AMS/FETCH_AMS_ACCESS_POINTS';
+export const [fetchAmsAccessPoints, fetchAmsAccessPointsSuccess, fetchAmsAccessPointsFailure] = ams.request(
+  FETCH_AMS_ACCESS_POINTS,
+  {
+    about: ({ locationId }) => locationId,
+    call: async (of: Parameters<typeof fetchAccessPointsRequest>[0]) => ({
+      locationId: of.locationId,
+      accessPoints: (await fetchAccessPointsRequest(of)).data as AmsAccessPoint[],
+    }),
+    store: ({ ams }, { accessPoints }) => {
+      ams.accessPoints = accessPoints;
+    },
+  },
+);
+
+export const FETCH_AMS_DEVICES = 'Home/AMS/FETCH_AMS_DEVICES';
+export const [fetchAmsDevices, fetchAmsDevicesSuccess, fetchAmsDevicesFailure] = ams.request(FETCH_AMS_DEVICES, {
+  about: (locationId) => locationId,
+  call: async (locationId: string) => ({
+    locationId,
+    devices: (await fetchAmsDevicesRequest(locationId)).data as DeviceRecord[],
+  }),
+  store: ({ ams }, { devices }) => {
+    ams.devices = devices;
+  },
+});
+
+export const CREATE_AMS_ACCESS_POINT = 'Home/AMS/CREATE_AMS_ACCESS_POINT';
+export const [createAmsAccessPoint, createAmsAccessPointSuccess, createAmsAccessPointFailure] = ams.request(
+  CREATE_AMS_ACCESS_POINT,
+  {
+    payload: (locationId: string, payload: Parameters<typeof createAmsAccessPointRequest>[1]) => ({
+      locationId,
+      payload,
+    }),
+    about: ({ locationId }) => locationId,
+    call: async ({ locationId, payload }) => ({
+      locationId,
+      accessPoint: (await createAmsAccessPointRequest(locationId, payload)).data as AmsAccessPoint,
+    }),
+    store: ({ ams }, { accessPoint }) => {
+      // A list that was read meanwhile may have it.
+      ams.accessPoints = [...ams.accessPoints.filter(({ amsId }) => amsId !== accessPoint.amsId), accessPoint];
+    },
+  },
+);
+
+export const UPDATE_AMS_ACCESS_POINT = 'Home/AMS/UPDATE_AMS_ACCESS_POINT';
+export const [updateAmsAccessPoint, updateAmsAccessPointSuccess, updateAmsAccessPointFailure] = ams.request(
+  UPDATE_AMS_ACCESS_POINT,
+  {
+    payload: (locationId: string, amsId: string, payload: Parameters<typeof updateAccessPointRequest>[2]) => ({
+      locationId,
+      amsId,
+      payload,
+    }),
+    about: ({ locationId }) => locationId,
+    call: async ({ locationId, amsId, payload }) => ({
+      locationId,
+      accessPoint: (await updateAccessPointRequest(amsId, locationId, payload)).data as AmsAccessPoint,
+    }),
+    store: ({ ams }, { accessPoint }) => {
+      ams.accessPoints = ams.accessPoints.map((one) => (one.amsId === accessPoint.amsId ? accessPoint : one));
+    },
+  },
+);
+
+export const DELETE_AMS_ACCESS_POINT_DEVICE = 'Home/AMS/DELETE_AMS_ACCESS_POINT_DEVICE';
+/** Takes the device off the access point, which stays. */
+export const [deleteAmsAccessPointDevice, deleteAmsAccessPointDeviceSuccess, deleteAmsAccessPointDeviceFailure] =
+  ams.request(DELETE_AMS_ACCESS_POINT_DEVICE, {
+    payload: (locationId: string, amsId: string, deviceId: string) => ({ locationId, amsId, deviceId }),
+    about: ({ locationId }) => locationId,
+    call: async (binding) => {
+      await deleteAccessPointDeviceRequest(binding.amsId, binding.locationId);
+      return binding;
+    },
+    store: ({ devices, ams }, { amsId, deviceId }) => {
+      changeEntry(devices, deviceId, { amsService: false });
+      delete ams.accessPoints.find((one) => one.amsId === amsId)?.device;
+    },
+  });

@@ -1,0 +1,2 @@
+export * from './accessPoints';
+export * from './organization';

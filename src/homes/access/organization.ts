@@ -1,0 +1,42 @@
+import { getOrganizationRequest, updateOrganizationRequest } from '#/core/api/requests';
+import { homeArea } from '../area';
+
+/** The organisation that owns a community's location. */
+export const organization = homeArea((homes) => homes.organization);
+export const clearOrganizationError = organization.clear('Home/CLEAR_ORGANIZATION_ERROR');
+
+export const FETCH_ORGANIZATION = 'Home/Locations/FETCH_ORGANIZATION';
+export const [fetchOrganization, fetchOrganizationSuccess, fetchOrganizationFailure] = organization.request(
+  FETCH_ORGANIZATION,
+  {
+    payload: (locationId: string, organizationId: string) => ({ locationId, organizationId }),
+    about: ({ locationId }) => locationId,
+    call: async ({ locationId, organizationId }) => ({
+      locationId,
+      data: (await getOrganizationRequest(organizationId)).data,
+    }),
+    store: (home, { data }) => {
+      home.organization = data;
+    },
+  },
+);
+
+export const UPDATE_ORGANIZATION = 'Home/Locations/UPDATE_ORGANIZATION';
+export const [updateOrganization, updateOrganizationSuccess, updateOrganizationFailure] = organization.request(
+  UPDATE_ORGANIZATION,
+  {
+    payload: (
+      locationId: string,
+      organizationId: string,
+      requestPayload: Parameters<typeof updateOrganizationRequest>[1],
+    ) => ({ locationId, organizationId, requestPayload }),
+    about: ({ locationId }) => locationId,
+    call: async ({ locationId, organizationId, requestPayload: data }) => {
+      await updateOrganizationRequest(organizationId, data);
+      return { locationId, data };
+    },
+    store: (home, { data }) => {
+      if (home.organization) Object.assign(home.organization, data);
+    },
+  },
+);

@@ -1,0 +1,46 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, select } from 'redux-saga/effects';
+import { getAlarmActivitiesRequest } from '#/core/api/requests';
+import { LocalErrorCode } from '#/core/errors';
+import { mapActivities } from '../activities';
+import type { AlarmRecord } from '../records';
+import { selectLocations } from '../selectors';
+import { alarm } from './state';
+
+type Page = { activities: AlarmRecord['activities']; lastKey?: string };
+
+export const FETCH_ALARM_ACTIVITIES = 'Home/Alarm/FETCH_ALARM_ACTIVITIES';
+/** From the newest entry, or with false those after the ones held. */
+export const [fetchAlarmActivities, fetchAlarmActivitiesSuccess, fetchAlarmActivitiesFailure] = alarm.request(
+  FETCH_ALARM_ACTIVITIES,
+  {
+    payload: (refresh?: boolean) => refresh ?? true,
+    single: (refresh) => !refresh,
+    *call(refresh, locationId): SagaIterator<Page> {
+      if (!locationId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
+      function* held(): SagaIterator<Page> {
+        const home = (yield select(selectLocations))[locationId!];
+        return { activities: home?.alarm.activities ?? [], lastKey: home?.alarm.activitiesLastKey };
+      }
+      const { lastKey, ...end }: Page = yield* held();
+      if (!refresh && !lastKey) return end;
+      const page = refresh ? { locationId } : { locationId, lastKey };
+      const { data }: Awaited<ReturnType<typeof getAlarmActivitiesRequest>> = yield call(
+        getAlarmActivitiesRequest,
+        page,
+      );
+      const before: Page = yield* held();
+      // The list was begun anew meanwhile: this is not its next page.
+      if (!refresh && before.lastKey !== lastKey) return before;
+      const activities = data.data.map(mapActivities);
+      return {
+        activities: refresh ? activities : [...before.activities, ...activities],
+        lastKey: data.lastKey && JSON.stringify(data.lastKey),
+      };
+    },
+    store: ({ alarm }, { activities, lastKey }) => {
+      alarm.activities = activities;
+      alarm.activitiesLastKey = lastKey;
+    },
+  },
+);

@@ -1,0 +1,158 @@
+import { expect, test, vi } from 'vitest';
+import { AlarmProfiles, AlarmStateValue } from '#/core/enums';
+import { homeRecord } from '#/testing/homes';
+import { liveHomes } from '#/testing/liveHomes';
+
+const { open, modules, answer, requests } = liveHomes();
+const done = { done: true, error: null };
+const refused = (code: number, details?: object) => ({ status: 400, body: { code, message: 'no', details } });
+const villa = { locationId: 'villa', alarmProfile: AlarmProfiles.ARMED_AWAY, pin: '1234' };
+
+test('the alarm is what the gateway says; wrong PINs are counted until they are suspended', async () => {
+  const { home, homes, send, armAlarm, disarmAlarm, setRemainingPinAttempts, dispatch } = await open();
+  dispatch(setRemainingPinAttempts(2));
+  expect(await send(armAlarm(villa))).toEqual(done);
+  expect(home().remainingPinAttempts).toBe(4);
+  await vi.waitFor(() => expect(home().alarm.state).toBe('ARM_PENDING'), 5000);
+  expect(homes().pending).toBe(false);
+  await vi.waitFor(() => expect(home().alarm.state).toBe('ARMED_AWAY'), 15_000);
+
+  const wrong = () => send(disarmAlarm({ locationId: 'villa', pin: '0000' }));
+  for (const remainingPinAttempts of [3, 2, 1]) {
+    expect(await wrong()).toEqual({ done: false, error: 2023 });
+    expect([home().remainingPinAttempts, home().suspendedUntil, homes().pending]).toEqual([
+      remainingPinAttempts,
+      undefined,
+      false,
+    ]);
+  }
+  await wrong();
+  expect(home().remainingPinAttempts).toBe(1);
+  expect(Date.parse(home().suspendedUntil ?? '')).toBeGreaterThan(Date.now());
+  expect(home().alarm.state).toBe('ARMED_AWAY');
+});
+
+test('an arming that sensors prevent is repeated without them, for its own home', async () => {
+  const { home, homes, send, armAlarm, show } = await open();
+  const details = { devicesToBypass: ['villa-window-1'], hasDevicesWithSabotage: true, gatewayWithTroubleFault: false };
+  await answer('POST', '/alarm/arm', refused(2083, details));
+  expect(await send(armAlarm(villa))).toEqual({ done: false, error: 2083 });
+  const { pin, ...requestData } = villa;
+  expect(home().alarm.iasZoneError).toEqual({ code: 2083, details, requestData });
+
+  await show('cabin');
+  const sent = { ...villa, deviceIdsToBypass: details.devicesToBypass, allowArmingWhenFault: false };
+  await answer('POST', '/alarm/arm', { status: 200 });
+  const again = send(armAlarm(sent));
+  // The events of another home don't arrive: nothing would end a wait for them.
+  expect(homes().pending).toBe(false);
+  expect(await again).toEqual(done);
+  expect((await requests('/alarm/arm')).at(-1)?.body).toEqual(sent);
+  expect(home().alarm.iasZoneError).toBeNull();
+});
+
+test('what a refusal tells never reaches the home that was turned to meanwhile', async () => {
+  const { home, homes, send, armAlarm, setRootLocation, dispatch, show } = await open('cabin');
+  await show('villa');
+  const details = { remainingPinAttempts: 1, suspendedUntil: '2030-01-01T00:00:00Z', devicesToBypass: [] };
+  await answer('POST', '/alarm/arm', { ...refused(2083, details), delay: 200 });
+  const sent = send(armAlarm(villa));
+  dispatch(setRootLocation('cabin'));
+  expect(await sent).toEqual({ done: false, error: 2083 });
+  expect(homes().alarm).toEqual({ loading: false, error: null });
+  for (const id of ['villa', 'cabin']) {
+    expect(home(id)).not.toHaveProperty('suspendedUntil');
+    expect(home(id).alarm.iasZoneError).toBeNull();
+  }
+});
+
+test('a gateway in sabotage is told as such, and is no fault to report', async () => {
+  const { home, homes, send, armAlarm, dispatch, setReportingEnabled } = await open();
+  dispatch(setReportingEnabled(true));
+  await answer('POST', '/alarm/arm', refused(2083, { gatewayWithSabotage: true }));
+  expect(await send(armAlarm(villa))).toEqual({ done: false, error: 9024 });
+  expect([homes().alarm.error, home().alarm.iasZoneError]).toEqual([9024, null]);
+  await answer('POST', '/alarm/arm', refused(2094));
+  await send(armAlarm(villa));
+  await vi.waitFor(async () => expect(await requests('/errors')).toHaveLength(1), 10_000);
+  expect(JSON.stringify(await requests('/errors'))).toContain('2094');
+});
+
+test('unread logs are acknowledged before the home is armed, if the user says so', async () => {
+  const { send, armAlarm } = await open();
+  await answer('POST', '/alarm/arm', { status: 200 });
+  expect(await send(armAlarm(villa, true))).toEqual(done);
+  const sent = (await requests()).filter(({ method }) => method === 'PATCH' || method === 'POST').slice(-2);
+  expect(sent.map(({ path, body }) => [path, body])).toEqual([
+    ['/gateways/villa-gateway/history-log', { acknowledgeAll: true }],
+    ['/alarm/arm', villa],
+  ]);
+});
+
+test('a failed check of the PIN counts as a failed arming', async () => {
+  const { home, homes, dispatch, handlePinValidationError, validateAlarmPinRequest, clearAlarmError } = await open();
+  dispatch(handlePinValidationError(2023));
+  await vi.waitFor(() => expect(homes().alarm.error).toBe(2023));
+  dispatch(clearAlarmError());
+  const reason = await validateAlarmPinRequest({ locationId: 'villa', pin: '0000' }).catch((reason) => reason);
+  dispatch(handlePinValidationError(reason));
+  await vi.waitFor(() => expect(homes().alarm).toEqual({ loading: false, error: 2023 }));
+  expect(home().remainingPinAttempts).toBe(3);
+});
+
+const { DISARMED, ARM_PENDING, ARMED_AWAY, BREACHED } = AlarmStateValue;
+test.each<[stored: AlarmStateValue, event: AlarmStateValue, seconds: number | null, taken: boolean]>([
+  [ARMED_AWAY, DISARMED, -1, false],
+  [ARMED_AWAY, DISARMED, 0, false],
+  [ARMED_AWAY, DISARMED, 1, true],
+  [ARMED_AWAY, BREACHED, null, true],
+  [ARM_PENDING, ARMED_AWAY, -60, true],
+  [ARM_PENDING, DISARMED, -60, false],
+  [DISARMED, DISARMED, 60, false],
+])('from %s to %s, %d s after the home was loaded: %s', (stored, state, seconds, taken) => {
+  const { homeReducer, initialState, updateAlarmState } = modules();
+  const loaded = Date.parse('2026-03-01T12:00:00Z');
+  const villa = homeRecord('villa');
+  const before = {
+    ...initialState,
+    lastUpdated: new Date(loaded).toISOString(),
+    selectedRootId: 'villa',
+    locations: { villa: { ...villa, alarm: { ...villa.alarm, state: stored } } },
+  };
+  const timestamp = seconds === null ? undefined : new Date(loaded + seconds * 1000).toISOString();
+  const after = homeReducer(before, updateAlarmState({ state, timestamp }));
+  if (taken) expect(after.locations.villa?.alarm).toMatchObject({ state, ...(timestamp && { timestamp }) });
+  else expect(after).toBe(before);
+});
+
+test('the log grows page by page, each once', async () => {
+  const { home, send, fetchAlarmActivities } = await open();
+  const page = (from: number, more: boolean) => ({
+    body: {
+      data: [from, from + 1].map((id) => ({ id: `a${id}`, createdAt: '2026-03-01T12:00:00Z', userName: 'Olga' })),
+      ...(more && { lastKey: { from: from + 2 } }),
+    },
+  });
+  const ids = () => home().alarm.activities.map(({ id }) => id);
+  const next = () => send(fetchAlarmActivities(false));
+  await answer('GET', '/alarm/activities/villa', page(1, true));
+  await send(fetchAlarmActivities());
+  expect(ids()).toEqual(['a1', 'a2']);
+
+  await answer('GET', '/alarm/activities/villa/*', { ...page(3, true), delay: 100 });
+  await Promise.all([next(), next()]);
+  expect(ids()).toEqual(['a1', 'a2', 'a3', 'a4']);
+
+  // The list is begun anew while its next page is on the way.
+  await answer('GET', '/alarm/activities/villa/*', { ...page(5, true), delay: 200 });
+  await answer('GET', '/alarm/activities/villa', page(0, false));
+  await Promise.all([next(), send(fetchAlarmActivities())]);
+  expect(ids()).toEqual(['a0', 'a1']);
+
+  const sent = (await requests()).length;
+  expect(await next()).toEqual(done);
+  expect([ids(), (await requests()).length]).toEqual([['a0', 'a1'], sent]);
+  expect(
+    (await requests()).map(({ path }) => decodeURIComponent(path)).filter((path) => /activities.*{/.test(path)),
+  ).toEqual(['/alarm/activities/villa/{"from":3}', '/alarm/activities/villa/{"from":5}']);
+});

@@ -1,0 +1,3 @@
+export * from './activities';
+export * from './commands';
+export * from './state';

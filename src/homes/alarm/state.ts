@@ -1,0 +1,75 @@
+import { createAction } from '@reduxjs/toolkit';
+import { serverTime } from '#/core/api/client';
+import type { AlarmStateValue } from '#/core/enums';
+import { homeArea } from '../area';
+import type { IasZoneError } from '../records';
+import { selectHome } from '../selectors';
+import { armedStatuses, pendingStatuses } from '../state';
+
+export const alarm = homeArea((homes) => homes.alarm);
+/** The id of the dashboard's widget. */
+export const ALARM_WIDGET_ID = 'alarm';
+
+export const CLEAR_ALARM_ERROR = 'Home/Alarm/CLEAR_ERROR';
+export const clearAlarmError = alarm.clear(CLEAR_ALARM_ERROR);
+alarm.on(clearAlarmError, (homes) => {
+  const home = selectHome({ homes });
+  if (home) home.alarm.iasZoneError = null;
+});
+
+export const THROW_ALARM_ERROR = 'Home/Alarm/THROW_ERROR';
+export const throwAlarmError = createAction<number>(THROW_ALARM_ERROR);
+alarm.on(throwAlarmError, (homes, { payload }) => {
+  homes.loading = false;
+  homes.alarm.error = payload;
+});
+
+export const UPDATE_ALARM_STATE = 'Home/Alarm/UPDATE_ALARM_STATE';
+/** The gateway's news of the selected home, whose events are the only ones that arrive. */
+export const updateAlarmState = createAction<{ state: AlarmStateValue; timestamp?: string }>(UPDATE_ALARM_STATE);
+alarm.on(updateAlarmState, (homes, { payload: { state, timestamp } }) => {
+  const home = selectHome({ homes });
+  if (!home || home.alarm.state === state) return;
+  const time = timestamp ? new Date(timestamp) : serverTime();
+  // The home as it was loaded last knows of everything before. Only the end of an arming counts whatever its time.
+  const armed = pendingStatuses.includes(home.alarm.state) && armedStatuses.includes(state);
+  if (!armed && !(time > new Date(homes.lastUpdated))) return;
+  const lastUpdated = time.toISOString();
+  Object.assign(home.alarm, { state, timestamp: lastUpdated, lastUpdated });
+});
+
+export const SET_IAS_ZONE_ERROR = 'Home/Alarm/SET_IAS_ZONE_ERROR';
+export const setIasZoneError = createAction<IasZoneError>(SET_IAS_ZONE_ERROR);
+alarm.on(setIasZoneError, (homes, { payload }) => {
+  const home = selectHome({ homes });
+  if (home) home.alarm.iasZoneError = payload;
+});
+
+/** How many PINs may be tried after a right one. */
+export const ALLOWED_PIN_ATTEMPTS = 4;
+export const SET_REMAINING_PIN_ATTEMPTS = 'Home/Alarm/SET_REMAINING_PIN_ATTEMPTS';
+export const setRemainingPinAttempts = createAction<number>(SET_REMAINING_PIN_ATTEMPTS);
+alarm.on(setRemainingPinAttempts, (homes, { payload }) => {
+  const home = selectHome({ homes });
+  if (home) home.remainingPinAttempts = payload;
+});
+
+export const SET_ALARM_ACTION_SUSPENDED = 'Home/Alarm/SET_ALARM_ACTION_SUSPENDED';
+/** Until that time of the server's clock no PIN is taken. */
+export const setAlarmActionSuspended = createAction<string>(SET_ALARM_ACTION_SUSPENDED);
+alarm.on(setAlarmActionSuspended, (homes, { payload }) => {
+  const home = selectHome({ homes });
+  if (home) home.suspendedUntil = payload;
+});
+
+export const SET_USER_PIN = 'Home/Users/SET_USER_PIN';
+export const setUserAlarmPin = createAction(
+  SET_USER_PIN,
+  (event: { locationId: string; userId: string }, value = true) => ({ payload: { ...event, value } }),
+);
+alarm.on(setUserAlarmPin, (homes, { payload: { locationId, userId, value } }) => {
+  const own = homes.rootLocations.find((root) => root.locationId === locationId);
+  const guests = homes.locations[locationId]?.guestAccess.users;
+  const person = own?.userId === userId ? own : own && guests?.find(({ id }) => id === userId);
+  if (person) person.hasAlarmPin = value;
+});

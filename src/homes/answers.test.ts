@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest';
+import { liveHomes } from '#/testing/liveHomes';
+
+const { open, answer } = liveHomes();
+
+test('whatever was asked about a home goes to that home, also when the user has turned to another', async () => {
+  const app = await open();
+  const { home, homes, send, show } = app;
+  await show('cabin');
+  await show('villa');
+  const of = { locationId: 'villa' };
+  const late = { id: 'late', amsId: 'late', timestamp: '2026-01-01T00:00:00Z' };
+  const lists = [
+    { path: '/rule-engine/rules', request: app.fetchRules('villa') },
+    { path: '/device-groups', request: app.fetchGroups('villa') },
+    { path: '/device-groups/scenes', request: app.fetchScenes('villa') },
+    { path: '/locations/villa/group-devices', request: app.fetchGroupDevices('villa') },
+    { path: '/guest-users', request: app.fetchGuestUsers('villa') },
+    { path: '/guest-users/history', request: app.fetchGuestUsersLogs('villa') },
+    { path: '/ams/access-points', request: app.fetchAmsAccessPoints(of) },
+    { path: '/ams/available-devices', request: app.fetchAmsDevices('villa') },
+    { path: '/aubrel/rules', request: app.fetchAubrelRules('villa') },
+    { path: '/aubrel/alarms', request: app.fetchAubrelAlarms('villa') },
+    { path: '/aubrel/activity-logs', request: app.fetchAubrelActivityLog('villa') },
+  ];
+  for (const { path } of lists) await answer('GET', path, { status: 200, body: [late], delay: 500 });
+  await answer('PATCH', '/aubrel/alarms/late', { status: 400, body: { code: 3303 }, delay: 500 });
+
+  const before = home('cabin');
+  const sent = lists.map(({ request }) => send(request));
+  const refused = send(app.updateAubrelAlarm('late', 'owner', { action: 'ALL_OK' }));
+  app.dispatch(app.setRootLocation('cabin'));
+  expect(await Promise.all(sent)).toEqual(sent.map(() => ({ done: true, error: null })));
+  const { automation, guestAccess, ams, aubrelRules, aubrelAlarms, aubrelActivities } = home('villa');
+  const { rules, groups, scenes, groupDevices } = automation;
+  const { users, activityLogs } = guestAccess;
+  const care = [aubrelRules, aubrelAlarms, aubrelActivities];
+  for (const list of [rules, groups, scenes, groupDevices, users, activityLogs, ams.accessPoints, ams.devices, ...care])
+    expect(list).toMatchObject([late]);
+  expect(home('cabin')).toBe(before);
+  expect(await refused).toEqual({ done: false, error: 3303 });
+  expect(homes().aubrel).toEqual({ loading: false, error: null });
+});

@@ -1,0 +1,72 @@
+import { expect, test, vi } from 'vitest';
+import { liveHomes } from '#/testing/liveHomes';
+
+const { open, answer } = liveHomes();
+const done = { done: true, error: null };
+const rule = 'villa-rule-1';
+
+test('a rule leaves the list when its deletion was taken, and stays when it was refused', async () => {
+  const { home, homes, send, event, deleteRule } = await open();
+  const listed = () => home().automation.rules.some(({ id }) => id === rule);
+  await answer('DELETE', `/rule-engine/rules/${rule}`, { status: 400, body: { code: 2007 } });
+  expect(await send(deleteRule(rule))).toEqual({ done: false, error: 2007 });
+  expect([listed(), homes().pending, homes().automation.error]).toEqual([true, false, 2007]);
+
+  await answer('DELETE', `/rule-engine/rules/${rule}`, { quiet: true });
+  expect(await send(deleteRule(rule))).toEqual(done);
+  expect([listed(), homes().pending]).toEqual([false, true]);
+  await event('rule-deleted', { locationId: 'villa', id: rule });
+  await vi.waitFor(() => expect(homes().pending).toBe(false));
+});
+
+test('two rules are switched side by side: each switch is busy until its own answer', async () => {
+  const { home, homes, send, updateRule } = await open();
+  const busy = () => homes().automation.ruleLoading?.flatMap(({ id, loading }) => (loading ? id : []));
+  await answer('PATCH', '/rule-engine/rules/villa-rule-2', { delay: 300 });
+  const slow = send(updateRule({ id: 'villa-rule-2', body: { enabled: true } }));
+  await answer('PATCH', `/rule-engine/rules/${rule}`, { status: 400, body: { code: 2007 } });
+  const refused = send(updateRule({ id: rule, body: { enabled: false } }));
+  expect(busy()).toEqual(['villa-rule-2', rule]);
+  expect(await refused).toEqual({ done: false, error: 2007 });
+  expect(busy()).toEqual(['villa-rule-2']);
+  expect(await slow).toEqual(done);
+  expect(busy()).toEqual([]);
+  expect(home().automation.rules.slice(0, 2)).toMatchObject([{ enabled: true }, { enabled: true }]);
+});
+
+test('a new group shows in the home it was made for, and follows its commands', async () => {
+  const { home, send, event, dispatch, createGroup, makeGroupAction, setRootLocation } = await open();
+  const states = () => home().automation.groups.find(({ name }) => name === 'Hall')?.features?.generic?.states;
+  const group = { name: 'Hall', devices: ['villa-bulb-1'], locationId: 'villa' };
+  await answer('POST', '/device-groups', { delay: 200 });
+  const created = send(createGroup(group));
+  dispatch(setRootLocation('cabin'));
+  expect(await created).toEqual(done);
+  await vi.waitFor(() => expect(states()).toBeDefined());
+
+  dispatch(setRootLocation('villa'));
+  const id = home().automation.groups.find(({ name }) => name === 'Hall')!.id;
+  await answer('POST', `/device-groups/${id}/action`, { quiet: true });
+  await send(makeGroupAction({ id, body: { feature: 'generic', action: 'hue', value: 7 } }));
+  expect(states()?.hue?.value).toBe(7);
+  const news = { feature: 'generic', state: 'hue', value: 9, lastUpdated: '2001-01-01T00:00:00Z' };
+  await event('device-group-state-changed', { locationId: 'villa', id, ...news });
+  await vi.waitFor(() => expect(states()?.hue).toEqual({ value: 9, lastUpdated: news.lastUpdated }));
+});
+
+test('a scene is pending until its run ends, also in a home that was left meanwhile', async () => {
+  const { home, send, dispatch, setRootLocation, triggerScene } = await open();
+  const pending = () => home().automation.scenes.map((scene) => scene.pending);
+  const [first] = home().automation.scenes;
+  const scene = { groupId: first!.groupId, sceneId: first!.id };
+  const path = `/device-groups/${scene.groupId}/scenes/${scene.sceneId}/trigger`;
+  await answer('POST', path, { status: 400, body: { code: 2007 }, delay: 200 });
+  const refused = send(triggerScene(scene));
+  expect(pending()).toEqual([true, false]);
+  dispatch(setRootLocation('cabin'));
+  expect(await refused).toEqual({ done: false, error: 2007 });
+  expect(pending()).toEqual([false, false]);
+  dispatch(setRootLocation('villa'));
+  expect(await send(triggerScene(scene))).toEqual(done);
+  expect(pending()).toEqual([false, false]);
+});

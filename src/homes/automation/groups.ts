@@ -1,0 +1,107 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select } from 'redux-saga/effects';
+import {
+  createGroupRequest,
+  deleteGroupRequest,
+  fetchGroupDevicesRequest,
+  fetchGroupRequest,
+  fetchGroupsRequest,
+  makeGroupActionRequest,
+  updateGroupRequest,
+} from '#/core/api/requests';
+import { LocalErrorCode } from '#/core/errors';
+import { changeEntry, withoutEntry } from '../lists';
+import type { DeviceGroup, DeviceRecord, FeatureState, HomeRecord } from '../records';
+import { selectRootId } from '../selectors';
+import { automation, forgetSavedRules } from './area';
+
+function setState(
+  home: HomeRecord | undefined,
+  id: string,
+  { feature, state, ...change }: { feature: string; state: string } & Partial<FeatureState>,
+) {
+  const group = home?.automation.groups.find((one) => one.id === id);
+  if (!group) return;
+  group.features ??= {};
+  group.features[feature] ??= { states: {} };
+  const { states } = group.features[feature];
+  states[state] = Object.assign(states[state] ?? { value: undefined, lastUpdated: '' }, change);
+}
+
+export const SET_DEVICE_GROUP_STATE = 'Home/Automation/SET_DEVICE_GROUP_STATE';
+export const setDeviceGroupState = createAction<
+  { locationId: string; id: string; feature: string; state: string } & FeatureState
+>(SET_DEVICE_GROUP_STATE);
+automation.on(setDeviceGroupState, (homes, { payload: { locationId, id, feature, state, value, lastUpdated } }) =>
+  setState(homes.locations[locationId], id, { feature, state, value, lastUpdated }),
+);
+
+export const FETCH_GROUPS = 'Home/Automation/FETCH_GROUPS';
+export const [fetchGroups, fetchGroupsSuccess, fetchGroupsFailure] = automation.request(FETCH_GROUPS, {
+  about: (locationId) => locationId,
+  call: async (locationId: string) => (await fetchGroupsRequest(locationId)).data as DeviceGroup[],
+  store: (home, groups) => {
+    home.automation.groups = groups;
+  },
+});
+automation.on(fetchGroupsSuccess, forgetSavedRules);
+
+export const FETCH_GROUP = 'Home/Automation/FETCH_GROUP';
+export const [fetchGroup, fetchGroupSuccess, fetchGroupFailure] = automation.request(FETCH_GROUP, {
+  call: async (id: string) => (await fetchGroupRequest(id)).data as DeviceGroup,
+  store: (home, group) => changeEntry(home.automation.groups, group.id, group),
+});
+
+export const FETCH_GROUP_DEVICES = 'Home/Automation/FETCH_GROUP_DEVICES';
+export const [fetchGroupDevices, fetchGroupDevicesSuccess, fetchGroupDevicesFailure] = automation.request(
+  FETCH_GROUP_DEVICES,
+  {
+    about: (locationId) => locationId,
+    call: async (locationId: string) => (await fetchGroupDevicesRequest(locationId)).data as DeviceRecord[],
+    store: (home, devices) => {
+      home.automation.groupDevices = devices;
+    },
+  },
+);
+
+export const CREATE_GROUP = 'Home/Automation/CREATE_GROUP';
+export const [createGroup, createGroupSuccess, createGroupFailure] = automation.request(CREATE_GROUP, {
+  about: ({ locationId }) => locationId,
+  *call(group: { name: string; devices: string[]; locationId: string }): SagaIterator<void> {
+    yield call(createGroupRequest, group);
+    if (!(yield select(selectRootId))) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
+  },
+});
+automation.follow(createGroupSuccess, function* ({ meta: { about } }) {
+  if (about) yield put(fetchGroups(about));
+});
+
+export const UPDATE_GROUP = 'Home/Automation/UPDATE_GROUP';
+export const [updateGroup, updateGroupSuccess, updateGroupFailure] = automation.request(UPDATE_GROUP, {
+  call: async (change: { id: string; body: Parameters<typeof updateGroupRequest>[1] }) => {
+    await updateGroupRequest(change.id, change.body);
+    return change;
+  },
+  store: (home, { id, body }) => changeEntry(home.automation.groups, id, body),
+});
+
+export const DELETE_GROUP = 'Home/Automation/DELETE_GROUP';
+export const [deleteGroup, deleteGroupSuccess, deleteGroupFailure] = automation.request(DELETE_GROUP, {
+  call: async (id: string) => {
+    await deleteGroupRequest(id);
+    return id;
+  },
+  store: ({ automation }, id) => {
+    automation.groups = withoutEntry(automation.groups, id);
+  },
+});
+
+export const MAKE_GROUP_ACTION = 'Home/Automation/MAKE_GROUP_ACTION';
+export const [makeGroupAction, makeGroupActionSuccess, makeGroupActionFailure] = automation.request(MAKE_GROUP_ACTION, {
+  call: async (command: { id: string; body: Parameters<typeof makeGroupActionRequest>[1] }) => {
+    await makeGroupActionRequest(command.id, command.body);
+    return command;
+  },
+  store: (home, { id, body: { feature, action: state, value } }) => setState(home, id, { feature, state, value }),
+});

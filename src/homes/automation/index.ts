@@ -1,0 +1,4 @@
+export * from './area';
+export * from './groups';
+export * from './rules';
+export * from './scenes';

@@ -1,0 +1,76 @@
+import { createAction } from '@reduxjs/toolkit';
+import {
+  createRuleRequest,
+  deleteRuleRequest,
+  fetchRuleRequest,
+  fetchRulesRequest,
+  updateRuleRequest,
+} from '#/core/api/requests';
+import { changeEntry, withoutEntry } from '../lists';
+import type { AutomationRule, HomeRecord } from '../records';
+import type { HomesState } from '../state';
+import { automation } from './area';
+
+const removeRule = ({ automation }: HomeRecord, id: string) => {
+  automation.rules = withoutEntry(automation.rules, id);
+};
+
+export const HANDLE_AUTOMATION_RULE_DELETED = 'Home/Automation/HANDLE_AUTOMATION_RULE_DELETED';
+export const handleAutomationRuleDeleted = createAction<{ locationId: string; id: string }>(
+  HANDLE_AUTOMATION_RULE_DELETED,
+);
+automation.on(handleAutomationRuleDeleted, (homes, { payload: { locationId, id } }) => {
+  const home = homes.locations[locationId];
+  if (home) removeRule(home, id);
+});
+
+export const FETCH_RULES = 'Home/Automation/FETCH_RULES';
+export const [fetchRules, fetchRulesSuccess, fetchRulesFailure] = automation.request(FETCH_RULES, {
+  about: (locationId) => locationId,
+  call: async (locationId: string) => (await fetchRulesRequest(locationId)).data as AutomationRule[],
+  store: (home, rules) => {
+    home.automation.rules = rules;
+  },
+});
+
+export const FETCH_RULE = 'Home/Automation/FETCH_RULE';
+export const [fetchRule, fetchRuleSuccess, fetchRuleFailure] = automation.request(FETCH_RULE, {
+  call: async (id: string) => (await fetchRuleRequest(id)).data as AutomationRule,
+  store: (home, rule) => changeEntry(home.automation.rules, rule.id, rule),
+});
+
+export const CREATE_RULE = 'Home/Automation/CREATE_RULE';
+/** The list shows the rule when it is next fetched. */
+export const [createRule, createRuleSuccess, createRuleFailure] = automation.request(CREATE_RULE, {
+  about: ({ locationId }) => locationId,
+  call: async (rule: Parameters<typeof createRuleRequest>[0]) => {
+    await createRuleRequest(rule);
+  },
+});
+
+export const UPDATE_RULE = 'Home/Automation/UPDATE_RULE';
+export const [updateRule, updateRuleSuccess, updateRuleFailure] = automation.request(UPDATE_RULE, {
+  call: async (change: { id: string; body: Parameters<typeof updateRuleRequest>[1] }) => {
+    await updateRuleRequest(change.id, change.body);
+    return change;
+  },
+  store: (home, { id, body }) => changeEntry(home.automation.rules, id, body as Partial<AutomationRule>),
+  failure: (error, { id }) => ({ error, id }),
+});
+automation.on(updateRule, ({ automation }, { payload: { id } }) => {
+  automation.ruleLoading = [...withoutEntry(automation.ruleLoading ?? [], id), { id, loading: true }];
+});
+const saved = ({ automation }: HomesState, { payload: { id } }: { payload: { id: string } }) =>
+  changeEntry(automation.ruleLoading ?? [], id, { loading: false });
+automation.on(updateRuleSuccess, saved);
+automation.on(updateRuleFailure, saved);
+
+export const DELETE_RULE = 'Home/Automation/DELETE_RULE';
+export const [deleteRule, deleteRuleSuccess, deleteRuleFailure] = automation.request(DELETE_RULE, {
+  call: async (id: string) => {
+    await deleteRuleRequest(id);
+    return id;
+  },
+  store: removeRule,
+  confirmed: { by: handleAutomationRuleDeleted, test: (event, id) => event.id === id },
+});

@@ -1,0 +1,77 @@
+import {
+  createSceneRequest,
+  deleteSceneRequest,
+  fetchSceneRequest,
+  fetchScenesRequest,
+  triggerSceneRequest,
+  updateSceneRequest,
+} from '#/core/api/requests';
+import { changeEntry, withoutEntry } from '../lists';
+import type { DeviceGroupScene, HomeRecord } from '../records';
+import { automation, forgetSavedRules } from './area';
+
+type SceneRef = { groupId: string; sceneId: string };
+
+export const FETCH_SCENES = 'Home/Automation/FETCH_SCENES';
+export const [fetchScenes, fetchScenesSuccess, fetchScenesFailure] = automation.request(FETCH_SCENES, {
+  about: (locationId) => locationId,
+  call: async (locationId: string) => (await fetchScenesRequest(locationId)).data as DeviceGroupScene[],
+  store: (home, scenes) => {
+    home.automation.scenes = scenes.map((scene) => ({ ...scene, pending: scene.pending ?? false }));
+  },
+});
+automation.on(fetchScenesSuccess, forgetSavedRules);
+
+export const FETCH_SCENE = 'Home/Automation/FETCH_SCENE';
+export const [fetchScene, fetchSceneSuccess, fetchSceneFailure] = automation.request(FETCH_SCENE, {
+  call: async (scene: SceneRef) => (await fetchSceneRequest(scene)).data as DeviceGroupScene,
+  store: (home, scene) => changeEntry(home.automation.scenes, scene.id, scene),
+});
+
+export const CREATE_SCENE = 'Home/Automation/CREATE_SCENE';
+/** The list shows the scene when it is next fetched. */
+export const [createScene, createSceneSuccess, createSceneFailure] = automation.request(CREATE_SCENE, {
+  call: async ({ groupId, name }: { groupId: string; name: string }) => {
+    await createSceneRequest({ groupId, name });
+  },
+});
+
+export const UPDATE_SCENE = 'Home/Automation/UPDATE_SCENE';
+export const [updateScene, updateSceneSuccess, updateSceneFailure] = automation.request(UPDATE_SCENE, {
+  call: async (change: SceneRef & { name: string }) => {
+    await updateSceneRequest(change);
+    return change;
+  },
+  store: (home, { sceneId, name }) => changeEntry(home.automation.scenes, sceneId, { name }),
+});
+
+export const DELETE_SCENE = 'Home/Automation/DELETE_SCENE';
+export const [deleteScene, deleteSceneSuccess, deleteSceneFailure] = automation.request(DELETE_SCENE, {
+  call: async ({ groupId, sceneId }: SceneRef) => {
+    await deleteSceneRequest({ groupId, sceneId });
+    return sceneId;
+  },
+  store: ({ automation }, id) => {
+    automation.scenes = withoutEntry(automation.scenes, id);
+  },
+});
+
+const setPending = (home: HomeRecord | undefined, id: string, pending: boolean) => {
+  if (home) changeEntry(home.automation.scenes, id, { pending });
+};
+
+export const TRIGGER_SCENE = 'Home/Automation/TRIGGER_SCENE';
+export const [triggerScene, triggerSceneSuccess, triggerSceneFailure] = automation.request(TRIGGER_SCENE, {
+  call: async ({ groupId, sceneId }: SceneRef) => {
+    await triggerSceneRequest({ groupId, sceneId });
+    return sceneId;
+  },
+  store: (home, id) => setPending(home, id, false),
+  failure: (error, { sceneId: id }) => ({ error, id }),
+});
+automation.on(triggerScene, (homes, { payload: { sceneId } }) =>
+  setPending(homes.locations[homes.selectedRootId ?? ''], sceneId, true),
+);
+automation.on(triggerSceneFailure, (homes, { payload: { id }, meta: { about } }) =>
+  setPending(homes.locations[about ?? ''], id, false),
+);

@@ -1,0 +1,109 @@
+import {
+  ezvizSignInRequest,
+  ezvizSignOutRequest,
+  getServiceDataRequest,
+  updateServiceDataRequest,
+} from '#/core/api/requests';
+import { AvailableServices } from '#/core/enums';
+import { type CameraDevice, cameraService } from '#/platform/cameraService';
+import { files } from '#/platform/files';
+import { homeArea } from '../area';
+import type { EzvizDevice } from '../records';
+
+/** A picture of each camera, "SERIAL.jpg". */
+export const EZVIZ_DIR = `${files.documents}/ezviz_previews`;
+
+export const ezvizService = homeArea((homes) => homes.ezvizService);
+/** A camera's record is saved while its list stays in use. */
+export const cameraCache = homeArea(({ ezvizService }) => ({
+  set loading(loading: boolean) {
+    ezvizService.updatingDeviceCache = loading;
+  },
+  set error(error: number | null) {
+    ezvizService.error = error;
+  },
+}));
+
+export const CONNECT_EZVIZ_SERVICE = 'Home/Services/CONNECT_EZVIZ_SERVICE';
+/** Takes the MD5 digest of the account's password. */
+export const [connectEzvizService, connectEzvizServiceSuccess, connectEzvizServiceFailure] = ezvizService.request(
+  CONNECT_EZVIZ_SERVICE,
+  {
+    payload: (locationId: string, email: string, password: string) => ({ locationId, email, password }),
+    about: ({ locationId }) => locationId,
+    call: async (account) => {
+      await ezvizSignInRequest(account);
+    },
+  },
+);
+
+/** What the kit refuses has a number of its own. */
+const refused = ({ code }: { code?: unknown }) => {
+  throw Number(code);
+};
+async function listCameras(token: string): Promise<CameraDevice[]> {
+  await cameraService.setAccessToken(token);
+  const own = await cameraService.getDeviceList().catch(refused);
+  return [...own, ...(await cameraService.getSharedDeviceList().catch(refused))];
+}
+
+let turn: Promise<unknown> = Promise.resolve();
+/** The kit knows one account at a time, so another home's must wait until the cameras of this one are listed. */
+function inTurn<Result>(work: () => Promise<Result>) {
+  const result = turn.then(work);
+  turn = result.catch(() => {});
+  return result;
+}
+
+type CameraRecord = { password: string };
+type ServiceData = { tokenData: { accessToken: string } } & { [serial: string]: CameraRecord };
+
+export const FETCH_EZVIZ_DEVICES = 'Home/Services/FETCH_EZVIZ_DEVICES';
+export const [fetchEzvizDevices, fetchEzvizDevicesSuccess, fetchEzvizDevicesFailure] = ezvizService.request(
+  FETCH_EZVIZ_DEVICES,
+  {
+    about: (locationId) => locationId,
+    call: async (locationId: string) => {
+      const { data } = await getServiceDataRequest(locationId, AvailableServices.CAMERA_EZVIZ);
+      const { tokenData, ...records } = data as ServiceData;
+      const cameras = await inTurn(() => listCameras(tokenData.accessToken));
+      const devices: EzvizDevice[] = cameras.map((one) => ({ ...one, cache: records[one.deviceSerial] }));
+      return { locationId, devices };
+    },
+    store: (home, { devices }) => {
+      home.ezvizDevices = devices;
+    },
+  },
+);
+
+export const UPDATE_EZVIZ_DEVICE_CACHE = 'Home/Services/UPDATE_EZVIZ_DEVICE_CACHE';
+export const [updateEzvizDeviceCache, updateEzvizDeviceCacheSuccess, updateEzvizDeviceCacheFailure] =
+  cameraCache.request(UPDATE_EZVIZ_DEVICE_CACHE, {
+    payload: (locationId: string, deviceSerial: string, cache: CameraRecord) => ({ locationId, deviceSerial, cache }),
+    about: ({ locationId }) => locationId,
+    call: async (change) => {
+      const { locationId, deviceSerial, cache } = change;
+      await updateServiceDataRequest(locationId, AvailableServices.CAMERA_EZVIZ, { data: { [deviceSerial]: cache } });
+      return change;
+    },
+    store: ({ ezvizDevices }, { deviceSerial, cache }) => {
+      const camera = ezvizDevices.find((one) => one.deviceSerial === deviceSerial);
+      if (camera) camera.cache = cache;
+    },
+  });
+
+export const DISCONNECT_EZVIZ_SERVICE = 'Home/Services/DISCONNECT_EZVIZ_SERVICE';
+export const [disconnectEzvizService, disconnectEzvizServiceSuccess, disconnectEzvizServiceFailure] =
+  ezvizService.request(DISCONNECT_EZVIZ_SERVICE, {
+    about: (locationId) => locationId,
+    call: async (locationId: string) => {
+      await ezvizSignOutRequest(locationId);
+      await inTurn(cameraService.logout);
+      if (await files.exists(EZVIZ_DIR)) await files.remove(EZVIZ_DIR);
+      return locationId;
+    },
+    store: (home) => {
+      home.services = home.services.filter(({ name }) => name !== AvailableServices.CAMERA_EZVIZ);
+      home.ezvizDevices = [];
+    },
+  });

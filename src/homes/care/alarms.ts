@@ -1,0 +1,52 @@
+import { createAction } from '@reduxjs/toolkit';
+import { fetchAubrelAlarmsRequest, updateAubrelAlarmRequest } from '#/core/api/requests';
+import { changeEntry, putEntry } from '../lists';
+import type { AubrelAlarm } from '../records';
+import { aubrel } from './area';
+
+export const FETCH_AUBREL_ALARMS = 'Home/Aubrel/FETCH_AUBREL_ALARMS';
+export const [fetchAubrelAlarms, fetchAubrelAlarmsSuccess, fetchAubrelAlarmsFailure] = aubrel.request(
+  FETCH_AUBREL_ALARMS,
+  {
+    about: (locationId) => locationId,
+    call: async (locationId: string) => (await fetchAubrelAlarmsRequest(locationId)).data as AubrelAlarm[],
+    store: (home, alarms) => {
+      home.aubrelAlarms = alarms;
+    },
+  },
+);
+
+export const UPDATE_AUBREL_ALARM = 'Home/Aubrel/UPDATE_AUBREL_ALARM';
+/** The user tells how the alarm was handled. It counts as resolved when the live event says so. */
+export const [updateAubrelAlarm, updateAubrelAlarmSuccess, updateAubrelAlarmFailure] = aubrel.request(
+  UPDATE_AUBREL_ALARM,
+  {
+    payload: (id: string, userId: string, body: Parameters<typeof updateAubrelAlarmRequest>[1]) => ({
+      id,
+      userId,
+      body,
+    }),
+    call: async (resolution) => {
+      await updateAubrelAlarmRequest(resolution.id, resolution.body);
+      return resolution;
+    },
+    store: (home, { id, userId: resolverId, body }) => changeEntry(home.aubrelAlarms, id, { ...body, resolverId }),
+  },
+);
+
+// The events name no home: they are about the one that the live channel follows, which is the selected one.
+export const HANDLE_AUBREL_ALARM_TRIGGERED = 'Home/Aubrel/HANDLE_AUBREL_ALARM_TRIGGERED';
+export const handleAubrelAlarmTriggered = createAction<AubrelAlarm>(HANDLE_AUBREL_ALARM_TRIGGERED);
+aubrel.on(handleAubrelAlarmTriggered, (homes, { payload }) => {
+  const home = homes.locations[homes.selectedRootId ?? ''];
+  if (home) putEntry(home.aubrelAlarms, payload);
+});
+
+export const HANDLE_AUBREL_ALARM_STATE_CHANGED = 'Home/Aubrel/HANDLE_AUBREL_ALARM_STATE_CHANGED';
+export const handleAubrelAlarmStateChanged = createAction<Pick<AubrelAlarm, 'id' | 'resolved' | 'resolvedBy'>>(
+  HANDLE_AUBREL_ALARM_STATE_CHANGED,
+);
+aubrel.on(handleAubrelAlarmStateChanged, (homes, { payload: { id, resolved, resolvedBy } }) => {
+  const home = homes.locations[homes.selectedRootId ?? ''];
+  if (home) changeEntry(home.aubrelAlarms, id, { resolved, resolvedBy });
+});

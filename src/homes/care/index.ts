@@ -1,0 +1,4 @@
+export * from './alarms';
+export * from './area';
+export * from './rules';
+export * from './service';

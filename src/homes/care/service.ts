@@ -1,0 +1,54 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, select } from 'redux-saga/effects';
+import { fetchAubrelActivityLogRequest, updateServiceDataRequest } from '#/core/api/requests';
+import { AvailableServices } from '#/core/enums';
+import { LocalErrorCode } from '#/core/errors';
+import type { AubrelActivity, HomeRecord } from '../records';
+import { selectLocations } from '../selectors';
+import { aubrel } from './area';
+
+/** The person who is watched over. The country is that of the phone number, "NO". */
+export type AubrelServiceData = { userName: string; countryCode: string; phoneNumber: string };
+
+const saveServiceData = {
+  about: ({ locationId }: { locationId: string }) => locationId,
+  call: async ({ locationId, ...data }: AubrelServiceData & { locationId: string }) => {
+    await updateServiceDataRequest(locationId, AvailableServices.AUBREL, { data });
+    return data;
+  },
+  store({ services }: HomeRecord, data: AubrelServiceData) {
+    for (const service of services)
+      if (service.name === AvailableServices.AUBREL) service.data = { ...service.data, ...data };
+  },
+};
+export const ENABLE_AUBREL_SERVICE = 'Home/Services/ENABLE_AUBREL_SERVICE';
+export const [enableAubrelService, enableAubrelServiceSuccess, enableAubrelServiceFailure] = aubrel.request(
+  ENABLE_AUBREL_SERVICE,
+  saveServiceData,
+);
+export const UPDATE_AUBREL_SERVICE = 'Home/Services/UPDATE_AUBREL_SERVICE';
+export const [updateAubrelService, updateAubrelServiceSuccess, updateAubrelServiceFailure] = aubrel.request(
+  UPDATE_AUBREL_SERVICE,
+  saveServiceData,
+);
+
+/** An answer that no home can take is no success. */
+export function* demandStoredHome(locationId: string): SagaIterator<void> {
+  if (!(yield select(selectLocations))[locationId]) throw LocalErrorCode.SAVED_ROOT_LOCATION_NOT_FOUND;
+}
+
+export const FETCH_AUBREL_ACTIVITY_LOG = 'Home/Aubrel/FETCH_AUBREL_ACTIVITY_LOG';
+export const [fetchAubrelActivityLog, fetchAubrelActivityLogSuccess, fetchAubrelActivityLogFailure] = aubrel.request(
+  FETCH_AUBREL_ACTIVITY_LOG,
+  {
+    about: (locationId) => locationId,
+    *call(locationId: string): SagaIterator<AubrelActivity[]> {
+      const { data } = yield call(fetchAubrelActivityLogRequest, locationId);
+      yield call(demandStoredHome, locationId);
+      return data;
+    },
+    store: (home, activities) => {
+      home.aubrelActivities = activities;
+    },
+  },
+);

@@ -1,0 +1,137 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, put } from 'redux-saga/effects';
+import {
+  getConsumptionValuesRequest,
+  makeDeviceActionRequest,
+  type DeviceActionBody as SentAction,
+  setDeviceAutoOffRequest,
+  updateDeviceInputActionsRequest,
+  updateDeviceOutputActionsRequest,
+} from '#/core/api/requests';
+import { getErrorCode, LocalErrorCode } from '#/core/errors';
+import { setKeychainDeviceState, setKeychainDeviceStateError } from '../features';
+import { device } from './area';
+import { type StateChange, setDeviceState } from './events';
+
+const { NO_ROOT_LOCATION_SELECTED } = LocalErrorCode;
+
+/** A command from the dashboard of the keychain needs no home. */
+export type DeviceActionBody = SentAction & { dashboardType?: 'keychain' };
+
+export const MAKE_DEVICE_ACTION = 'Home/Device/MAKE_DEVICE_ACTION';
+/** Without `overrideDeviceState` only the device's own report changes what is shown: not every action is a state. */
+export const [makeDeviceAction, makeDeviceActionSuccess, makeDeviceActionError] = device.request(MAKE_DEVICE_ACTION, {
+  payload: (deviceId: string, payload: DeviceActionBody, overrideDeviceState = true) => ({
+    deviceId,
+    payload,
+    overrideDeviceState,
+  }),
+  *call({ deviceId, payload, overrideDeviceState }, rootLocationId): SagaIterator<void> {
+    const { dashboardType, ...body } = payload;
+    const keychain = dashboardType === 'keychain';
+    try {
+      if (!rootLocationId && !keychain) throw NO_ROOT_LOCATION_SELECTED;
+      const { data } = yield call(makeDeviceActionRequest, deviceId, body);
+      if (!overrideDeviceState) return;
+      const changes: StateChange[] = [{ feature: body.feature, stateName: body.action, value: body.params.value }];
+      const change = { deviceId, changes, timestamp: data.timestamp };
+      if (rootLocationId) yield put(setDeviceState({ rootLocationId, ...change }));
+      if (keychain) yield put(setKeychainDeviceState(change));
+    } catch (reason) {
+      if (keychain) yield put(setKeychainDeviceStateError(getErrorCode(reason)));
+      throw reason;
+    }
+  },
+  types: { failure: 'Home/Device/MAKE_DEVICE_ACTION_ERROR' },
+});
+
+type Settings<Request extends (of: never, settings: never) => unknown> = { feature: string } & Parameters<Request>[1];
+const configure = <Body extends { feature: string }>(
+  deviceId: string,
+  rootLocationId: string | null,
+  payload: Body,
+) => ({
+  deviceId,
+  rootLocationId,
+  payload,
+});
+/** The settings that the backend has taken, as states of their feature. */
+function* configured(
+  { deviceId, rootLocationId, payload: { feature, ...settings } }: ReturnType<typeof configure>,
+  timestamp: string,
+): SagaIterator<void> {
+  if (!rootLocationId) throw NO_ROOT_LOCATION_SELECTED;
+  const changes = Object.entries(settings).map(([stateName, value]) => ({ feature, stateName, value }));
+  yield put(setDeviceState({ rootLocationId, deviceId, changes, timestamp }));
+}
+
+export const MAKE_INPUT_ACTIONS = 'Home/Device/MAKE_INPUT_ACTIONS';
+export const [makeInputActions, makeInputActionsSuccess, makeInputActionsFailure] = device.request(MAKE_INPUT_ACTIONS, {
+  payload: configure<Settings<typeof updateDeviceInputActionsRequest>>,
+  about: ({ rootLocationId }) => rootLocationId,
+  *call(asked): SagaIterator<void> {
+    if (!asked.rootLocationId) throw NO_ROOT_LOCATION_SELECTED;
+    const { feature, ...settings } = asked.payload;
+    const { data } = yield call(updateDeviceInputActionsRequest, { id: asked.deviceId, feature }, settings);
+    yield* configured(asked, data.timestamp);
+  },
+});
+
+export const MAKE_OUTPUT_ACTIONS = 'Home/Device/MAKE_OUTPUT_ACTIONS';
+/** Outputs take their settings also where no home can show them. */
+export const [makeOutputActions, makeOutputActionsSuccess, makeOutputActionsFailure] = device.request(
+  MAKE_OUTPUT_ACTIONS,
+  {
+    payload: configure<Settings<typeof updateDeviceOutputActionsRequest>>,
+    about: ({ rootLocationId }) => rootLocationId,
+    *call(asked): SagaIterator<void> {
+      const { feature, ...settings } = asked.payload;
+      const { data } = yield call(updateDeviceOutputActionsRequest, { id: asked.deviceId, feature }, settings);
+      yield* configured(asked, data.timestamp);
+    },
+  },
+);
+
+export const getFormattedConsumptionValues = (history: { dateTo: string; value: number }[]) =>
+  history.map(({ dateTo, value }) => ({ timestamp: dateTo, value }));
+
+export const FETCH_CONSUMPTION_VALUES = 'Home/Device/FETCH_CONSUMPTION_VALUES';
+export const [fetchConsumptionValues, fetchConsumptionValuesSuccess, fetchConsumptionValuesFailure] = device.request(
+  FETCH_CONSUMPTION_VALUES,
+  {
+    *call(
+      query: { id: string; dateFrom: string; dateTo: string; stepSize: number },
+      rootLocationId,
+    ): SagaIterator<void> {
+      if (!rootLocationId) throw NO_ROOT_LOCATION_SELECTED;
+      const { data }: Awaited<ReturnType<typeof getConsumptionValuesRequest>> = yield call(
+        getConsumptionValuesRequest,
+        query,
+      );
+      const value = getFormattedConsumptionValues(data.history);
+      const changes = [{ feature: 'metering', stateName: 'history', value }];
+      yield put(setDeviceState({ rootLocationId, deviceId: data.deviceId, changes }));
+    },
+  },
+);
+
+export const SCHEDULE_DEVICE_AUTO_OFF = 'Home/Device/SCHEDULE_DEVICE_AUTO_OFF';
+/** In minutes. The plug reports the new timer itself. */
+export const [scheduleDeviceAutoOff, scheduleDeviceAutoOffSuccess, scheduleDeviceAutoOffFailure] = device.request(
+  SCHEDULE_DEVICE_AUTO_OFF,
+  {
+    payload: (deviceId: string, timerDelay: number) => ({ deviceId, timerDelay }),
+    call: async ({ deviceId, timerDelay }) => {
+      await setDeviceAutoOffRequest(deviceId, timerDelay);
+    },
+  },
+);
+export const CANCEL_DEVICE_AUTO_OFF = 'Home/Device/CANCEL_DEVICE_AUTO_OFF';
+export const [cancelDeviceAutoOff, cancelDeviceAutoOffSuccess, cancelDeviceAutoOffFailure] = device.request(
+  CANCEL_DEVICE_AUTO_OFF,
+  {
+    call: async (deviceId: string) => {
+      await setDeviceAutoOffRequest(deviceId, 0);
+    },
+  },
+);

@@ -1,0 +1,108 @@
+import { createAction } from '@reduxjs/toolkit';
+import { serverTime } from '#/core/api/client';
+import type { DeviceRecord, Features } from '../records';
+import type { HomesState } from '../state';
+import { device } from './area';
+
+export type StateChange = { feature: string; stateName: string; value: unknown };
+export type DeviceStateChange = {
+  rootLocationId: string;
+  deviceId: string;
+  changes: StateChange[];
+  /** Of all changes. Without it they count as made now, whatever is stored. */
+  timestamp?: string;
+};
+type DeviceEvent = { rootLocationId: string; id: string };
+export type ProgressEvent = DeviceEvent & { configProgressPercentage: number };
+
+export const deviceIn = ({ locations }: HomesState, rootLocationId: string, id: string) =>
+  locations[rootLocationId]?.devices.find((one) => one.id === id);
+
+/** Takes over the changes that are newer than what is stored. */
+export function mergeStates(owner: { features?: Features }, changes: StateChange[], time?: string, stamp = time) {
+  for (const { feature, stateName, value } of changes) {
+    const { lastUpdated } = owner.features?.[feature]?.states[stateName] ?? {};
+    if (time && lastUpdated && !(new Date(time) > new Date(lastUpdated))) continue;
+    owner.features ??= {};
+    owner.features[feature] ??= { states: {} };
+    owner.features[feature].states[stateName] = { value, lastUpdated: stamp };
+  }
+}
+
+export const SET_DEVICE_STATE = 'Home/Device/SET_DEVICE_STATE';
+export const setDeviceState = createAction<DeviceStateChange>(SET_DEVICE_STATE);
+device.on(setDeviceState, (homes, { payload: { rootLocationId, deviceId, changes, timestamp } }) => {
+  const changed = deviceIn(homes, rootLocationId, deviceId);
+  const time = timestamp ? new Date(timestamp) : serverTime();
+  if (changed) mergeStates(changed, changes, timestamp, time.toISOString());
+});
+
+export const SET_DEVICE_INFO = 'Home/Device/SET_DEVICE_INFO';
+export const setDeviceInfo = createAction<DeviceEvent & Partial<DeviceRecord>>(SET_DEVICE_INFO);
+device.on(setDeviceInfo, (homes, { payload: { id, rootLocationId, features, ...fields } }) => {
+  const changed = deviceIn(homes, rootLocationId, id);
+  if (changed) Object.assign(changed, fields, { alarmProfileChangePending: false });
+});
+
+export const SET_DEVICE_LOCATION = 'Home/Device/SET_DEVICE_LOCATION';
+export const setDeviceLocation = createAction<DeviceEvent & { locationId: string }>(SET_DEVICE_LOCATION);
+device.on(setDeviceLocation, (homes, { payload: { id, rootLocationId, locationId } }) => {
+  const changed = deviceIn(homes, rootLocationId, id);
+  if (changed) changed.locationId = locationId;
+});
+
+export const SET_DEVICE_NAME = 'Home/Device/SET_DEVICE_NAME';
+export const setDeviceName = createAction<DeviceEvent & Pick<DeviceRecord, 'name' | 'manualName'>>(SET_DEVICE_NAME);
+device.on(setDeviceName, (homes, { payload: { id, rootLocationId, name, manualName } }) => {
+  const changed = deviceIn(homes, rootLocationId, id);
+  if (changed) Object.assign(changed, { name, manualName });
+});
+
+export const SET_DEVICE_SETTINGS = 'Home/Device/SET_DEVICE_SETTINGS';
+export const setDeviceSettings = createAction<DeviceEvent & { currentSettings: Record<string, unknown> }>(
+  SET_DEVICE_SETTINGS,
+);
+device.on(setDeviceSettings, (homes, { payload: { id, rootLocationId, currentSettings } }) => {
+  const changed = deviceIn(homes, rootLocationId, id);
+  if (changed) changed.settings = currentSettings;
+});
+
+export const SET_DOOR_LOCK_SETTING = 'Home/Device/SET_DOOR_LOCK_SETTING';
+export const setDoorLockSetting = createAction<{
+  /** The home. */
+  locationId: string;
+  deviceId: string;
+  settingName: string;
+  value: unknown;
+}>(SET_DOOR_LOCK_SETTING);
+device.on(setDoorLockSetting, (homes, { payload: { locationId, deviceId, settingName, value } }) => {
+  const changed = deviceIn(homes, locationId, deviceId);
+  if (changed?.settings) changed.settings[settingName] = value;
+});
+
+export const SET_DEVICE_CONFIG_PERCENTAGE = 'Home/Device/SET_DEVICE_CONFIG_PERCENTAGE';
+export const setDeviceConfigPercentage = createAction<ProgressEvent>(SET_DEVICE_CONFIG_PERCENTAGE);
+device.on(setDeviceConfigPercentage, (homes, { payload: { id, rootLocationId, configProgressPercentage } }) => {
+  const changed = deviceIn(homes, rootLocationId, id);
+  // Events may overtake each other.
+  if (changed)
+    changed.configProgressPercentage = Math.max(changed.configProgressPercentage ?? 0, configProgressPercentage);
+});
+
+export const HANDLE_DEVICE_DELETED = 'Home/Device/HANDLE_DEVICE_DELETED';
+export const handleDeviceDeleted = createAction<DeviceEvent>(HANDLE_DEVICE_DELETED);
+device.on(handleDeviceDeleted, ({ locations }, { payload: { id, rootLocationId } }) => {
+  const home = locations[rootLocationId];
+  const at = home?.devices.findIndex((one) => one.id === id) ?? -1;
+  if (at >= 0) home?.devices.splice(at, 1);
+});
+
+// What follows these is in `followers.ts`, and for a new device where homes are loaded.
+export const HANDLE_DEVICE_CREATED = 'Home/Device/HANDLE_DEVICE_CREATED';
+export const handleDeviceCreated = createAction<{ rootLocationId: string }>(HANDLE_DEVICE_CREATED);
+export const HANDLE_CONFIG_PROGRESS_PERCENTAGE_CHANGED = 'Home/Device/HANDLE_CONFIG_PROGRESS_PERCENTAGE_CHANGED';
+export const handleConfigProgressPercentageChanged = createAction<ProgressEvent>(
+  HANDLE_CONFIG_PROGRESS_PERCENTAGE_CHANGED,
+);
+export const HANDLE_DOOR_LOCK_FAILED_TO_LOCK = 'Home/Device/HANDLE_DOOR_LOCK_FAILED_TO_LOCK';
+export const handleDoorLockFailedToLock = createAction<Record<string, unknown>>(HANDLE_DOOR_LOCK_FAILED_TO_LOCK);

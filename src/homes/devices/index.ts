@@ -1,0 +1,5 @@
+export * from './alarmSettings';
+export * from './area';
+export * from './commands';
+export * from './events';
+export * from './followers';

@@ -1,0 +1,108 @@
+import { expect, test, vi } from 'vitest';
+import { homeRecord } from '#/testing/homes';
+import { liveHomes } from '#/testing/liveHomes';
+
+const { open, modules, answer, requests } = liveHomes();
+const done = { done: true, error: null };
+const at = (minutes: number) => new Date(Date.parse('2026-03-01T12:00:00Z') + minutes * 60_000).toISOString();
+const lastRequest = async () => (await requests()).at(-1);
+
+test.each([
+  { stored: 5, sequence: 6, minutes: -10, taken: true },
+  { stored: 5, sequence: 4, minutes: 10, taken: true },
+  { stored: 5, sequence: 5, minutes: 0, taken: false },
+  { stored: undefined, sequence: 1, minutes: -10, taken: true },
+])(
+  'offline with number $sequence after $stored, $minutes min later: $taken',
+  ({ stored, sequence, minutes, taken }) => {
+    const { homeReducer, initialState, setGatewayInfo } = modules();
+    const activity = { data: [], fetchedAll: false };
+    const gateway = { id: 'g', online: true, onlineUpdateSequence: stored, lastUpdated: at(0), activity, events: [] };
+    const homes = {
+      ...initialState,
+      locations: { villa: homeRecord('villa', { gateway }), cabin: homeRecord('cabin') },
+    };
+    const event = { online: false, timestamp: at(minutes), sequence };
+    const after = homeReducer(homes, setGatewayInfo({ ...event, rootLocationId: 'villa' }));
+    expect(after.locations.villa?.gateway).toEqual(
+      taken ? { ...gateway, online: false, onlineUpdateSequence: sequence, lastUpdated: at(minutes) } : gateway,
+    );
+    expect(homeReducer(homes, setGatewayInfo({ ...event, rootLocationId: 'cabin' }))).toBe(homes);
+  },
+);
+
+test('the gateway joins a network, and reports it itself', async () => {
+  const { home, homes, send, ...app } = await open();
+  const wlan = () => home().gateway?.features?.wlan?.states;
+  const ssid = () => (wlan()?.configuration?.value as { ssid: string } | undefined)?.ssid;
+  await send(app.fetchNetworkList('villa-gateway'));
+  expect(wlan()?.list?.value).toContainEqual(expect.objectContaining({ ssid: 'Guests' }));
+  expect(await send(app.connectToWifi({ ssid: 'Guests', encryption: 'None' }))).toEqual(done);
+  expect((await lastRequest())?.body).toEqual({
+    feature: 'wlan',
+    action: 'set',
+    params: { ssid: 'Guests', encryption: 'None' },
+  });
+  expect(ssid()).toBe('Villa');
+  await vi.waitFor(() => expect(ssid()).toBe('Guests'), 5000);
+  await send(app.resetWifiSettings());
+  expect((await lastRequest())?.body).toEqual({ feature: 'wlan', action: 'set', params: {} });
+
+  await answer('GET', '/gateways/villa-gateway/networks', { status: 400, body: { code: 2007 } });
+  await send(app.fetchGatewayNetworks('villa', 'villa-gateway'));
+  expect(homes().gateway).toMatchObject({ networkError: 2007, networkLoading: false, error: null });
+});
+
+test('settings of the mobile connection are laid over what was read', async () => {
+  const { home, send, ...app } = await open();
+  const change = (apn: string) => send(app.updateGatewayMobileConnectionSettings('villa', 'villa-gateway', { apn }));
+  await change('first');
+  expect((await lastRequest())?.body).toEqual({ apn: 'first' });
+  const before = home().gateway?.mobileConnection;
+  await send(app.fetchGatewayMobileConnectionInfo('villa', 'villa-gateway'));
+  await change('second');
+  expect([before, home().gateway?.mobileConnection]).toEqual([
+    undefined,
+    expect.objectContaining({ apn: 'second', activeSim: expect.any(Number) }),
+  ]);
+});
+
+test('the activity grows by pages of 50 until a short one, each once', async () => {
+  const { home, send, fetchGatewayActivity } = await open();
+  const activity = () => home().gateway?.activity;
+  const next = () => send(fetchGatewayActivity(false));
+  await send(fetchGatewayActivity());
+  expect([activity()?.data.length, activity()?.fetchedAll]).toEqual([50, false]);
+  await Promise.all([next(), next()]);
+  expect([activity()?.data.length, activity()?.fetchedAll]).toEqual([100, false]);
+  await next();
+  expect([activity()?.data.length, activity()?.fetchedAll]).toEqual([120, true]);
+  await send(fetchGatewayActivity());
+  expect([activity()?.data.length, activity()?.fetchedAll]).toEqual([50, false]);
+});
+
+test('entries of the log are acknowledged one by one, also when the gateway refuses some', async () => {
+  const { home, homes, send, show, fetchGatewayEvents, updateGatewayEvents } = await open();
+  const entries = () =>
+    Object.fromEntries(home().gateway!.events.map(({ id, status, error }) => [id, { status, error }]));
+  await send(fetchGatewayEvents());
+  const [first, second, third] = home().gateway!.events.map(({ id }) => id);
+  await send(updateGatewayEvents('villa', { acknowledge: [first!] }));
+  expect(entries()[first!]?.status).toBe('acknowledged');
+
+  const error = { code: 2095 };
+  const updateLogResults = [
+    { id: second, success: true },
+    { id: third, success: false, error },
+  ];
+  const refusal = { code: 2097, details: { updateLogResults } };
+  await answer('PATCH', '/gateways/villa-gateway/history-log', { status: 400, body: refusal });
+  expect(await send(updateGatewayEvents('villa', { acknowledgeAll: true }))).toEqual({ done: false, error: 2097 });
+  expect([entries()[second!], entries()[third!]]).toEqual([
+    { status: 'acknowledged', error: null },
+    { status: expect.not.stringMatching('acknowledged'), error },
+  ]);
+  expect(homes().gateway.events).toEqual({ loading: false, error: 2097 });
+  await send(updateGatewayEvents('villa', { acknowledgeAll: true }));
+  expect(new Set(Object.values(entries()).map(({ status }) => status))).toEqual(new Set(['acknowledged']));
+});

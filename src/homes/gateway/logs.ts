@@ -1,0 +1,111 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, select } from 'redux-saga/effects';
+import {
+  fetchGatewayHistoryLogRequest,
+  getDevicesFeaturesHistoryRequest,
+  updateGatewayHistoryLogRequest,
+} from '#/core/api/requests';
+import { GatewayHistoryLogStatus } from '#/core/enums';
+import { homeArea } from '../area';
+import type { GatewayActivityEntry, GatewayEventLogEntry } from '../records';
+import { detailsOf } from '../refusals';
+import type { WithHomes } from '../state';
+import { gatewayIn, gatewayOf } from './lookup';
+
+// What the gateway has reported of itself, page by page.
+
+export const gatewayActivity = homeArea((homes) => homes.gateway.activity);
+export const CLEAR_GATEWAY_ACTIVITY_ERROR = 'Home/Gateway/CLEAR_GATEWAY_ACTIVITY_ERROR';
+export const clearGatewayActivityError = gatewayActivity.clear(CLEAR_GATEWAY_ACTIVITY_ERROR);
+
+const limit = 50;
+type Activity = { locationId: string; data: GatewayActivityEntry[]; fetchedAll: boolean };
+
+export const FETCH_GATEWAY_ACTIVITY = 'Home/Gateway/FETCH_GATEWAY_ACTIVITY';
+/** From the newest entry, or with false those after the ones held. */
+export const [fetchGatewayActivity, fetchGatewayActivitySuccess, fetchGatewayActivityFailure] = gatewayActivity.request(
+  FETCH_GATEWAY_ACTIVITY,
+  {
+    payload: (refresh?: boolean) => refresh ?? true,
+    single: (refresh) => !refresh,
+    *call(refresh, home): SagaIterator<Activity> {
+      const { id, activity } = yield* gatewayOf(home);
+      const offset = refresh ? 0 : activity.data.length;
+      const { data: page }: { data: GatewayActivityEntry[] } = yield call(getDevicesFeaturesHistoryRequest, {
+        id,
+        limit,
+        offset,
+      });
+      const locationId = home!;
+      const fetchedAll = page.length < limit;
+      if (refresh) return { locationId, data: page, fetchedAll };
+      const { activity: held } = yield* gatewayOf(home);
+      // The list was begun anew meanwhile: this is not its next page.
+      if (held.data.length !== offset) return { locationId, ...held };
+      return { locationId, data: [...held.data, ...page], fetchedAll };
+    },
+    store: ({ gateway }, { data, fetchedAll }) => {
+      if (gateway) gateway.activity = { data, fetchedAll };
+    },
+  },
+);
+
+// The log of alarm events, whose entries are acknowledged.
+
+export const gatewayEvents = homeArea((homes) => homes.gateway.events);
+export const CLEAR_GATEWAY_EVENTS_ERROR = 'Home/Gateway/CLEAR_GATEWAY_EVENTS_ERROR';
+export const clearGatewayEventsError = gatewayEvents.clear(CLEAR_GATEWAY_EVENTS_ERROR);
+
+export const FETCH_GATEWAY_EVENTS = 'Home/Gateway/FETCH_GATEWAY_EVENTS';
+export const [fetchGatewayEvents, fetchGatewayEventsSuccess, fetchGatewayEventsFailure] = gatewayEvents.request(
+  FETCH_GATEWAY_EVENTS,
+  {
+    *call(_: void, home): SagaIterator<{ locationId: string; data: GatewayEventLogEntry[] }> {
+      const { id } = yield* gatewayOf(home);
+      const { data } = yield call(fetchGatewayHistoryLogRequest, id);
+      return { locationId: home!, data };
+    },
+    store: ({ gateway }, { data }) => {
+      if (gateway) gateway.events = data;
+    },
+  },
+);
+
+type Acknowledgement = { acknowledge: string[] } | { acknowledgeAll: true };
+type InHome = { locationId: string };
+type Result = { id: string; success: boolean; error?: GatewayEventLogEntry['error'] };
+
+export const UPDATE_GATEWAY_EVENTS = 'Home/Gateway/UPDATE_GATEWAY_EVENTS';
+export const [updateGatewayEvents, updateGatewayEventsSuccess, updateGatewayEventsFailure] = gatewayEvents.request(
+  UPDATE_GATEWAY_EVENTS,
+  {
+    payload: (locationId: string, request: Acknowledgement): InHome & Acknowledgement => ({ locationId, ...request }),
+    about: ({ locationId }) => locationId,
+    *call(asked): SagaIterator<InHome & Acknowledgement> {
+      const { locationId, ...request } = asked;
+      const { id } = yield* gatewayOf(locationId);
+      yield call(updateGatewayHistoryLogRequest, id, request);
+      return asked;
+    },
+    store: ({ gateway }, asked) => {
+      for (const entry of gateway?.events ?? [])
+        if ('acknowledgeAll' in asked || asked.acknowledge.includes(entry.id))
+          entry.status = GatewayHistoryLogStatus.Acknowledged;
+    },
+    failure: (error, { locationId }, reason) => ({
+      locationId,
+      error,
+      updateLogResults: detailsOf<{ updateLogResults: Result[] }>(reason).updateLogResults,
+    }),
+  },
+);
+/** A refusal may concern some of the entries only. */
+gatewayEvents.on(updateGatewayEventsFailure, (homes, { payload: { locationId, updateLogResults = [] } }) => {
+  const events = gatewayIn(homes, locationId)?.events;
+  for (const { id, success, error } of updateLogResults) {
+    const entry = events?.find((one) => one.id === id);
+    if (!entry) continue;
+    if (success) entry.status = GatewayHistoryLogStatus.Acknowledged;
+    entry.error = success ? null : error;
+  }
+});

@@ -1,0 +1,127 @@
+import type { SagaIterator } from 'redux-saga';
+import { call } from 'redux-saga/effects';
+import { serverTime } from '#/core/api/client';
+import {
+  connectToNetworkRequest,
+  fetchGatewayMobileConnectionInfoRequest,
+  fetchGatewayNetworksRequest,
+  fetchWiFiConfigurationRequest,
+  fetchWiFiListRequest,
+  type MobileConnection,
+  resetWlanSettingsRequest,
+  updateGatewayMobileConnectionSettingsRequest,
+  type WiFiNetwork,
+} from '#/core/api/requests';
+import { LocalErrorCode } from '#/core/errors';
+import { homeArea } from '../area';
+import { gatewayOf } from './lookup';
+
+/** The gateway's own connections have fields of their own in its status record. */
+export const network = homeArea(({ gateway }) => ({
+  set loading(loading: boolean) {
+    gateway.networkLoading = loading;
+  },
+  set error(error: number | null) {
+    gateway.networkError = error;
+  },
+}));
+export const CLEAR_NETWORK_ERROR = 'Home/Gateway/CLEAR_NETWORK_ERROR';
+export const clearNetworkError = network.clear(CLEAR_NETWORK_ERROR);
+
+export const FETCH_NETWORK_LIST = 'Home/Gateway/FETCH_NETWORK_LIST';
+export const [fetchNetworkList, fetchNetworkListSuccess, fetchNetworkListFailure] = network.request(
+  FETCH_NETWORK_LIST,
+  {
+    call: async (gatewayId: string, rootId) => {
+      if (!rootId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
+      return { data: (await fetchWiFiListRequest(gatewayId)).data, rootId };
+    },
+    store: ({ gateway }, { data }) => {
+      if (!gateway) return;
+      gateway.features ??= {};
+      gateway.features.wlan ??= { states: {} };
+      gateway.features.wlan.states.list = { ...gateway.features.wlan.states.list, value: data };
+    },
+  },
+);
+
+export const CONNECT_TO_WIFI = 'Home/Gateway/CONNECT_TO_WIFI';
+/** Done when the backend has taken the command; the gateway reports the network that it then uses. */
+export const [connectToWifi, connectToWifiSuccess, connectToWifiFailure] = network.request(CONNECT_TO_WIFI, {
+  *call(wifi: Pick<WiFiNetwork, 'ssid' | 'encryption'> & { password?: string }, home): SagaIterator<void> {
+    const { id } = yield* gatewayOf(home);
+    yield call(connectToNetworkRequest, id, wifi);
+  },
+});
+export const RESET_WIFI_SETTINGS = 'Home/Gateway/RESET_WIFI_SETTINGS';
+export const [resetWifiSettings, resetWifiSettingsSuccess, resetWifiSettingsFailure] = network.request(
+  RESET_WIFI_SETTINGS,
+  {
+    *call(_: void, home): SagaIterator<void> {
+      const { id } = yield* gatewayOf(home);
+      yield call(resetWlanSettingsRequest, id);
+    },
+  },
+);
+
+type Gateway = { locationId: string; gatewayId: string };
+const ofGateway = {
+  payload: (locationId: string, gatewayId: string): Gateway => ({ locationId, gatewayId }),
+  about: ({ locationId }: Gateway) => locationId,
+};
+
+export const FETCH_GATEWAY_NETWORKS = 'Home/Gateway/FETCH_GATEWAY_NETWORKS';
+export const [fetchGatewayNetworks, fetchGatewayNetworksSuccess, fetchGatewayNetworksFailure] = network.request(
+  FETCH_GATEWAY_NETWORKS,
+  {
+    ...ofGateway,
+    call: async ({ locationId, gatewayId }) => {
+      const { data: networks } = await fetchGatewayNetworksRequest(gatewayId);
+      const { data: wlanConfiguration } = await fetchWiFiConfigurationRequest(gatewayId);
+      return { locationId, networks, wlanConfiguration };
+    },
+    store: ({ gateway }, { networks, wlanConfiguration }) => {
+      if (!gateway) return;
+      gateway.networks = networks;
+      const stored = gateway.features?.wlan?.states.configuration;
+      if (stored) Object.assign(stored, { value: wlanConfiguration, lastUpdated: serverTime().toISOString() });
+    },
+  },
+);
+
+export const FETCH_GATEWAY_MOBILE_CONNECTION_INFO = 'Home/Gateway/FETCH_GATEWAY_MOBILE_CONNECTION_INFO';
+export const [
+  fetchGatewayMobileConnectionInfo,
+  fetchGatewayMobileConnectionInfoSuccess,
+  fetchGatewayMobileConnectionInfoFailure,
+] = network.request(FETCH_GATEWAY_MOBILE_CONNECTION_INFO, {
+  ...ofGateway,
+  call: async ({ locationId, gatewayId }) => ({
+    locationId,
+    data: (await fetchGatewayMobileConnectionInfoRequest(gatewayId)).data,
+  }),
+  store: ({ gateway }, { data }) => {
+    if (gateway) gateway.mobileConnection = data;
+  },
+});
+
+export const UPDATE_GATEWAY_MOBILE_CONNECTION_SETTINGS = 'Home/Gateway/UPDATE_GATEWAY_MOBILE_CONNECTION_SETTINGS';
+export const [
+  updateGatewayMobileConnectionSettings,
+  updateGatewayMobileConnectionSettingsSuccess,
+  updateGatewayMobileConnectionSettingsFailure,
+] = network.request(UPDATE_GATEWAY_MOBILE_CONNECTION_SETTINGS, {
+  payload: (locationId: string, gatewayId: string, settings: Partial<MobileConnection>) => ({
+    locationId,
+    gatewayId,
+    ...settings,
+  }),
+  about: ({ locationId }) => locationId,
+  call: async ({ locationId, gatewayId, ...payload }) => {
+    await updateGatewayMobileConnectionSettingsRequest(gatewayId, payload);
+    return { locationId, payload };
+  },
+  store: ({ gateway }, { payload }) => {
+    if (gateway?.mobileConnection) Object.assign(gateway.mobileConnection, payload);
+  },
+});

@@ -1,0 +1,54 @@
+import { createAction } from '@reduxjs/toolkit';
+import { put } from 'redux-saga/effects';
+import { createAlarmPinRequest, deleteAlarmPinRequest, deleteAlarmTagRequest } from '#/core/api/requests';
+import { setAlarmTag } from '../features';
+import { changeEntry } from '../lists';
+import { guestOf, guestUsers } from './area';
+
+type Guest = { locationId: string; userId: string };
+const payload = (locationId: string, userId: string): Guest => ({ locationId, userId });
+const about = ({ locationId }: Guest) => locationId;
+
+// Whether a guest has a PIN is told by the live events alone: the gateway must have taken it.
+export const CREATE_GUEST_USER_ALARM_PIN = 'Home/Users/CREATE_GUEST_USER_ALARM_PIN';
+export const [createGuestUserAlarmPin, createGuestUserAlarmPinSuccess, createGuestUserAlarmPinFailure] =
+  guestUsers.request(CREATE_GUEST_USER_ALARM_PIN, {
+    payload: (locationId: string, userId: string, pin: string) => ({ locationId, userId, pin }),
+    about,
+    call: async ({ locationId, userId: targetUserId, pin }) => {
+      await createAlarmPinRequest({ locationId, targetUserId, pin });
+    },
+  });
+
+export const DELETE_GUEST_USER_ALARM_PIN = 'Home/Users/DELETE_GUEST_USER_ALARM_PIN';
+export const [deleteGuestUserAlarmPin, deleteGuestUserAlarmPinSuccess, deleteGuestUserAlarmPinFailure] =
+  guestUsers.request(DELETE_GUEST_USER_ALARM_PIN, {
+    payload,
+    about,
+    call: async ({ locationId, userId: targetUserId }) => {
+      await deleteAlarmPinRequest({ locationId, targetUserId });
+    },
+    types: { failure: 'Home/DELETE_GUEST_USER_ALARM_PIN_FAILURE' },
+  });
+
+export const DELETE_GUEST_USER_ALARM_TAG = 'Home/Users/DELETE_GUEST_USER_ALARM_TAG';
+export const [deleteGuestUserAlarmTag, deleteGuestUserAlarmTagSuccess, deleteGuestUserAlarmTagFailure] =
+  guestUsers.request(DELETE_GUEST_USER_ALARM_TAG, {
+    payload,
+    about,
+    call: async (guest) => {
+      await deleteAlarmTagRequest(guest);
+      return guest;
+    },
+    store: ({ guestAccess }, { userId }) => changeEntry(guestAccess.users, userId, { hasAlarmTag: false }),
+  });
+
+export const HANDLE_GUEST_USER_ALARM_TAG_ADDED = 'Home/Users/HANDLE_GUEST_USER_ALARM_TAG_ADDED';
+export const handleGuestUserAlarmTagAdded = createAction<Guest>(HANDLE_GUEST_USER_ALARM_TAG_ADDED);
+guestUsers.on(handleGuestUserAlarmTagAdded, (homes, { payload: { locationId, userId } }) => {
+  const guest = guestOf(homes.locations[locationId], userId);
+  if (guest) guest.hasAlarmTag = true;
+});
+guestUsers.follow(setAlarmTag, function* ({ payload }) {
+  yield put(handleGuestUserAlarmTagAdded(payload));
+});

@@ -1,0 +1,166 @@
+import { createAction } from '@reduxjs/toolkit';
+import { put } from 'redux-saga/effects';
+import {
+  createDoorLockUserAccessRequest,
+  deleteDoorLockUserAccessRequest,
+  fetchUserDoorAccessesRequest,
+  updateDoorLockUserAccessRequest,
+} from '#/core/api/requests';
+import { DeviceAccessMethodType } from '#/core/enums';
+import { LocalErrorCode } from '#/core/errors';
+import { patchUserAccess, removeUserAccess, setUserAccess, type UserAccess } from '../features';
+import { changeEntry } from '../lists';
+import type { DoorAccess, GuestUser, HomeRecord } from '../records';
+import { guestOf, guestUsers } from './area';
+
+/** An access as requests and live events name it. An update has no type: it concerns all accesses to the lock. */
+export type GuestAccess = UserAccess & { rootLocationId: string; deviceId: string };
+
+const { PIN, TAG } = DeviceAccessMethodType;
+const disarms = ({ doorAccesses }: GuestUser) => doorAccesses.some(({ partOfAlarmSystem }) => partOfAlarmSystem);
+
+function setAccess(home: HomeRecord | undefined, { userId, deviceId, type, partOfAlarmSystem }: UserAccess) {
+  const guest = guestOf(home, userId);
+  if (!home || !guest || !deviceId) return;
+  if (type === PIN || type === TAG) guest.hasDoorlockAccess = true;
+  if (type === PIN) guest.hasDoorlockPin = true;
+  if (type === TAG) guest.hasDoorlockTag = true;
+  const ofLock = guest.doorAccesses.filter((access) => access.deviceId === deviceId);
+  if (partOfAlarmSystem !== undefined) for (const access of ofLock) access.partOfAlarmSystem = partOfAlarmSystem;
+  if (type && !ofLock.some((access) => access.type === type)) {
+    const locationId = home.location.id;
+    guest.doorAccesses.push({ deviceId, type, partOfAlarmSystem: partOfAlarmSystem ?? false, locationId });
+  }
+  guest.hasDoorlockAccessDisarmLocation = disarms(guest);
+}
+
+function removeAccess(home: HomeRecord | undefined, { userId, deviceId, type }: UserAccess) {
+  const guest = guestOf(home, userId);
+  if (!guest) return;
+  const { doorAccesses } = guest;
+  const at = doorAccesses.findIndex((access) => access.deviceId === deviceId && access.type === type);
+  if (at >= 0) {
+    doorAccesses.splice(at, 1);
+    const none = doorAccesses.length === 0;
+    const last = !doorAccesses.some((access) => access.type === type);
+    if (none) guest.hasDoorlockAccess = false;
+    if (none || (last && type === PIN)) guest.hasDoorlockPin = false;
+    if (none || (last && type === TAG)) guest.hasDoorlockTag = false;
+  }
+  if (!disarms(guest)) guest.hasDoorlockAccessDisarmLocation = false;
+}
+
+export const FETCH_GUEST_USER_DOOR_ACCESSES = 'Home/Users/FETCH_GUEST_USER_DOOR_ACCESSES';
+export const [fetchGuestUserDoorAccesses, fetchGuestUserDoorAccessesSuccess, fetchGuestUserDoorAccessesFailure] =
+  guestUsers.request(FETCH_GUEST_USER_DOOR_ACCESSES, {
+    payload: (locationId: string, id: string) => ({ locationId, id }),
+    about: ({ locationId }) => locationId,
+    call: async ({ locationId, id }) => ({
+      locationId,
+      id,
+      data: (await fetchUserDoorAccessesRequest(locationId, id)).data as DoorAccess[],
+    }),
+    store: ({ guestAccess }, { id, data: doorAccesses }) => changeEntry(guestAccess.users, id, { doorAccesses }),
+  });
+
+const about = ({ rootLocationId }: GuestAccess) => rootLocationId;
+/** What the backend is told of an access, beside its lock. */
+function bodyOf<Access extends GuestAccess>({ deviceId, rootLocationId, ...body }: Access) {
+  if (!rootLocationId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
+  return body;
+}
+
+export const CREATE_GUEST_USER_DOOR_LOCK_ACCESS = 'Home/Users/CREATE_GUEST_USER_DOOR_LOCK_ACCESS';
+export const [
+  createGuestUserDoorLockAccess,
+  createGuestUserDoorLockAccessSuccess,
+  createGuestUserDoorLockAccessFailure,
+] = guestUsers.request(CREATE_GUEST_USER_DOOR_LOCK_ACCESS, {
+  about,
+  call: async (access: GuestAccess & { type: DeviceAccessMethodType; value: string }) => {
+    await createDoorLockUserAccessRequest(access.deviceId, { ...bodyOf(access), sendEmailNotification: false });
+    return access;
+  },
+  store: setAccess,
+});
+guestUsers.follow(createGuestUserDoorLockAccessSuccess, function* ({ payload: { value, ...access } }) {
+  yield put(setUserAccess(access));
+});
+
+export const UPDATE_GUEST_USER_DOOR_LOCK_ACCESS = 'Home/Users/UPDATE_GUEST_USER_DOOR_LOCK_ACCESS';
+export const [
+  updateGuestUserDoorLockAccess,
+  updateGuestUserDoorLockAccessSuccess,
+  updateGuestUserDoorLockAccessFailure,
+] = guestUsers.request(UPDATE_GUEST_USER_DOOR_LOCK_ACCESS, {
+  about,
+  call: async (access: GuestAccess & { partOfAlarmSystem: boolean }) => {
+    await updateDoorLockUserAccessRequest(access.deviceId, bodyOf(access));
+    return access;
+  },
+  store: setAccess,
+});
+guestUsers.follow(updateGuestUserDoorLockAccessSuccess, function* ({ payload }) {
+  yield put(patchUserAccess(payload));
+});
+
+export const DELETE_GUEST_USER_DOOR_LOCK_ACCESS = 'Home/Users/DELETE_GUEST_USER_DOOR_LOCK_ACCESS';
+export const [
+  deleteGuestUserDoorLockAccess,
+  deleteGuestUserDoorLockAccessSuccess,
+  deleteGuestUserDoorLockAccessFailure,
+] = guestUsers.request(DELETE_GUEST_USER_DOOR_LOCK_ACCESS, {
+  about,
+  call: async (access: GuestAccess & { type: DeviceAccessMethodType }) => {
+    await deleteDoorLockUserAccessRequest(access.deviceId, bodyOf(access));
+    return access;
+  },
+  store: removeAccess,
+});
+guestUsers.follow(deleteGuestUserDoorLockAccessSuccess, function* ({ payload }) {
+  yield put(removeUserAccess(payload));
+});
+
+export const SET_GUEST_USER_DOOR_LOCK_ACCESS = 'Home/Users/SET__GUEST_USER_DOOR_LOCK_ACCESS';
+export const setGuestUserDoorLockAccess = createAction<GuestAccess>(SET_GUEST_USER_DOOR_LOCK_ACCESS);
+guestUsers.on(setGuestUserDoorLockAccess, (homes, { payload }) =>
+  setAccess(homes.locations[payload.rootLocationId], payload),
+);
+export const REMOVE_GUEST_USER_DOOR_LOCK_ACCESS = 'Home/Users/REMOVE_GUEST_USER_DOOR_LOCK_ACCESS';
+export const removeGuestUserDoorLockAccess = createAction<GuestAccess>(REMOVE_GUEST_USER_DOOR_LOCK_ACCESS);
+guestUsers.on(removeGuestUserDoorLockAccess, (homes, { payload }) =>
+  removeAccess(homes.locations[payload.rootLocationId], payload),
+);
+
+export const HANDLE_USER_ACCESS_CREATED = 'Home/Users/HANDLE_USER_ACCESS_CREATED';
+export const handleUserAccessCreated = createAction<GuestAccess>(HANDLE_USER_ACCESS_CREATED);
+guestUsers.follow(handleUserAccessCreated, function* ({ payload }) {
+  yield put(setUserAccess(payload));
+  yield put(setGuestUserDoorLockAccess(payload));
+});
+export const HANDLE_USER_ACCESS_DELETED = 'Home/Users/HANDLE_USER_ACCESS_DELETED';
+export const handleUserAccessDeleted = createAction<GuestAccess>(HANDLE_USER_ACCESS_DELETED);
+guestUsers.follow(handleUserAccessDeleted, function* ({ payload }) {
+  yield put(removeUserAccess(payload));
+  yield put(removeGuestUserDoorLockAccess(payload));
+});
+
+export const HANDLE_GUEST_USER_DOOR_TAG_ADDED = 'Home/Users/HANDLE_GUEST_USER_DOOR_TAG_ADDED';
+export const handleGuestUserDoorTagAdded = createAction<UserAccess>(HANDLE_GUEST_USER_DOOR_TAG_ADDED);
+guestUsers.on(handleGuestUserDoorTagAdded, (homes, { payload }) => {
+  const { rootLocationId = homes.selectedRootId, type } = payload;
+  if (type === TAG) setAccess(homes.locations[rootLocationId ?? ''], payload);
+});
+guestUsers.follow(setUserAccess, function* ({ payload }) {
+  if (payload.type === TAG) yield put(handleGuestUserDoorTagAdded(payload));
+});
+
+export const SET_GUEST_USER_EMAIL = 'Home/Users/SET_GUEST_USER_EMAIL';
+export const setGuestUserEmail = createAction(
+  SET_GUEST_USER_EMAIL,
+  (userId: string, email: string, rootLocationId: string) => ({ payload: { userId, email, rootLocationId } }),
+);
+guestUsers.on(setGuestUserEmail, (homes, { payload: { userId, email, rootLocationId } }) => {
+  const guest = guestOf(homes.locations[rootLocationId], userId);
+  if (guest) guest.email = email;
+});

@@ -1,0 +1,84 @@
+import {
+  createGuestUserRequest,
+  deleteLocationUserRequest,
+  editGuestUserRequest,
+  fetchGuestUsersHistoryRequest,
+  fetchGuestUsersRequest,
+  type GuestChanges,
+} from '#/core/api/requests';
+import { putEntry, withoutEntry } from '../lists';
+import type { GuestUser } from '../records';
+import { guestOf, guestUsers } from './area';
+
+export const FETCH_GUEST_USERS = 'Home/Users/FETCH_GUEST_USERS';
+export const [fetchGuestUsers, fetchGuestUsersSuccess, fetchGuestUsersFailure] = guestUsers.request(FETCH_GUEST_USERS, {
+  about: (locationId) => locationId,
+  call: async (locationId: string) => ({
+    locationId,
+    data: (await fetchGuestUsersRequest(locationId)).data as Omit<GuestUser, 'doorAccesses'>[],
+  }),
+  store: ({ guestAccess }, { data }) => {
+    // The list tells nothing of accesses, so those that are known stay.
+    const known = new Map(guestAccess.users.map(({ id, doorAccesses }) => [id, doorAccesses]));
+    guestAccess.users = data.map((guest) => ({ ...guest, doorAccesses: known.get(guest.id) ?? [] }));
+  },
+});
+
+export const CREATE_GUEST_USER = 'Home/Users/CREATE_GUEST_USER';
+export const [createGuestUser, createGuestUserSuccess, createGuestUserFailure] = guestUsers.request(CREATE_GUEST_USER, {
+  about: ({ locationId }) => locationId,
+  call: async (guest: Parameters<typeof createGuestUserRequest>[0]) => ({
+    ...((await createGuestUserRequest(guest)).data as Omit<GuestUser, 'doorAccesses'>),
+    locationId: guest.locationId,
+  }),
+  store: (home, { locationId, ...guest }) => {
+    putEntry(home.guestAccess.users, { ...guest, doorAccesses: guestOf(home, guest.id)?.doorAccesses ?? [] });
+  },
+});
+
+export const EDIT_GUEST_USER = 'Home/Users/EDIT_GUEST_USER';
+export const [editGuestUser, editGuestUserSuccess, editGuestUserFailure] = guestUsers.request(EDIT_GUEST_USER, {
+  payload: (id: string, payload: GuestChanges, locationId: string) => ({ id, payload, locationId }),
+  about: ({ locationId }) => locationId,
+  call: async ({ id, payload, locationId }) => {
+    await editGuestUserRequest(id, payload);
+    return { ...payload, id, locationId };
+  },
+  store: (home, { id, locationId, email, phone, ...changes }) => {
+    const guest = guestOf(home, id);
+    if (!guest) return;
+    Object.assign(guest, changes);
+    if (email !== undefined) guest.email = email ?? undefined;
+    if (phone !== undefined) guest.phone = phone ?? undefined;
+    delete guest.updateStatus;
+  },
+});
+
+export const DELETE_GUEST_USER = 'Home/Users/DELETE_GUEST_USER';
+export const [deleteGuestUser, deleteGuestUserSuccess, deleteGuestUserFailure] = guestUsers.request(DELETE_GUEST_USER, {
+  payload: (locationId: string, userId: string) => ({ locationId, userId }),
+  about: ({ locationId }) => locationId,
+  call: async (guest) => {
+    await deleteLocationUserRequest(guest.locationId, guest.userId);
+    return guest;
+  },
+  store: ({ guestAccess }, { userId }) => {
+    guestAccess.users = withoutEntry(guestAccess.users, userId);
+  },
+});
+
+export const FETCH_GUEST_USERS_LOGS = 'Home/Users/FETCH_GUEST_USERS_LOGS';
+export const [fetchGuestUsersLogs, fetchGuestUsersLogsSuccess, fetchGuestUsersLogsFailure] = guestUsers.request(
+  FETCH_GUEST_USERS_LOGS,
+  {
+    payload: (locationId: string) => ({ locationId }),
+    about: ({ locationId }) => locationId,
+    call: async ({ locationId }) => {
+      const { data } = await fetchGuestUsersHistoryRequest(locationId);
+      return { locationId, data: data.sort((a, b) => Date.parse(b.timestamp) - Date.parse(a.timestamp)) };
+    },
+    store: ({ guestAccess }, { data }) => {
+      guestAccess.activityLogs = data;
+    },
+  },
+);

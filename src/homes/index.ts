@@ -1,0 +1,16 @@
+// The actions of the user's homes, and how their state is read.
+export * from './access';
+export * from './alarm';
+export * from './area';
+export * from './automation';
+export * from './cameras';
+export * from './care';
+export * from './devices';
+export * from './features';
+export * from './gateway';
+export * from './guests';
+export * from './locations';
+export type * from './records';
+export * from './selectors';
+export * from './services';
+export { armedStatuses, type HomesState, initialState, pendingStatuses, type WithHomes } from './state';

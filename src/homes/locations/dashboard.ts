@@ -1,0 +1,36 @@
+import { createAction } from '@reduxjs/toolkit';
+import { updateDashboardRequest } from '#/core/api/requests';
+import { home } from '../area';
+import type { DashboardWidget } from '../records';
+
+export const UPDATE_DASHBOARD_STATE = 'Home/Dashboard/UPDATE_DASHBOARD_STATE';
+export const [updateDashboardState, updateDashboardStateSuccess, updateDashboardStateFailure] = home.request(
+  UPDATE_DASHBOARD_STATE,
+  {
+    payload: (rootLocationId: string, widgets: DashboardWidget[]) => ({ rootLocationId, widgets }),
+    about: ({ rootLocationId }) => rootLocationId,
+    call: async (arranged) => {
+      await updateDashboardRequest(arranged.rootLocationId, arranged.widgets);
+      return arranged;
+    },
+    store: (home, { widgets }) => {
+      home.widgets = widgets;
+    },
+  },
+);
+
+export const SET_INITIAL_HOME_LOADING = 'Home/Dashboard/SET_INITIAL_HOME_LOADING';
+export const setInitialHomeLoading = createAction<boolean>(SET_INITIAL_HOME_LOADING);
+home.on(setInitialHomeLoading, (homes, { payload }) => {
+  homes.initialHomeLoading = payload;
+});
+
+export const SET_EMPTY_LOCATIONS_VISIBLE = 'Home/Dashboard/SET_EMPTY_LOCATIONS_VISIBLE';
+export const setEmptyLocationsVisible = createAction(
+  SET_EMPTY_LOCATIONS_VISIBLE,
+  (locationId: string, value: boolean) => ({ payload: { locationId, value } }),
+);
+home.on(setEmptyLocationsVisible, (homes, { payload: { locationId, value } }) => {
+  const shown = homes.locations[locationId];
+  if (shown) shown.emptyLocationsVisible = value;
+});

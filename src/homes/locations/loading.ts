@@ -1,0 +1,120 @@
+import { original } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { actionChannel, all, call, delay, flush, put, race, select, take } from 'redux-saga/effects';
+import { type Answer, serverTime } from '#/core/api/client';
+import {
+  getAlarmStateRequest,
+  getDashboardRequest,
+  getHomeRequest,
+  getLocationRequest,
+  getLocationServices,
+} from '#/core/api/requests';
+import { EditionConfig } from '#/core/config';
+import { AlarmStateValue } from '#/core/enums';
+import { ErrorCodes, handleError } from '#/core/errors';
+import { throwAlarmError, updateAlarmState } from '../alarm/state';
+import { home } from '../area';
+import { handleDeviceCreated } from '../devices/events';
+import type { DashboardWidget, LocationRecord, LocationService } from '../records';
+import { selectLocations, selectRootId } from '../selectors';
+import { fetchArcStatus } from '../services';
+import { eventsMissed, wsFollow } from '../socket';
+import { setInitialHomeLoading } from './dashboard';
+import { type LoadedHome, storeHome } from './loadedHome';
+import { defaultWidgets, initializeWidgets, isApartmentRole } from './widgets';
+
+const listed = <Entry>(list: unknown) => (Array.isArray(list) ? (list as Entry[]) : []);
+
+/** Homes that will be read as soon as their events arrive. */
+const awaited = new Set<string>();
+/** What happens between the reading of a home and the opening of its live channel is lost, so the channel comes first. */
+function* untilLive(id: string): SagaIterator<void> {
+  if ((yield select(selectRootId)) !== id) return;
+  const shown = (yield select(selectLocations))[id];
+  awaited.add(id);
+  // A home that isn't on the screen yet is not held up for long. It is loaded again when the channel opens.
+  yield race([call(wsFollow, id), delay(shown ? 1000 : 300)]);
+  awaited.delete(id);
+}
+home.follow(eventsMissed, function* ({ payload: id }): SagaIterator {
+  if (id && !awaited.has(id)) yield put(fetchHome(id));
+});
+
+/** The alarm's state, or what an event has told since it was asked for. */
+function* readAlarm(id: string): SagaIterator<LoadedHome['alarm']> {
+  const news = yield actionChannel(updateAlarmState.type);
+  const selected = (yield select(selectRootId)) === id;
+  try {
+    const { data }: Awaited<ReturnType<typeof getAlarmStateRequest>> = yield call(getAlarmStateRequest, id);
+    const events: ReturnType<typeof updateAlarmState>[] = yield flush(news);
+    const last = events.at(-1)?.payload;
+    const overtaken = selected && last && !(new Date(last.timestamp ?? Number.NaN) <= new Date(data.timestamp));
+    return overtaken ? { state: last.state, timestamp: last.timestamp ?? data.timestamp } : data;
+  } catch (reason) {
+    const code: number = yield call(handleError, reason);
+    if ((yield select(selectRootId)) === id) {
+      if (code === ErrorCodes.USER_LOCATION_ACCESS_SUSPENDED) yield put(setInitialHomeLoading(false));
+      yield put(throwAlarmError(code));
+    }
+    return (yield select(selectLocations))[id] ? undefined : { state: AlarmStateValue.UNKNOWN };
+  } finally {
+    news.close();
+  }
+}
+
+type Answers = [Answer<Partial<LoadedHome>>, Answer<Record<string, DashboardWidget[]>>, Answer<LocationService[]>];
+function* readHome(id: string): SagaIterator<LoadedHome | { location?: undefined }> {
+  yield* untilLive(id);
+  const [{ data }, dashboard, services]: Answers = yield all([
+    call(getHomeRequest, id),
+    call(getDashboardRequest),
+    call(getLocationServices, id),
+  ]);
+  if (!data?.location?.id) return {};
+  const loaded: LoadedHome = {
+    ...(data as LoadedHome),
+    devices: listed(data.devices),
+    rules: listed(data.rules),
+    deviceGroups: listed(data.deviceGroups),
+    scenes: listed(data.scenes),
+    aubrelRules: listed(data.aubrelRules),
+    aubrelAlarms: listed(data.aubrelAlarms),
+    services: listed(services.data),
+    requestTime: serverTime().toISOString(),
+  };
+  const selected: string | null = yield select(selectRootId);
+  const widgets = initializeWidgets(defaultWidgets(loaded, selected !== null), dashboard.data?.[id]);
+  const alarmed = EditionConfig.alarmEnabled && !isApartmentRole(loaded.userRoleAtLocation);
+  const alarm: LoadedHome['alarm'] = alarmed ? yield* readAlarm(id) : undefined;
+  return { ...loaded, widgets, alarm };
+}
+
+export const FETCH_HOME = 'Home/Locations/FETCH_HOME';
+export const [fetchHome, fetchHomeSuccess, fetchHomeFailure] = home.request(FETCH_HOME, {
+  about: (rootId: string) => rootId,
+  call: readHome,
+});
+home.on(fetchHomeSuccess, (homes, { payload }) => {
+  if (payload.location) storeHome(homes, original(homes)?.locations[payload.location.id], payload);
+});
+home.follow(fetchHomeSuccess, function* ({ meta: { about, late } }): SagaIterator {
+  // The centre's answer ends the first loading as well.
+  if (EditionConfig.arcEnabled && about) yield put(fetchArcStatus(about));
+  else if (!late) yield put(setInitialHomeLoading(false));
+});
+
+/** New devices come one after the other: the home is loaded after the last of them. */
+home.follow(handleDeviceCreated, function* ({ payload: { rootLocationId } }): SagaIterator {
+  const [newer] = yield race([take(handleDeviceCreated.type), delay(1000)]);
+  if (!newer && (yield select(selectRootId)) === rootLocationId) yield put(fetchHome(rootLocationId));
+});
+
+export const FETCH_LOCATION = 'Home/Locations/FETCH_LOCATION';
+export const [fetchLocation, fetchLocationSuccess, fetchLocationFailure] = home.request(FETCH_LOCATION, {
+  call: async (locationId: string) => (await getLocationRequest(locationId)).data as LocationRecord,
+  types: { success: 'HOME/LOCATIONS/FETCH_LOCATION_SUCCESS', failure: 'HOME/LOCATIONS/FETCH_LOCATION_FAILURE' },
+});
+home.on(fetchLocationSuccess, (homes, { payload }) => {
+  const known = homes.locations[payload.id];
+  if (known) known.location = payload;
+});

@@ -1,0 +1,184 @@
+import { expect, test, vi } from 'vitest';
+import type { ArcStatus } from '#/core/enums';
+import type { AlertOptions } from '#/platform/alert';
+import { homeRecord } from '#/testing/homes';
+import { liveHomes } from '#/testing/liveHomes';
+import type { HomesState } from '../state';
+
+let question: AlertOptions | undefined;
+vi.mock('#/platform/alert', () => ({
+  systemAlert: (asked: AlertOptions) => {
+    question = asked;
+  },
+}));
+
+const { open, modules, order, answer, requests } = liveHomes();
+const done = { done: true, error: null };
+const loadsOf = async (id: string) => (await requests(`/home/${id}`)).length;
+const live = async () => (await order('events', { type: 'user-invited-to-location' })).acknowledged === 1;
+
+/** A start with what was stored when the app was closed. */
+async function start(stored: Partial<HomesState> = {}) {
+  const app = modules();
+  await app.login('owner@example.com', 'Demo-1234');
+  const homes = { ...app.initialState, ...stored };
+  const store = app.createAppStore({ homes });
+  return { ...app, ...store, homes: () => store.getState().homes };
+}
+const settled = ({ homes }: { homes: () => HomesState }) =>
+  vi.waitFor(() => expect([homes().loading, homes().initialHomeLoading]).toEqual([false, false]), 10_000);
+
+test('the first home is loaded once, again after each gap in its events, and once when the app returns', async () => {
+  const app = await start();
+  app.dispatch(app.fetchRootLocations());
+  await settled(app);
+  expect(await live()).toBe(true);
+  expect(app.homes()).toMatchObject({ selectedRootId: 'villa', rootLocations: [{ name: 'Villa' }, { name: 'Cabin' }] });
+  expect(await loadsOf('villa')).toBe(1);
+
+  await order('sockets', { action: 'drop' });
+  await vi.waitFor(async () => expect(await loadsOf('villa')).toBe(2), 5000);
+  await settled(app);
+
+  // As the dashboard does it.
+  app.dispatch(app.fetchHome('villa'));
+  app.wsConnect('villa');
+  await vi.waitFor(async () => expect([await live(), app.homes().loading]).toEqual([true, false]), 5000);
+  expect(await loadsOf('villa')).toBe(3);
+});
+
+const stored = { locations: { cabin: homeRecord('cabin') }, selectedRootId: 'cabin' };
+test.each<{ what: string; lists?: object[]; unreadable?: true; picks?: string; then: string | null }>([
+  { what: 'stays when it can be read', then: 'cabin' },
+  { what: 'gives way to the first when it cannot', unreadable: true, then: 'villa' },
+  { what: 'gives way to nothing when the user has no home left', lists: [], then: null },
+  { what: 'gives way to what the user picks meanwhile', unreadable: true, picks: 'cabin', then: 'cabin' },
+])('the home of the last run $what', async ({ lists, unreadable, picks, then }) => {
+  const app = await start(stored);
+  if (lists) await answer('GET', '/locations', { status: 200, body: lists });
+  if (unreadable) await answer('GET', '/home/cabin', { status: 403, body: { code: 1001 }, delay: 200 });
+  const listed = app.outcomeOf(app.dispatch, app.fetchRootLocations());
+  if (picks) app.dispatch(app.setRootLocation(picks));
+  expect(await listed).toEqual(done);
+  expect(app.homes().selectedRootId).toBe(then);
+  expect(Object.keys(app.homes().locations)).toEqual(lists ? [] : ['cabin']);
+  // A lost home is not followed any longer either.
+  if (lists) await vi.waitFor(async () => expect(await live()).toBe(true), 5000);
+});
+
+test('access that is taken away turns the app to another home, and from the last one to none', async () => {
+  const app = await open('cabin');
+  await order('events', { type: 'user-location-deleted', eventData: { locationId: 'cabin' } });
+  await settled(app);
+  expect(app.homes()).toMatchObject({ selectedRootId: null, locations: {}, rootLocations: [] });
+  app.dispatch(app.fetchRootLocations());
+  await vi.waitFor(() => expect(app.homes().selectedRootId).toBe('villa'), 5000);
+  await settled(app);
+  app.dispatch(app.handleRootLocationAccessRevoked({ locationId: 'villa' }));
+  await vi.waitFor(() => expect(Object.keys(app.homes().locations)).toEqual(['cabin']), 5000);
+  expect(app.homes()).toMatchObject({ selectedRootId: 'cabin', rootLocations: [{ locationId: 'cabin' }] });
+});
+
+test.each([{ held: true }, { held: false }])(
+  'an alarm that goes off while the home is read is not undone by it (home known: $held)',
+  async ({ held }) => {
+    const app = await start({ selectedRootId: 'villa', locations: held ? { villa: homeRecord('villa') } : {} });
+    await app.wsFollow('villa');
+    const old = { state: 'ARMED_AWAY', timestamp: new Date(Date.now() - 60_000).toISOString() };
+    await answer('GET', '/alarm/state/villa', { status: 200, body: old, delay: 500 });
+    const loaded = app.outcomeOf(app.dispatch, app.fetchHome('villa'));
+    await vi.waitFor(async () => expect(await requests('/alarm/state/villa')).toHaveLength(1), 5000);
+    const eventData = { state: 'BREACHED', timestamp: new Date().toISOString() };
+    await order('events', { type: 'alarm-state-changed', eventData });
+    await loaded;
+    expect(app.homes().locations.villa?.alarm).toMatchObject(eventData);
+  },
+);
+
+test('a home whose alarm cannot be read is in an unknown state, and says why', async () => {
+  const app = await start();
+  await answer('GET', '/alarm/state/villa', { status: 403, body: { code: 1011 } });
+  app.dispatch(app.switchRootLocation('villa'));
+  await settled(app);
+  expect(app.homes().locations.villa?.alarm.state).toBe('UNKNOWN');
+  expect(app.homes().alarm.error).toBe(1011);
+});
+
+test('a home that is loaded again keeps newer values, and the objects of all that has not changed', async () => {
+  const app = await open();
+  const device = () => app.home().devices.find(({ id }) => id === 'villa-smartplug-1')!;
+  const timestamp = new Date(Date.now() + 60_000).toISOString();
+  const changes = [{ feature: 'smartplug', stateName: 'onoff', value: 'newer' }];
+  app.dispatch(app.setDeviceState({ rootLocationId: 'villa', deviceId: device().id, changes, timestamp }));
+  const before = app.home();
+  const plug = device();
+  await app.send(app.fetchHome('villa'));
+  expect(device().features?.smartplug?.states.onoff?.value).toBe('newer');
+  expect(device()).not.toBe(plug);
+  const changed = app.home().devices.filter((one, at) => one !== before.devices[at]);
+  expect(changed.map(({ id }) => id)).toEqual([plug.id]);
+  expect([app.home().widgets, app.home().location]).toEqual([before.widgets, before.location]);
+  expect(app.home().automation).toBe(before.automation);
+});
+
+test('rooms: each stands once in the tree, whichever of answer and event comes first', async () => {
+  const app = await open();
+  const floors = () => app.home().location.children ?? [];
+  const rooms = (floor: string) => floors().find(({ name }) => name === floor)?.children ?? [];
+
+  expect(
+    await app.send(app.createRoomWithFloor({ rootLocationId: 'villa', floorName: '7', roomName: 'Attic' })),
+  ).toEqual(done);
+  const attic = rooms('7')[0]!;
+  expect([rooms('7').length, app.homes().lastCreatedRoomId]).toEqual([1, attic.id]);
+
+  const floorId = floors().at(-1)!.id;
+  await app.send(app.createLocation({ parentId: floorId, name: 'Loft' }));
+  const loft = rooms('7')[1]!;
+  expect([rooms('7').length, app.homes().lastCreatedRoomId]).toEqual([2, loft.id]);
+  // Someone else renames the first one.
+  await app.event('location-info-changed', { ...attic, name: 'Studio', parentId: floorId, rootId: 'villa' });
+  expect(rooms('7')).toEqual([{ ...attic, name: 'Studio' }, loft]);
+  expect(app.homes().lastCreatedRoomId).toBe(loft.id);
+
+  await app.send(app.deleteRoomWithFloor({ roomId: attic.id, floorId }));
+  expect(rooms('7')).toEqual([loft]);
+  app.dispatch(app.setLocation(floorId));
+  await app.send(app.deleteRoomWithFloor({ roomId: loft.id, floorId }));
+  expect(floors().some(({ id }) => id === floorId)).toBe(false);
+  expect(app.homes().selectedLocationId).toBeNull();
+});
+
+test('after half a change the home shows what became of it', async () => {
+  const app = await open();
+  await answer('POST', '/locations', { times: 1 });
+  await answer('POST', '/locations', { status: 400, body: { code: 2004 } });
+  const floor = { rootLocationId: 'villa', floorName: '8', roomName: 'Attic' };
+  expect(await app.send(app.createRoomWithFloor(floor))).toEqual({ done: false, error: 2004 });
+  await vi.waitFor(() => expect(app.home().location.children?.at(-1)).toMatchObject({ name: '8', children: [] }), 5000);
+});
+
+test.each<{ service: ArcStatus; level: unknown; says?: 'Yes' | 'No'; error: number | null }>([
+  { service: 'optional', level: 'GUARD', error: null },
+  { service: 'optional', level: 'NOT_AVAILABLE', says: 'Yes', error: null },
+  { service: 'optional', level: 'NOT_AVAILABLE', says: 'No', error: 9010 },
+  { service: 'optional', level: { code: 2500 }, says: 'Yes', error: null },
+  { service: 'enabled', level: 'NOT_AVAILABLE', error: 9003 },
+  { service: 'enabled', level: { code: 2500 }, error: 2500 },
+  { service: 'disabled', level: 'NOT_AVAILABLE', error: null },
+])('a new address, when the centre is $service and tells $level (the user: $says)', async (row) => {
+  const { service, level, says, error } = row;
+  const location = { id: 'villa', name: 'Villa', address: { zipCode: '0150', countryCode: 'NO', street: 'Old' } };
+  const villa = homeRecord('villa', { location, arcServiceStatus: service });
+  const app = await start({ selectedRootId: 'villa', locations: { villa } });
+  await answer('GET', '/arc/availability/*', { status: typeof level === 'string' ? 200 : 400, body: level });
+  question = undefined;
+  const address = { ...location.address, zipCode: '9999' };
+  const sent = app.outcomeOf(app.dispatch, app.updateRootLocation({ name: 'Villa', address }));
+  if (says) {
+    await vi.waitFor(() => expect(question).toBeDefined(), 5000);
+    question?.buttons?.find(({ text }) => text === says)?.onPress?.();
+  }
+  expect(await sent).toEqual({ done: error === null, error });
+  expect(app.homes().locations.villa?.location.address?.zipCode).toBe(error === null ? '9999' : '0150');
+});

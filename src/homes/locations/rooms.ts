@@ -1,0 +1,208 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select } from 'redux-saga/effects';
+import type { Answer } from '#/core/api/client';
+import {
+  createLocationRequest,
+  deleteLocationRequest,
+  getArcAvailabilityRequest,
+  getLocationRequest,
+  type LocationBody,
+  updateLocationRequest,
+} from '#/core/api/requests';
+import { EditionConfig } from '#/core/config';
+import { ArcMembershipStatus, ArcServiceLevel, ArcStatus } from '#/core/enums';
+import { ErrorCodes, getErrorCode, LocalErrorCode } from '#/core/errors';
+import { formatMessage } from '#/core/i18n';
+import { NavigationService, screenInFront } from '#/core/navigation';
+import { Refusal } from '#/core/state/area';
+import { confirm } from '#/core/utils/dialogs';
+import { home } from '../area';
+import type { Address, HomeRecord, LocationRecord } from '../records';
+import { selectRootLocation, selectSelectedLocationId } from '../selectors';
+import type { HomesState } from '../state';
+import { fetchHome } from './loading';
+import { leaveRootLocation, switchRootLocation } from './selection';
+import { addLocation, holdsLocation, removeLocation, updateLocation as updateTree } from './tree';
+
+const record = async (answer: Promise<Answer<object>>) => (await answer).data as LocationRecord;
+
+export const CREATE_LOCATION = 'Home/Locations/CREATE_LOCATION';
+export const [createLocation, createLocationSuccess, createLocationFailure] = home.request(CREATE_LOCATION, {
+  call: (body: { parentId: string; name: string }) => record(createLocationRequest(body)),
+});
+home.on(createLocationSuccess, (homes, { payload }) => {
+  addLocation(homes.locations, payload);
+  if (payload.parentId !== payload.rootId) homes.lastCreatedRoomId = payload.id;
+});
+
+export const HANDLE_LOCATION_INFO_CHANGED = 'Home/Locations/HANDLE_LOCATION_INFO_CHANGED';
+export const handleLocationInfoChanged = createAction<LocationRecord>(HANDLE_LOCATION_INFO_CHANGED);
+home.on(handleLocationInfoChanged, (homes, { payload }) => {
+  // A form that is open takes the room that was created last. One that was only renamed must not move its device.
+  const created = addLocation(homes.locations, payload);
+  if (created && payload.parentId !== payload.rootId) homes.lastCreatedRoomId = payload.id;
+});
+
+export const CLEAR_LAST_CREATED_LOCATIONS = 'Home/Locations/CLEAR_LAST_CREATED_LOCATIONS';
+export const clearLastCreatedLocations = createAction(CLEAR_LAST_CREATED_LOCATIONS);
+home.on(clearLastCreatedLocations, (homes) => {
+  homes.lastCreatedRoomId = null;
+});
+
+export const CREATE_ROOM_WITH_FLOOR = 'Home/Locations/CREATE_ROOM_WITH_FLOOR';
+export const [createRoomWithFloor, createRoomWithFloorSuccess, createRoomWithFloorFailure] = home.request(
+  CREATE_ROOM_WITH_FLOOR,
+  {
+    about: ({ rootLocationId }) => rootLocationId,
+    *call({
+      rootLocationId,
+      floorName,
+      roomName,
+    }: {
+      rootLocationId: string;
+      floorName: string;
+      roomName: string;
+    }): SagaIterator<{ floor: LocationRecord; room: LocationRecord }> {
+      const make = (name: string, parentId: string) => record(createLocationRequest({ name, parentId }));
+      const floor: LocationRecord = yield call(make, floorName, rootLocationId);
+      try {
+        return { floor, room: yield call(make, roomName, floor.id) };
+      } catch (reason) {
+        yield put(fetchHome(rootLocationId));
+        throw reason;
+      }
+    },
+  },
+);
+home.on(createRoomWithFloorSuccess, (homes, { payload: { floor, room } }) => {
+  addLocation(homes.locations, floor);
+  addLocation(homes.locations, room);
+  homes.lastCreatedRoomId = room.id;
+});
+
+const changed = (homes: HomesState, { payload }: { payload: LocationRecord }) => updateTree(homes.locations, payload);
+
+export const UPDATE_LOCATION = 'Home/Locations/UPDATE_LOCATION';
+export const [updateLocation, updateLocationSuccess, updateLocationFailure] = home.request(UPDATE_LOCATION, {
+  payload: (id: string, payload: LocationBody) => ({ id, payload }),
+  call: ({ id, payload }) => record(updateLocationRequest(id, payload)),
+});
+home.on(updateLocationSuccess, changed);
+
+type RootFields = Pick<LocationBody, 'name' | 'locationType' | 'locationTypeCustom' | 'gatewayLocationInfo'> & {
+  address?: Address;
+};
+const dialog = 'screens.settings.locationDetails';
+const questions = {
+  unavailable: 'arcUnavailableDialog',
+  [ErrorCodes.INVALID_POSTCODE]: 'arcInvalidPostalCodeDialog',
+  [ErrorCodes.NOT_HANDLED_COUTRY_POSTCODE_VALIDATION]: 'arcUnhandledCountryDialog',
+} as const;
+
+/** The alarm receiving centre may not serve a new address. Where its service is a choice, so is the address. */
+function* checkAddress(locationId: string, { address }: RootFields, known: HomeRecord): SagaIterator<void> {
+  const { arcServiceStatus: status, arcMembershipStatus, location } = known;
+  const { zipCode: postcode = '', countryCode = '' } = address ?? {};
+  const moved = postcode !== location.address?.zipCode || countryCode !== location.address?.countryCode;
+  if (!EditionConfig.arcEnabled || !status || status === ArcStatus.Disabled || !address || !moved) return;
+
+  const free = status === ArcStatus.Optional && arcMembershipStatus !== ArcMembershipStatus.ACTIVE;
+  let question: (typeof questions)[keyof typeof questions] | undefined;
+  try {
+    const { data: level }: Answer<ArcServiceLevel> = yield call(getArcAvailabilityRequest, {
+      countryCode,
+      postcode,
+      locationId,
+      companyId: EditionConfig.COMPANY_ID,
+    });
+    if (level !== ArcServiceLevel.NOT_AVAILABLE) return;
+    question = questions.unavailable;
+  } catch (reason) {
+    question = questions[getErrorCode(reason) as keyof typeof questions];
+    if (!question || !free) throw reason;
+  }
+  if (!free) throw LocalErrorCode.ARC_NOT_AVAILABLE;
+  const title = formatMessage(`${dialog}.${question}.title`);
+  if (!(yield call(confirm, title, formatMessage(`${dialog}.${question}.message`)))) {
+    throw new Refusal(LocalErrorCode.CANCELED_BY_USER);
+  }
+}
+
+export const UPDATE_ROOT_LOCATION = 'Home/Locations/UPDATE_ROOT_LOCATION';
+/** Of the selected home. */
+export const [updateRootLocation, updateRootLocationSuccess, updateRootLocationFailure] = home.request(
+  UPDATE_ROOT_LOCATION,
+  {
+    *call(fields: RootFields, rootId): SagaIterator<LocationRecord> {
+      if (!rootId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
+      const known: HomeRecord | null = yield select(selectRootLocation);
+      if (known) yield* checkAddress(rootId, fields, known);
+      return yield call(record, updateLocationRequest(rootId, fields));
+    },
+  },
+);
+home.on(updateRootLocationSuccess, changed);
+
+/** A selected place that is gone gives way to the whole home. */
+function removed(homes: HomesState, { payload: id }: { payload: string }) {
+  removeLocation(homes.locations, id);
+  const shown = homes.locations[homes.selectedRootId ?? ''];
+  const { selectedLocationId } = homes;
+  if (shown && selectedLocationId && !holdsLocation(shown, selectedLocationId)) homes.selectedLocationId = null;
+}
+
+export const DELETE_LOCATION = 'Home/Locations/DELETE_LOCATION';
+export const [deleteLocation, deleteLocationSuccess, deleteLocationFailure] = home.request(DELETE_LOCATION, {
+  call: async (id: string) => {
+    await deleteLocationRequest(id);
+    return id;
+  },
+});
+home.on(deleteLocationSuccess, removed);
+
+export const DELETE_ROOT_LOCATION = 'Home/Locations/DELETE_ROOT_LOCATION';
+export const [deleteRootLocation, deleteRootLocationSuccess, deleteRootLocationFailure] = home.request(
+  DELETE_ROOT_LOCATION,
+  {
+    call: async (rootId: string) => {
+      await deleteLocationRequest(rootId);
+      return rootId;
+    },
+  },
+);
+home.on(deleteRootLocationSuccess, leaveRootLocation);
+
+export const DELETE_ROOM_WITH_FLOOR = 'Home/Locations/DELETE_ROOM_WITH_FLOOR';
+/** Deletes a room, and its floor when that is empty then. */
+export const [deleteRoomWithFloor, deleteRoomWithFloorSuccess, deleteRoomWithFloorFailure] = home.request(
+  DELETE_ROOM_WITH_FLOOR,
+  {
+    *call(
+      { roomId, floorId }: { roomId: string; floorId: string; rootLocationId?: string },
+      rootId,
+    ): SagaIterator<string> {
+      const screen = screenInFront();
+      yield call(deleteLocationRequest, roomId);
+      let gone = roomId;
+      try {
+        const floor: Answer<LocationRecord> = yield call(getLocationRequest, floorId);
+        if (floor.data.children?.length === 0) {
+          yield call(deleteLocationRequest, floorId);
+          gone = floorId;
+        }
+      } catch (reason) {
+        if (rootId) yield put(fetchHome(rootId));
+        throw reason;
+      }
+      const shown: string | null = yield select(selectSelectedLocationId);
+      if (shown === roomId || shown === gone) {
+        if (!rootId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
+        yield put(switchRootLocation(rootId));
+        if (screen === screenInFront()) NavigationService.navigate('Dashboard');
+      }
+      return gone;
+    },
+  },
+);
+home.on(deleteRoomWithFloorSuccess, removed);

@@ -1,0 +1,146 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select } from 'redux-saga/effects';
+import type { Answer } from '#/core/api/client';
+import { getHomeRequest, getLocationsRequest } from '#/core/api/requests';
+import { EditionConfig } from '#/core/config';
+import { LocalErrorCode } from '#/core/errors';
+import { home } from '../area';
+import type { RootLocation } from '../records';
+import { selectLocations, selectRootId, selectRootLocationLastUpdated, selectRootLocations } from '../selectors';
+import { wsConnect } from '../socket';
+import type { HomesState } from '../state';
+import { setInitialHomeLoading } from './dashboard';
+import { fetchHome } from './loading';
+import { holdsLocation } from './tree';
+
+const select_ = (homes: HomesState, { payload }: { payload: string | null }) => {
+  homes.selectedRootId = payload;
+  homes.selectedRootIdLastUpdated = new Date().toISOString();
+  homes.selectedLocationId = null;
+};
+export const SET_ROOT_LOCATION = 'Home/Locations/SET_ROOT_LOCATION';
+export const setRootLocation = createAction<string | null>(SET_ROOT_LOCATION);
+home.on(setRootLocation, select_);
+
+export const SWITCH_ROOT_LOCATION = 'Home/Locations/SWITCH_ROOT_LOCATION';
+/** Turns the app to another home, which is then loaded and followed live. */
+export const switchRootLocation = createAction<string>(SWITCH_ROOT_LOCATION);
+home.on(switchRootLocation, select_);
+home.follow(switchRootLocation, function* ({ payload: rootId }): SagaIterator {
+  if (!rootId) return;
+  if (!(yield select(selectLocations))[rootId]) yield put(setInitialHomeLoading(true));
+  yield put(fetchHome(rootId));
+  yield call(wsConnect, rootId);
+});
+
+export const SET_LOCATION = 'Home/Locations/SET_LOCATION';
+/** Shows one floor or room, and the home that it is in. */
+export const setLocation = createAction<string>(SET_LOCATION);
+home.on(setLocation, (homes, { payload: id }) => {
+  const found = Object.entries(homes.locations).find(([, one]) => one && holdsLocation(one, id));
+  if (found) Object.assign(homes, { selectedLocationId: id, selectedRootId: found[0] });
+});
+
+/** Each company's edition shows the homes of its own customers. */
+export const filterLocationsByCompanyId = ({ companyId }: Pick<RootLocation, 'companyId'>) =>
+  !EditionConfig.COMPANY_ID || !companyId || companyId === EditionConfig.COMPANY_ID;
+
+function* readRootLocations(): SagaIterator<RootLocation[]> {
+  const { data }: Answer<RootLocation[]> = yield call(getLocationsRequest);
+  return data.filter(filterLocationsByCompanyId);
+}
+
+function* isReadable(id: string): SagaIterator<boolean> {
+  try {
+    yield call(getHomeRequest, id);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+export const FETCH_ROOT_LOCATIONS = 'Home/Locations/FETCH_ROOT_LOCATIONS';
+/** The list of homes. The selected one stays while the user can see it; otherwise the first takes its place. */
+export const [fetchRootLocations, fetchRootLocationsSuccess, fetchRootLocationsFailure] = home.request(
+  FETCH_ROOT_LOCATIONS,
+  {
+    *call(): SagaIterator<{ locations: RootLocation[] }> {
+      const asked = new Date();
+      const locations: RootLocation[] = yield* readRootLocations();
+      const selected: string | null = yield select(selectRootId);
+      const kept = locations.some(({ locationId }) => locationId === selected) && (yield* isReadable(selected!));
+      const keychain = EditionConfig.keychainFeatureEnabled && selected === null;
+      if (!kept) yield* choose(keychain ? null : (locations[0]?.locationId ?? null), asked);
+      return { locations };
+    },
+  },
+);
+function* choose(id: string | null, asked: Date): SagaIterator<void> {
+  if (id === null) yield put(setInitialHomeLoading(false));
+  const changed: string | undefined = yield select(selectRootLocationLastUpdated);
+  // What the user picked meanwhile counts.
+  if (id === (yield select(selectRootId)) || (changed && new Date(changed) >= asked)) return;
+  yield put(setRootLocation(id));
+  if (id) yield put(fetchHome(id));
+  yield call(wsConnect, id);
+}
+home.on(fetchRootLocationsSuccess, (homes, { payload: { locations } }) => {
+  homes.rootLocations = locations;
+  const ids = new Set(locations.map(({ locationId }) => locationId));
+  for (const id of Object.keys(homes.locations)) if (!ids.has(id)) delete homes.locations[id];
+});
+
+export const FETCH_AND_SET_ROOT_LOCATION = 'Home/Locations/FETCH_AND_SET_ROOT_LOCATION';
+/** Turns to a home that may not be in the list yet. */
+export const [fetchAndSetRootLocation, fetchAndSetRootLocationSuccess, fetchAndSetRootLocationFailure] = home.request(
+  FETCH_AND_SET_ROOT_LOCATION,
+  {
+    quiet: true,
+    *call(rootId: string): SagaIterator<RootLocation[]> {
+      const locations: RootLocation[] = yield* readRootLocations();
+      if (!locations.some(({ locationId }) => locationId === rootId)) throw LocalErrorCode.COULD_NOT_SWITCH_LOCATION;
+      yield put(switchRootLocation(rootId));
+      return locations;
+    },
+  },
+);
+home.on(fetchAndSetRootLocationSuccess, (homes, { payload }) => {
+  homes.rootLocations = payload;
+});
+
+export const PUT_ROOT_LOCATION = 'Home/Locations/PUT_ROOT_LOCATION';
+export const putRootLocation = createAction<RootLocation>(PUT_ROOT_LOCATION);
+home.on(putRootLocation, (homes, { payload }) => {
+  const known = homes.rootLocations.find(({ locationId }) => locationId === payload.locationId);
+  if (known) Object.assign(known, payload, { companyId: EditionConfig.COMPANY_ID });
+  else homes.rootLocations.push(payload);
+});
+
+const leave = (homes: HomesState, { payload: rootId }: { payload: string }) => {
+  homes.rootLocations = homes.rootLocations.filter(({ locationId }) => locationId !== rootId);
+  delete homes.locations[rootId];
+};
+export const REMOVE_ROOT_LOCATION = 'Home/Locations/REMOVE_ROOT_LOCATION';
+export const removeRootLocation = createAction<string>(REMOVE_ROOT_LOCATION);
+home.on(removeRootLocation, leave);
+
+export const HANDLE_ROOT_LOCATION_ACCESS_REVOKED = 'Home/Locations/HANDLE_ROOT_LOCATION_ACCESS_REVOKED';
+export const handleRootLocationAccessRevoked = createAction<{ locationId: string }>(
+  HANDLE_ROOT_LOCATION_ACCESS_REVOKED,
+);
+home.follow(handleRootLocationAccessRevoked, function* ({ payload: { locationId: lost } }): SagaIterator {
+  const selected: string | null = yield select(selectRootId);
+  if (selected || !EditionConfig.keychainFeatureEnabled) {
+    const locations: RootLocation[] = yield select(selectRootLocations);
+    const next = locations.find(({ locationId }) => locationId !== lost);
+    if (next) yield put(switchRootLocation(next.locationId));
+    else {
+      yield put(setRootLocation(null));
+      if (selected) yield call(wsConnect, null);
+    }
+  }
+  yield put(removeRootLocation(lost));
+});
+
+export { leave as leaveRootLocation };

@@ -1,0 +1,58 @@
+import type { HomeRecord, LocationRecord } from '../records';
+import type { HomesState } from '../state';
+
+// Edits of a home's floors and rooms, within a reducer's draft.
+
+type Homes = HomesState['locations'];
+type Place = { id: string; name: string };
+
+function put<Entry extends Place>(list: Entry[], entry: Entry) {
+  const known = list.find(({ id }) => id === entry.id);
+  if (known) known.name = entry.name;
+  else list.push(entry);
+  return !known;
+}
+
+/** Adds a floor or room, or renames the one that is there. True when it is new. */
+export function addLocation(homes: Homes, { id, name, parentId, rootId }: LocationRecord): boolean {
+  const floors = homes[rootId ?? '']?.location.children;
+  if (!floors) return false;
+  if (parentId === rootId) return put(floors, { name, id, children: [] });
+  const rooms = floors.find((floor) => floor.id === parentId)?.children;
+  return rooms ? put(rooms, { name, id }) : false;
+}
+
+/** Takes over what the backend tells of a home, floor or room after a change. */
+export function updateLocation(homes: Homes, record: LocationRecord) {
+  const { id, name, parentId, rootId, address, locationType, locationTypeCustom, gatewayLocationInfo } = record;
+  const root = homes[id]?.location;
+  if (root) {
+    Object.assign(root, { name, locationType, locationTypeCustom, gatewayLocationInfo });
+    if (address) root.address = { ...root.address, ...address };
+    return;
+  }
+  const floors = homes[rootId ?? '']?.location.children;
+  const level = parentId === rootId ? floors : floors?.find((floor) => floor.id === parentId)?.children;
+  const place = level?.find((one) => one.id === id);
+  if (place) place.name = name;
+}
+
+function drop(list: Place[] | undefined, id: string) {
+  const at = list?.findIndex((one) => one.id === id) ?? -1;
+  if (at >= 0) list?.splice(at, 1);
+}
+
+/** Removes a home, or a floor with its rooms, or a room. */
+export function removeLocation(homes: Homes, id: string) {
+  if (homes[id]) {
+    delete homes[id];
+    return;
+  }
+  for (const home of Object.values(homes)) {
+    drop(home?.location.children, id);
+    for (const { children } of home?.location.children ?? []) drop(children, id);
+  }
+}
+
+export const holdsLocation = ({ location }: HomeRecord, id: string) =>
+  Boolean(location.children?.some((floor) => floor.id === id || floor.children?.some((room) => room.id === id)));

@@ -1,0 +1,46 @@
+import { getArcStatusRequest, getLocationServices, serviceOrderRequest } from '#/core/api/requests';
+import { home, homeArea } from '../area';
+import type { LocationService } from '../records';
+import type { HomesState } from '../state';
+
+export * from './widgetIds';
+
+export const FETCH_SERVICES = 'Home/Services/FETCH_SERVICES';
+export const [fetchServices, fetchServicesSuccess, fetchServicesFailure] = home.request(FETCH_SERVICES, {
+  about: (locationId) => locationId,
+  call: async (locationId: string) => ({
+    locationId,
+    services: (await getLocationServices(locationId)).data as LocationService[],
+  }),
+  store: (home, { services }) => {
+    home.services = services;
+  },
+});
+
+export const MAKE_SERVICE_ORDER = 'Home/Services/MAKE_SERVICE_ORDER';
+export const [makeServiceOrder, makeServiceOrderSuccess, makeServiceOrderFailure] = home.request(MAKE_SERVICE_ORDER, {
+  payload: (locationId: string, body: object) => ({ locationId, body }),
+  about: ({ locationId }) => locationId,
+  call: async ({ locationId, body }) => {
+    await serviceOrderRequest(locationId, body);
+  },
+});
+
+/** The home's membership of the alarm receiving centre. */
+export const arc = homeArea((homes) => homes.arc);
+export const clearArcError = arc.clear('Home/ARC/CLEAR_ARC_ERROR');
+
+export const FETCH_ARC_STATUS = 'Home/ARC/FETCH_ARC_STATUS';
+export const [fetchArcStatus, fetchArcStatusSuccess, fetchArcStatusFailure] = arc.request(FETCH_ARC_STATUS, {
+  about: (locationId) => locationId,
+  call: async (locationId: string) => ({ locationId, status: (await getArcStatusRequest(locationId)).data }),
+  store: (home, { status }) => {
+    home.arcMembershipStatus = status;
+  },
+});
+/** The last step of loading a home, however it ends. */
+const loaded = (homes: HomesState, { meta: { late } }: { meta: { late: boolean } }) => {
+  if (!late) homes.initialHomeLoading = false;
+};
+arc.on(fetchArcStatusSuccess, loaded);
+arc.on(fetchArcStatusFailure, loaded);

@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+/** Fills the screen; controls that are dragged or swiped need it around them. */
+export const GestureRoot = ({ children }: { children: ReactNode }) => (
+  <GestureHandlerRootView style={styles.fill}>{children}</GestureHandlerRootView>
+);
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,63 @@
+import type { View } from 'react-native';
+import type { FocusOptions } from './focus';
+
+type Layer = FocusOptions & { box: HTMLElement };
+
+/** What is open, the newest last. */
+const layers: Layer[] = [];
+/** Where the focus was before it came to where it is. */
+let left: Element | null = null;
+
+const stops = 'a[href], button, input, textarea, select, [tabindex="0"]';
+const reachable = (box: HTMLElement) =>
+  [...box.querySelectorAll<HTMLElement>(stops)].filter((stop) => !stop.matches(':disabled') && stop.tabIndex >= 0);
+
+function allows({ box, besideOnly }: Layer, target: Element) {
+  if (box.contains(target)) return true;
+  return besideOnly && (!box.parentElement?.contains(target) || target.closest('[role=banner], [role=tablist]') !== null);
+}
+
+/** Above all others lies the newest that covers everything; those that cover a screen stay closed beneath it. */
+function refusing(target: Element) {
+  const whole = layers.findLast(({ besideOnly }) => !besideOnly);
+  return [whole, ...layers.filter(({ besideOnly }) => besideOnly)].find((layer) => layer && !allows(layer, target));
+}
+// The browser's own dialogs keep the focus by themselves.
+const isElsewhere = (target: EventTarget | null): target is Element =>
+  target instanceof Element && !target.closest('dialog');
+
+globalThis.document?.addEventListener('focusout', ({ target }) => {
+  if (target instanceof Element) left = target;
+});
+globalThis.document?.addEventListener('focusin', ({ target }) => {
+  if (isElsewhere(target)) refusing(target)?.box.focus({ preventScroll: true });
+});
+globalThis.document?.addEventListener('keydown', (event) => {
+  const layer = layers.at(-1);
+  if (!layer || !isElsewhere(event.target) || event.defaultPrevented) return;
+  if (event.key === 'Escape') layer.onEscape();
+  if (event.key !== 'Tab' || layer.besideOnly) return;
+  // Round and round, without the browser's own bars in between.
+  const all = reachable(layer.box);
+  const end = event.shiftKey ? all[0] : all.at(-1);
+  const active = document.activeElement;
+  if (end && active !== end && !(event.shiftKey && active === layer.box)) return;
+  event.preventDefault();
+  (event.shiftKey ? all.at(-1) : all[0])?.focus();
+});
+
+/** Takes the focus, keeps it, and gives it back to where it was. */
+export function holdFocus(view: View, options: FocusOptions) {
+  const box = view as unknown as HTMLElement;
+  const layer: Layer = { ...options, box };
+  const active = document.activeElement;
+  const before = box.contains(active) ? left : active;
+  layers.push(layer);
+  if (!active || !allows(layer, active)) box.focus({ preventScroll: true });
+  return () => {
+    layers.splice(layers.indexOf(layer), 1);
+    const now = document.activeElement;
+    const isLost = !now || now === document.body || box.contains(now);
+    if (isLost && before instanceof HTMLElement) before.focus({ preventScroll: true });
+  };
+}

@@ -1,0 +1,24 @@
+import { AlarmStateValue, ArcMembershipStatus, UserLocationRole } from '#/core/enums';
+import type { HomeRecord } from '#/homes/records';
+
+/** A home with nothing in it but the fields given. */
+export const homeRecord = (id: string, fields: Partial<HomeRecord> = {}): HomeRecord => ({
+  location: { id, name: id, children: [] },
+  userRoleAtLocation: UserLocationRole.Owner,
+  arcMembershipStatus: ArcMembershipStatus.NOT_REGISTERED,
+  devices: [],
+  alarm: { state: AlarmStateValue.DISARMED, lastUpdated: '1', iasZoneError: null, activities: [] },
+  gateway: null,
+  services: [],
+  widgets: [],
+  automation: { rules: [], groups: [], scenes: [] },
+  aubrelRules: [],
+  aubrelAlarms: [],
+  aubrelActivities: [],
+  guestAccess: { users: [], activityLogs: [] },
+  ezvizDevices: [],
+  ams: { accessPoints: [], devices: [] },
+  organization: null,
+  emptyLocationsVisible: false,
+  ...fields,
+});

@@ -1,0 +1,65 @@
+import type { Action } from '@reduxjs/toolkit';
+import { afterEach, expect, vi } from 'vitest';
+import type { RequestAction } from '#/core/state/outcome';
+import { simulatedBackend } from './backend';
+
+const load = async () => ({
+  ...(await import('#/homes')),
+  ...(await import('#/homes/reducer')),
+  ...(await import('#/store')),
+  ...(await import('#/homes/socket')),
+  ...(await import('#/core/api/client')),
+  ...(await import('#/core/api/requests')),
+  ...(await import('#/core/state/outcome')),
+  ...(await import('#/core/store/app')),
+});
+type App = Awaited<ReturnType<typeof load>>;
+
+/** The whole app below its screens, against the simulated backend. */
+export function liveHomes() {
+  let app: App;
+  const backend = simulatedBackend(async () => {
+    app = await load();
+  });
+  afterEach(async () => {
+    vi.useRealTimers();
+    app.wsDisconnect();
+    await app.removeTokens();
+  });
+
+  return {
+    ...backend,
+    modules: () => app,
+    /** Its owner looks at a home, which is loaded and followed live. */
+    async open(id = 'villa') {
+      await app.login('owner@example.com', 'Demo-1234');
+      const store = app.createAppStore({});
+      const seen: Action[] = [];
+      store.replaceReducer((state, action) => {
+        seen.push(action);
+        return app.rootReducer(state, action);
+      });
+      const homes = () => store.getState().homes;
+      const show = async (next: string) => {
+        store.dispatch(app.switchRootLocation(next));
+        await vi.waitFor(async () => {
+          expect(homes().locations[next]).toBeDefined();
+          expect(homes().loading).toBe(false);
+          expect((await backend.order('events', { type: 'user-invited-to-location' })).acknowledged).toBe(1);
+        }, 10_000);
+      };
+      await show(id);
+      return {
+        ...app,
+        ...store,
+        /** All actions so far. */
+        seen,
+        homes,
+        show,
+        home: (of = id) => homes().locations[of]!,
+        send: (request: RequestAction) => app.outcomeOf(store.dispatch, request),
+        event: (type: string, eventData: object) => backend.order('events', { type, eventData }),
+      };
+    },
+  };
+}
