@@ -7,3 +7,7 @@ declare module '*.ttf' {
   const asset: number | string;
   export default asset;
 }
+declare module '*.gif' {
+  const asset: import('react-native').ImageSourcePropType;
+  export default asset;
+}

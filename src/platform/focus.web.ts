@@ -8,13 +8,11 @@ const layers: Layer[] = [];
 /** Where the focus was before it came to where it is. */
 let left: Element | null = null;
 
-const stops = 'a[href], button, input, textarea, select, [tabindex="0"]';
-const reachable = (box: HTMLElement) =>
-  [...box.querySelectorAll<HTMLElement>(stops)].filter((stop) => !stop.matches(':disabled') && stop.tabIndex >= 0);
-
 function allows({ box, besideOnly }: Layer, target: Element) {
   if (box.contains(target)) return true;
-  return besideOnly && (!box.parentElement?.contains(target) || target.closest('[role=banner], [role=tablist]') !== null);
+  return (
+    besideOnly && (!box.parentElement?.contains(target) || target.closest('[role=banner], [role=tablist]') !== null)
+  );
 }
 
 /** Above all others lies the newest that covers everything; those that cover a screen stay closed beneath it. */
@@ -26,6 +24,20 @@ function refusing(target: Element) {
 const isElsewhere = (target: EventTarget | null): target is Element =>
   target instanceof Element && !target.closest('dialog');
 
+const stops = 'a[href], button, input, textarea, select, [tabindex="0"]';
+
+/** To the next place that is open to the keyboard, and round again. */
+function step(back: boolean) {
+  const open = [...document.querySelectorAll<HTMLElement>(stops)].filter(
+    (stop) => stop.tabIndex >= 0 && !stop.matches(':disabled') && stop.checkVisibility() && !refusing(stop),
+  );
+  const from = document.activeElement ?? document.body;
+  const isAfter = (stop: Element) => (from.compareDocumentPosition(stop) & Node.DOCUMENT_POSITION_FOLLOWING) > 0;
+  const isBefore = (stop: Element) => (from.compareDocumentPosition(stop) & Node.DOCUMENT_POSITION_PRECEDING) > 0;
+  const next = back ? (open.findLast(isBefore) ?? open.at(-1)) : (open.find(isAfter) ?? open[0]);
+  next?.focus();
+}
+
 globalThis.document?.addEventListener('focusout', ({ target }) => {
   if (target instanceof Element) left = target;
 });
@@ -36,14 +48,9 @@ globalThis.document?.addEventListener('keydown', (event) => {
   const layer = layers.at(-1);
   if (!layer || !isElsewhere(event.target) || event.defaultPrevented) return;
   if (event.key === 'Escape') layer.onEscape();
-  if (event.key !== 'Tab' || layer.besideOnly) return;
-  // Round and round, without the browser's own bars in between.
-  const all = reachable(layer.box);
-  const end = event.shiftKey ? all[0] : all.at(-1);
-  const active = document.activeElement;
-  if (end && active !== end && !(event.shiftKey && active === layer.box)) return;
+  if (event.key !== 'Tab') return;
   event.preventDefault();
-  (event.shiftKey ? all.at(-1) : all[0])?.focus();
+  step(event.shiftKey);
 });
 
 /** Takes the focus, keeps it, and gives it back to where it was. */

@@ -11,7 +11,7 @@ const load = async () => ({
   ...(await import('#/core/api/client')),
   ...(await import('#/core/api/requests')),
   ...(await import('#/core/state/outcome')),
-  ...(await import('#/core/store/app')),
+  setReportingEnabled: (await import('#/core/store/app')).setReportingEnabled,
 });
 type App = Awaited<ReturnType<typeof load>>;
 

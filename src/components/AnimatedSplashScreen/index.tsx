@@ -37,10 +37,7 @@ export function AnimatedSplashScreen() {
   }, [fade]);
   if (!shown || finished || page.os === 'android') return null;
   return (
-    <Background
-      aria-hidden
-      style={[StyleSheet.absoluteFill, styles.centred, { opacity: Animated.subtract(1, fade) }]}
-    >
+    <Background aria-hidden style={[StyleSheet.absoluteFill, styles.centred, { opacity: Animated.subtract(1, fade) }]}>
       <Image source={shown.source} resizeMode="contain" style={styles.film} />
     </Background>
   );

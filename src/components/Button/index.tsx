@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Button as PaperButton } from 'react-native-paper';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
+import { contrast, markColour } from '#/components/theme/contrast';
 import { EditionConfig } from '#/core/config';
 
 type PaperProps = ComponentProps<typeof PaperButton>;
@@ -17,10 +18,13 @@ export type ButtonProps = Omit<PaperProps, 'uppercase' | 'mode' | 'children'> & 
 const { buttonHeight, buttonBorderRadius, buttonLabelUppercase, forceOutlinedButtons, suppressElevations } =
   EditionConfig;
 
+// One brand's yellow can fill a button, but no one could read a label in it.
+const ownLabel = markColour(Colors.primary, Colors.secondary);
+
 export function Button({
   children,
   mode = 'text',
-  backgroundColor = Colors.primary,
+  backgroundColor,
   textColor,
   theme,
   style,
@@ -30,14 +34,16 @@ export function Button({
 }: ButtonProps) {
   const hasLabel = children !== undefined && children !== null && children !== '';
   const drawnMode = forceOutlinedButtons && mode === 'text' && hasLabel ? 'outlined' : mode;
+  const primary = backgroundColor ?? (drawnMode === 'contained' ? Colors.primary : ownLabel);
   const label = textColor && buttonLabelUppercase && typeof children === 'string' ? children.toUpperCase() : children;
   return (
     <PaperButton
       hitSlop={styles.touch}
+      dark={contrast('#fff', primary) >= 3}
       {...rest}
       mode={drawnMode}
       uppercase={buttonLabelUppercase}
-      theme={{ colors: { ...theme?.colors, primary: backgroundColor } }}
+      theme={{ colors: { ...theme?.colors, primary } }}
       style={[style, rest.disabled && styles.flat, styles.edition]}
       contentStyle={[contentStyle, styles.content, drawnMode === 'outlined' && styles.overBorder]}
       labelStyle={labelStyle}

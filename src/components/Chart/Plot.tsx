@@ -56,7 +56,7 @@ const Markers = ({ layout: { values, x, y, height } }: { layout: Layout }) =>
 const typeface = StyleSheet.flatten(injectFontFamily())?.fontFamily ?? 'sans-serif';
 const baselines = [15, 29, 41];
 
-type TooltipProps = { layout: Layout; at: number; texts: [value: string, time: string, date?: string] };
+type TooltipProps = { layout: Layout; at: number; texts: readonly [value: string, time: string, date?: string] };
 function Tooltip({ layout, at, texts }: TooltipProps) {
   const { middle, top, outline } = tooltipOf(layout, at, texts.length);
   return (

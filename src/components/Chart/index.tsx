@@ -52,7 +52,7 @@ export function Chart({ type = 'line', data, unit }: ChartProps) {
   // New data may be fewer than those among which the point was chosen.
   const at = data[selected] ? selected : data.length - 1;
   const { timestamp } = data[at] as ChartPoint;
-  const isToday = dayjs(timestamp).isSame(today, 'day');
+  const told = [readings[at] as string, times[at] as string] as const;
 
   function select(point: number) {
     setSelected(point);
@@ -70,19 +70,19 @@ export function Chart({ type = 'line', data, unit }: ChartProps) {
         bounces={false}
         onContentSizeChange={() => scroller.current?.scrollToEnd({ animated: false })}
       >
-        <View style={{ width }}>
+        <View role="radiogroup" style={{ width }}>
           <Plot
             layout={layout}
             selected={at}
-            tooltip={[readings[at] as string, times[at] as string, ...(isToday ? [] : ([formatDate(timestamp)] as const))]}
+            tooltip={dayjs(timestamp).isSame(today, 'day') ? told : [...told, formatDate(timestamp)]}
           />
           {data.map(({ value }, point) => (
             <Pressable
               // Only its place tells a point from the others.
               key={x[point]}
-              role="button"
+              role="radio"
               aria-label={`${times[point]}, ${readings[point]}`}
-              aria-selected={point === at}
+              aria-checked={point === at}
               onPress={() => select(point)}
               style={[
                 styles.touch,

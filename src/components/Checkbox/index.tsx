@@ -25,6 +25,7 @@ export function Checkbox({ value, boxPosition = 'left', children, onPress, style
   const box = (
     <PaperCheckbox.Android
       color={ticked}
+      aria-checked={value}
       {...(children ? { 'aria-labelledby': labelId } : {})}
       {...rest}
       status={value ? 'checked' : 'unchecked'}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { wrongColour } from '#/components/FieldFrame/wrongColour';
 import { Typography, type TypographyProps } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
@@ -13,9 +14,11 @@ export const Label = ({ isError = false, style, ...rest }: TypographyProps & { i
 export const Container = ({ style, ...rest }: ViewProps) => <View {...rest} style={[styles.container, style]} />;
 
 /** Always there, so that a message moves nothing. */
-export const Error = ({ style, ...rest }: TypographyProps) => (
+const ErrorLine = ({ style, ...rest }: TypographyProps) => (
   <Typography aria-live="polite" {...rest} style={[styles.error, styles.wrong, style]} />
 );
+
+export { ErrorLine as Error };
 
 export type CodeFieldProps = {
   label?: string;
@@ -37,7 +40,7 @@ export const CodeField = ({ label, helper, error, onPress, children }: CodeField
       </Typography>
     )}
     {children}
-    <Error>{error}</Error>
+    <ErrorLine>{error}</ErrorLine>
   </Pressable>
 );
 
@@ -47,5 +50,5 @@ const styles = StyleSheet.create({
   helper: { fontSize: 12, lineHeight: 16, textAlign: 'center', marginTop: Metrics.tinyMargin },
   container: { height: 52, alignItems: 'center', justifyContent: 'center' },
   error: { minHeight: 16, fontSize: 12, lineHeight: 16, textAlign: 'center' },
-  wrong: { color: Colors.fieldValidationError },
+  wrong: { color: wrongColour },
 });

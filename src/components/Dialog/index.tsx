@@ -75,7 +75,11 @@ export function Dialog({
           <ScrollView
             keyboardShouldPersistTaps="handled"
             style={styles.scroller}
-            contentContainerStyle={[styles.content, title !== undefined && styles.underTitle]}
+            contentContainerStyle={[
+              styles.content,
+              title !== undefined && styles.underTitle,
+              actions !== undefined && styles.overActions,
+            ]}
           >
             {children}
           </ScrollView>
@@ -108,5 +112,7 @@ const styles = StyleSheet.create({
   scroller: { flexGrow: 0, flexShrink: 1 },
   content: { padding: Metrics.largeMargin },
   underTitle: { paddingTop: Metrics.smallMargin },
-  actions: { paddingHorizontal: Metrics.largeMargin, paddingBottom: Metrics.largeMargin },
+  // With the row's own: what scrolls beneath keeps a distance from the buttons.
+  overActions: { paddingBottom: Metrics.smallMargin },
+  actions: { padding: Metrics.largeMargin, paddingTop: Metrics.baseMargin },
 });

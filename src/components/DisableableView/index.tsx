@@ -35,7 +35,9 @@ export function DisableableView({
           <TouchableOverlay />
         </TouchableWithoutFeedback>
       )}
-      {loading && <ActivityIndicator {...activityIndicatorProps} style={StyleSheet.absoluteFill} />}
+      {loading && (
+        <ActivityIndicator {...activityIndicatorProps} pointerEvents="none" style={StyleSheet.absoluteFill} />
+      )}
     </>
   );
 }

@@ -91,6 +91,7 @@ export const EventsTimelineItem = memo(function EventsTimelineItem({
                 color={Colors.primaryIcon}
                 accessibilityLabel={message}
                 onPress={onOptionsPress}
+                style={styles.options}
               />
             )}
           </View>
@@ -128,6 +129,8 @@ const styles = StyleSheet.create({
   grows: { flex: 1 },
   primary: { fontSize: PRIMARY_TEXT_FONT_SIZE, lineHeight: PRIMARY_TEXT_LINE_HEIGHT },
   time: { marginLeft: Metrics.baseMargin, textAlign: 'right' },
+  // The glyph ends where the time does.
+  options: { alignSelf: 'flex-end', marginRight: -14 },
   details: { fontSize: 10, lineHeight: 14 },
   card: {
     flexDirection: 'row',

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Typography, type TypographyProps } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
+import { wrongColour } from './wrongColour';
 
 /** Width of the box of an icon beside a field's text. */
 export const ICON_CONTAINER_WIDTH = 32;
@@ -25,7 +26,7 @@ export function assistiveText({ error, softError, success, helper }: AssistiveTe
 }
 
 const colours: Record<Variant, string> = {
-  error: Colors.fieldValidationError,
+  error: wrongColour,
   success: Colors.success,
   helper: Colors.secondaryText,
 };

@@ -21,6 +21,7 @@ import {
   assistiveText,
   ICON_CONTAINER_WIDTH,
 } from './AssistiveText';
+import { wrongColour } from './wrongColour';
 
 export type IconName = ComponentProps<typeof MaterialIcons>['name'];
 type Colour = string | Animated.AnimatedInterpolation<string>;
@@ -71,7 +72,7 @@ export function FieldFrame({
   children,
   ...texts
 }: FieldFrameProps) {
-  const colour = texts.error ? Colors.fieldValidationError : (labelColour ?? Colors.secondaryText);
+  const colour = texts.error ? wrongColour : (labelColour ?? Colors.secondaryText);
   const rise = raised === 1 ? still : raised;
   const move = (from: number, to: number) => rise.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
   const aside = labelOverIcon
@@ -81,7 +82,7 @@ export function FieldFrame({
   return (
     <View style={containerStyle}>
       <Pressable {...keepFocus} {...press} style={styles.body}>
-        {left && <View style={styles.left}>{left}</View>}
+        {left && <View style={[styles.left, labelOverIcon && styles.underLabel]}>{left}</View>}
         <View style={styles.area}>
           {label ? (
             <View pointerEvents="none" style={styles.labelHolder}>
@@ -105,9 +106,7 @@ export function FieldFrame({
         </View>
         {right && <View style={styles.right}>{right}</View>}
         {underline && (
-          <View
-            style={[styles.line, { backgroundColor: texts.error ? Colors.fieldValidationError : Colors.secondaryText }]}
-          />
+          <View style={[styles.line, { backgroundColor: texts.error ? wrongColour : Colors.secondaryText }]} />
         )}
         {focusBar && (
           <Animated.View
@@ -144,6 +143,8 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     justifyContent: 'center',
   },
+  // Level with the text.
+  underLabel: { marginTop: 16, height: boxHeight - 16 },
   area: { flex: 1, marginHorizontal: Metrics.baseMargin },
   right: {
     width: ICON_CONTAINER_WIDTH,

@@ -1,11 +1,18 @@
-import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
-import { AccessibilityInfo } from 'react-native';
-import { Snackbar } from 'react-native-paper';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { AccessibilityInfo, Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Button } from '#/components/Button';
+import { usePresence } from '#/components/motion';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
 
-export type SnackbarProps = Partial<Omit<ComponentProps<typeof Snackbar>, 'visible' | 'onDismiss' | 'children'>>;
-type FrameSnackbarProps = {
+export type SnackbarProps = {
+  /** Milliseconds until it goes by itself. */
+  duration?: number;
+  /** Closes it, too. */
+  action?: { label: string; onPress?: () => void };
+  style?: StyleProp<ViewStyle>;
+};
+type FrameSnackbarProps = SnackbarProps & {
   /** What there is to say; nothing or an empty text when there is nothing. */
   message: ReactNode;
   onDismiss?: () => void;
@@ -14,15 +21,23 @@ type FrameSnackbarProps = {
   /** A new message shows even when the one before was closed and is still there. */
   eachMessage: boolean;
   testID: string;
-  settings?: SnackbarProps;
 };
 
 const isEmpty = (message: ReactNode) =>
   message === undefined || message === null || message === false || message === '';
 
 /** Tells what changes. What was there when the screen opened stays unsaid. */
-export function FrameSnackbar({ message, onDismiss, bottomOffset, eachMessage, testID, settings }: FrameSnackbarProps) {
-  const [told, setTold] = useState({ message, text: message, visible: false, turn: 0 });
+export function FrameSnackbar({
+  message,
+  onDismiss,
+  bottomOffset,
+  eachMessage,
+  testID,
+  duration = 7000,
+  action,
+  style,
+}: FrameSnackbarProps) {
+  const [told, setTold] = useState({ message, text: message, visible: false });
   if (message !== told.message) {
     const opens = !isEmpty(message) && (eachMessage || isEmpty(told.message));
     setTold({
@@ -30,31 +45,65 @@ export function FrameSnackbar({ message, onDismiss, bottomOffset, eachMessage, t
       // The old words stay while the bar fades away.
       text: isEmpty(message) ? told.text : message,
       visible: !isEmpty(message) && (opens || told.visible),
-      // Another text gets the whole time to be read.
-      turn: typeof message === 'string' && message !== '' ? told.turn + 1 : told.turn,
     });
   }
-  const { text, visible, turn } = told;
+  const { text, visible } = told;
+  const { present, progress } = usePresence(visible);
+  const dismiss = () => {
+    setTold({ ...told, visible: false });
+    onDismiss?.();
+  };
+  const timeIsUp = useEffectEvent(dismiss);
+  // Each text gets the whole time to be read; a picture may be a new one at every drawing.
+  const words = typeof text === 'string' ? text : '';
   useEffect(() => {
-    if (visible && typeof text === 'string') AccessibilityInfo.announceForAccessibility(text);
-  }, [visible, text]);
+    if (!visible) return;
+    if (words) AccessibilityInfo.announceForAccessibility(words);
+    const timer = setTimeout(() => timeIsUp(), duration);
+    return () => clearTimeout(timer);
+  }, [visible, words, duration]);
+  if (!present) return null;
   return (
-    <Snackbar
-      key={turn}
-      accessible
+    <Animated.View
+      accessible={!action}
       accessibilityLabel="Snackbar"
       role="alert"
       testID={testID}
-      wrapperStyle={bottomOffset > 0 ? { paddingBottom: 0 } : undefined}
-      {...settings}
-      visible={visible}
-      onDismiss={() => {
-        setTold({ ...told, visible: false });
-        onDismiss?.();
-      }}
-      style={[settings?.style, { marginBottom: bottomOffset || Metrics.smallMargin }]}
+      pointerEvents={visible ? 'auto' : 'none'}
+      style={[styles.bar, { opacity: progress }, style, { bottom: bottomOffset || Metrics.smallMargin }]}
     >
-      {typeof text === 'string' ? <Typography style={{ color: '#fff', lineHeight: 20 }}>{text}</Typography> : text}
-    </Snackbar>
+      <View style={styles.content}>
+        {typeof text === 'string' ? <Typography style={styles.text}>{text}</Typography> : text}
+      </View>
+      {action && (
+        <Button
+          textColor="#fff"
+          onPress={() => {
+            action.onPress?.();
+            dismiss();
+          }}
+        >
+          {action.label}
+        </Button>
+      )}
+    </Animated.View>
   );
 }
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: Metrics.smallMargin,
+    right: Metrics.smallMargin,
+    maxWidth: 600,
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingRight: Metrics.smallMargin,
+    borderRadius: Metrics.roundness,
+    backgroundColor: '#323232',
+    boxShadow: '0 3px 6px rgba(0,0,0,0.28)',
+  },
+  content: { flex: 1, marginLeft: Metrics.baseMargin, marginRight: Metrics.smallMargin, marginVertical: 14 },
+  text: { color: '#fff', lineHeight: 20 },
+});

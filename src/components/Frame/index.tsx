@@ -72,12 +72,12 @@ export function Frame({
         Footer: () => ({ _scrollableContent: overflows, onLayout: measure('footer') }),
       })}
       <FrameSnackbar
+        {...snackbarProps}
         message={snackbar}
         onDismiss={onSnackbarDismiss}
         bottomOffset={heights.footer}
         eachMessage={eachMessage}
         testID={snackbarId}
-        settings={snackbarProps}
       />
       <LoaderOverlay mode={gatewayPending ? 'gateway-pending' : loading ? 'default' : 'hidden'} />
     </View>

@@ -84,7 +84,14 @@ const styles = StyleSheet.create({
     ...(!EditionConfig.suppressElevations && { boxShadow: '0 2px 4px rgba(0,0,0,0.2)' }),
   },
   bar: { height: Metrics.appBarHeight, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10 },
-  middle: { flex: 1, flexDirection: 'row', alignItems: 'center', marginLeft: 14, marginRight: Metrics.smallMargin },
+  middle: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Metrics.smallMargin,
+    marginLeft: 14,
+    marginRight: Metrics.smallMargin,
+  },
   titles: { flexShrink: 1 },
   title: {
     fontSize: 16,

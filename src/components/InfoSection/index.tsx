@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, createContext, type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Divider } from 'react-native-paper';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
@@ -16,6 +16,9 @@ export type InfoSectionProps = {
   noDivider?: boolean;
 };
 
+/** The distance from the sides. Where something around it keeps that already, this is 0. */
+export const SideMargin = createContext<number>(Metrics.largeMargin);
+
 /** One piece of an explanation: icon and title, a line, a paragraph. */
 export function InfoSection({
   icon,
@@ -25,11 +28,12 @@ export function InfoSection({
   titleContainerStyle,
   noDivider = false,
 }: InfoSectionProps) {
+  const marginHorizontal = useContext(SideMargin);
   const hasTitleRow = icon !== undefined || title !== undefined;
   return (
     <>
       {hasTitleRow && (
-        <View style={[styles.titleRow, titleContainerStyle]}>
+        <View style={[styles.titleRow, { marginHorizontal }, titleContainerStyle]}>
           {iconComponent}
           {icon && (
             <View style={styles.icon}>
@@ -41,9 +45,12 @@ export function InfoSection({
           </Typography>
         </View>
       )}
-      {hasTitleRow && !noDivider && <Divider style={styles.divider} />}
+      {hasTitleRow && !noDivider && <Divider style={{ marginLeft: marginHorizontal }} />}
       {description && (
-        <Typography colorVariant="secondaryText" style={[styles.description, hasTitleRow && styles.underTitle]}>
+        <Typography
+          colorVariant="secondaryText"
+          style={[styles.description, { marginHorizontal }, hasTitleRow && styles.underTitle]}
+        >
           {description}
         </Typography>
       )}
@@ -56,12 +63,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     marginTop: Metrics.doubleBaseMargin,
-    marginHorizontal: Metrics.largeMargin,
     paddingBottom: Metrics.halfLargeMargin,
   },
   icon: { width: 40, marginRight: Metrics.baseMargin, alignItems: 'center' },
   title: { flex: 1, fontSize: 16, lineHeight: 20, fontWeight: '500' },
-  divider: { marginLeft: Metrics.largeMargin },
-  description: { fontSize: 12, lineHeight: 18, marginHorizontal: Metrics.largeMargin },
+  description: { fontSize: 12, lineHeight: 18 },
   underTitle: { marginTop: Metrics.halfLargeMargin },
 });

@@ -1,5 +1,5 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import type { ComponentProps, ReactElement, ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Divider, TouchableRipple } from 'react-native-paper';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
@@ -117,6 +117,7 @@ export function ListItem(props: ListItemProps) {
     draggable = false,
     testID,
   } = props;
+  const arrow = onPress !== undefined && withArrow;
   const answers = (onPress ?? onLongPress) !== undefined;
   return (
     <TouchableRipple
@@ -150,7 +151,7 @@ export function ListItem(props: ListItemProps) {
               <Texts {...props} />
             </View>
             {actionComponent && <View style={styles.action}>{actionComponent}</View>}
-            {rightIconComponent}
+            {rightIconComponent && <View style={styles.rightIcon}>{rightIconComponent}</View>}
             {!rightIconComponent && onOptionsPress && (
               <IconButton.MaterialCommunity
                 icon="dots-vertical"
@@ -158,12 +159,12 @@ export function ListItem(props: ListItemProps) {
                 color={Colors.primaryIcon}
                 accessibilityLabel={primaryText}
                 onPress={() => onOptionsPress(itemKey)}
+                style={styles.options}
               />
             )}
-            {onPress && withArrow ? (
+            {!rightIconComponent && !onOptionsPress && !arrow && <View style={styles.end} />}
+            {arrow && (
               <MaterialCommunityIcons name="chevron-right" size={26} color={Colors.primaryIcon} style={styles.arrow} />
-            ) : (
-              <View style={styles.end} />
             )}
           </View>
           {showDivider && <Divider />}
@@ -209,7 +210,10 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.listItemBadge,
   },
   labelText: { fontSize: 10, lineHeight: 12, color: Colors.primaryTextLight },
-  action: { marginLeft: Metrics.smallMargin },
-  arrow: { marginLeft: Metrics.tinyMargin, marginRight: Metrics.smallMargin },
+  action: { marginHorizontal: Metrics.smallMargin },
+  rightIcon: { marginRight: Metrics.baseMargin },
+  // Dots and arrows stand one under the other.
+  options: { marginRight: 9 },
+  arrow: { marginRight: Metrics.halfLargeMargin },
   end: { width: Metrics.baseMargin },
 });

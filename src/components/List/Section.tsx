@@ -8,7 +8,10 @@ import { Metrics } from '#/components/theme/metrics';
 import type { ListItemProps } from './ListItem';
 
 /** Changes the rows among the children; all others stay as they are. */
-export const mapRows = (children: ReactNode, change: (row: ListItemProps, isLast: boolean) => Partial<ListItemProps>) => {
+export const mapRows = (
+  children: ReactNode,
+  change: (row: ListItemProps, isLast: boolean) => Partial<ListItemProps>,
+) => {
   const last = Children.count(children) - 1;
   return Children.map(children, (child, at) =>
     isValidElement<ListItemProps>(child) && displayName(child) === 'ListItem'
@@ -69,7 +72,7 @@ export function Section({
       {(title !== undefined || rightComponent) && (
         <View {...rest} style={[styles.header, style]}>
           {title !== undefined && <Header title={title} />}
-          {rightComponent}
+          {rightComponent && <View style={styles.right}>{rightComponent}</View>}
         </View>
       )}
       {withDividers(children, showDividers)}
@@ -95,6 +98,7 @@ export function RadioButtonGroupSection({ value, onValueChange, children, ...res
             checked={value === itemKey}
             onCheck={onValueChange}
             accessibilityLabel={primaryText}
+            style={styles.radio}
           />
         ),
       }))}
@@ -104,6 +108,10 @@ export function RadioButtonGroupSection({ value, onValueChange, children, ...res
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center' },
+  // In line with the rows' arrows.
+  right: { marginRight: Metrics.halfLargeMargin },
+  // Its circle stands where other rows have their image; the touch area reaches into the row's margin.
+  radio: { margin: -Metrics.smallMargin },
   plain: { flex: 1, padding: Metrics.baseMargin, fontSize: 16, lineHeight: 20, fontWeight: '500' },
   box: {
     flex: 1,

@@ -4,7 +4,7 @@ import { displayName } from '#/components/Frame/parts';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
-import { DragHandle, Draggable } from './Draggable';
+import { Draggable, DragHandle } from './Draggable';
 import { ListItem } from './ListItem';
 import {
   RadioButtonGroupSection,

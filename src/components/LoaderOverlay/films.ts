@@ -106,9 +106,9 @@ export const loadingFilm = (colour: string) => ({
         {
           ty: 'gr',
           it: [
-            { ty: 'sh', ks: still(circle(62) as never) },
+            { ty: 'sh', ks: still(circle(54) as never) },
             { ty: 'tm', s: still(0), e: still(70), o: still(0), m: 1 },
-            { ty: 'st', c: still([...rgb(colour), 1]), o: still(100), w: still(12), lc: 2, lj: 2 },
+            { ty: 'st', c: still([...rgb(colour), 1]), o: still(100), w: still(9), lc: 2, lj: 2 },
             { ty: 'tr', ...unmoved },
           ],
         },

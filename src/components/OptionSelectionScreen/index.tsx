@@ -32,8 +32,7 @@ export function OptionSelectionScreen({ title, description, buttons, ...rest }: 
           </Typography>
           <LargeSpacer />
           {buttons.map((button, at) => (
-            // The options of a screen are fixed.
-            // biome-ignore lint/suspicious/noArrayIndexKey: they have no other name
+            // The options of a screen are fixed and have no other name.
             <Fragment key={at}>
               {at > 0 && <BaseSpacer />}
               {button}

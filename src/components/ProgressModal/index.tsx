@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { ProgressBar } from 'react-native-paper';
+import { StyleSheet, View } from 'react-native';
 import { Dialog } from '#/components/Dialog';
 import { BaseSpacer } from '#/components/Spacer';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
+import { withAlpha } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 
 export type ProgressModalProps = {
@@ -36,7 +36,16 @@ export function ProgressModal({
       {statusText && <Typography style={styles.status}>{statusText}</Typography>}
       {content ?? (
         <>
-          <ProgressBar progress={known ? progressPercentage / 100 : 0} color={Colors.primary} style={styles.bar} />
+          <View
+            role="progressbar"
+            aria-label={title}
+            aria-valuemin={0}
+            aria-valuemax={100}
+            aria-valuenow={known ? progressPercentage : undefined}
+            style={styles.track}
+          >
+            <View style={[styles.bar, { width: `${known ? progressPercentage : 0}%` }]} />
+          </View>
           <Typography style={styles.status}>{`${known ? progressPercentage : ' - '}%`}</Typography>
           <BaseSpacer />
         </>
@@ -57,6 +66,13 @@ const styles = StyleSheet.create({
     marginBottom: Metrics.baseMargin,
   },
   status: { fontSize: 14, lineHeight: 20, textAlign: 'center', marginVertical: Metrics.smallMargin },
-  bar: { height: 4, borderRadius: 2 },
+  track: {
+    height: 4,
+    marginTop: Metrics.smallMargin,
+    borderRadius: 2,
+    overflow: 'hidden',
+    backgroundColor: withAlpha(Colors.primary, 0.24),
+  },
+  bar: { height: 4, borderRadius: 2, backgroundColor: Colors.primary },
   description: { fontSize: 12, lineHeight: 16, textAlign: 'center' },
 });

@@ -4,6 +4,7 @@ import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
 import { Dialog } from '#/components/Dialog';
 import { IconButton } from '#/components/IconButton';
+import { SideMargin } from '#/components/InfoSection';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
@@ -46,7 +47,7 @@ export function SectionInfo({ title, children, buttonText, style, contentStyle }
         }
       >
         <ScrollView style={styles.scroller} contentContainerStyle={[styles.content, contentStyle]}>
-          {children}
+          <SideMargin value={0}>{children}</SideMargin>
         </ScrollView>
       </Dialog>
     </View>
@@ -56,6 +57,6 @@ export function SectionInfo({ title, children, buttonText, style, contentStyle }
 const styles = StyleSheet.create({
   button: { width: 26, alignItems: 'center' },
   dialog: { maxHeight: 0.7 * Metrics.screenHeight },
-  scroller: { flexGrow: 0, flexShrink: 1, marginBottom: Metrics.largeMargin },
+  scroller: { flexGrow: 0, flexShrink: 1 },
   content: { paddingVertical: Metrics.baseMargin, paddingHorizontal: Metrics.largeMargin },
 });

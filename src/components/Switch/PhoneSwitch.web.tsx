@@ -13,11 +13,20 @@ const shadow = '0 1px 3px rgba(0,0,0,0.35)';
 type PhoneSwitchProps = ComponentProps<typeof Switch>;
 
 // A browser has no switches of its own: this one looks like the phone's that the page plays.
-export function PhoneSwitch({ value = false, disabled, onValueChange, color = '', style, ...rest }: PhoneSwitchProps) {
+export function PhoneSwitch({
+  value = false,
+  disabled,
+  onValueChange,
+  color = '',
+  trackColor,
+  thumbColor,
+  style,
+  ...rest
+}: PhoneSwitchProps) {
   const ios = page.os === 'ios';
-  const on = ios ? color : withAlpha(color, 0.5);
-  const off = ios ? '#e9e9ea' : '#9e9e9e';
-  const thumb = ios ? '#fff' : value ? color : '#fafafa';
+  const on = trackColor?.true ?? (ios ? color : withAlpha(color, 0.5));
+  const off = trackColor?.false ?? (ios ? '#e9e9ea' : '#9e9e9e');
+  const thumb = thumbColor ?? (ios ? '#fff' : value ? color : '#fafafa');
   return (
     <Pressable
       {...rest}
@@ -25,12 +34,13 @@ export function PhoneSwitch({ value = false, disabled, onValueChange, color = ''
       aria-checked={value}
       disabled={disabled}
       onPress={() => onValueChange?.(!value)}
-      style={[styles.box, disabled && styles.disabled, style]}
+      style={[styles.box, style]}
     >
-      <View style={[styles.track, { backgroundColor: value ? on : off }]} />
+      <View style={[styles.track, disabled && styles.disabled, { backgroundColor: value ? on : off }]} />
       <View
         style={[
           styles.thumb,
+          disabled && !ios && styles.disabled,
           { backgroundColor: thumb, left: value ? look.width - look.thumb - look.inset : look.inset },
         ]}
       />

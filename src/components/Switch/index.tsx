@@ -16,11 +16,14 @@ export function Switch({ loading = false, disabled = false, style, ...rest }: Sw
         color={Colors.switchActive}
         {...rest}
         disabled={disabled || loading}
-        style={[{ opacity: loading ? 0 : 1 }, style]}
+        style={[loading && styles.hidden, style]}
       />
       {loading && <ActivityIndicator style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ container: { alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  container: { alignItems: 'center', justifyContent: 'center' },
+  hidden: { opacity: 0 },
+});

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { TouchableWrapper } from '#/components/TouchableWrapper';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
@@ -22,11 +22,17 @@ export type TabsProps = {
   light?: boolean;
 };
 
-type TabProps = TabItem & { active: boolean; light: boolean; onActive: (value: string) => void };
+const size = 14;
+/** Phones shrink a label until it fits. A browser does not, so there its size comes from its length. */
+const fitting = (text: string, width: number) =>
+  Platform.OS === 'web' && { fontSize: Math.max(9, Math.min(size, width / (0.8 * text.length))) };
 
-function Tab({ value, label, amount, active, light, onActive }: TabProps) {
+type TabProps = TabItem & { active: boolean; light: boolean; width: number; onActive: (value: string) => void };
+
+function Tab({ value, label, amount, active, light, width, onActive }: TabProps) {
   const t = useTexts();
-  const text = (label ? t(label) : '').toUpperCase();
+  const name = (label ? t(label) : '').toUpperCase();
+  const text = amount === undefined ? name : `${name} (${amount})`;
   const colour = light
     ? { color: active ? Colors.primary : Colors.primaryText }
     : { color: active ? Colors.primaryTextLight : Colors.secondaryTextLight };
@@ -38,8 +44,8 @@ function Tab({ value, label, amount, active, light, onActive }: TabProps) {
       onPress={() => onActive(value)}
       style={styles.tab}
     >
-      <Typography verbatim numberOfLines={1} adjustsFontSizeToFit style={[styles.label, colour]}>
-        {amount === undefined ? text : `${text} (${amount})`}
+      <Typography verbatim numberOfLines={1} adjustsFontSizeToFit style={[styles.label, fitting(text, width), colour]}>
+        {text}
       </Typography>
     </TouchableWrapper>
   );
@@ -62,7 +68,14 @@ export function Tabs({ items = [], value, onChange, light = false }: TabsProps) 
       style={[styles.bar, light && styles.light]}
     >
       {items.map((item) => (
-        <Tab key={item.value} light={light} active={item.value === value} onActive={onChange} {...item} />
+        <Tab
+          key={item.value}
+          light={light}
+          width={tabWidth}
+          active={item.value === value}
+          onActive={onChange}
+          {...item}
+        />
       ))}
       <Animated.View
         style={[
@@ -78,7 +91,7 @@ export function Tabs({ items = [], value, onChange, light = false }: TabsProps) 
 const styles = StyleSheet.create({
   bar: { height: Metrics.tabsRowHeight, flexDirection: 'row', backgroundColor: Colors.primary },
   light: { backgroundColor: '#fff' },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Metrics.smallMargin },
-  label: { letterSpacing: 1.25, fontWeight: page.os === 'android' ? '400' : '500' },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Metrics.tinyMargin },
+  label: { fontSize: size, letterSpacing: 1.25, fontWeight: page.os === 'android' ? '400' : '500' },
   line: { position: 'absolute', left: 0, bottom: 0, height: 2 },
 });

@@ -41,11 +41,14 @@ export function OutlinedFrame({
   const rise = raised ? still : focus;
   const between = (value: Animated.Value, from: number, to: number) =>
     value.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
-  const line = {
-    borderColor: dark ? '#fff' : focused ? Colors.textFieldColor : '#888',
-    borderWidth: between(focus, 1, 1.5),
-  };
-  const filler = [styles.filler, line, styles.topOnly, { width: between(rise, gap / 2 + 3, 3) }];
+  const borderColor = dark ? '#fff' : focused ? Colors.textFieldColor : '#888';
+  const thick = between(focus, 1, 1.5);
+  const filler = {
+    position: 'absolute',
+    borderColor,
+    borderTopWidth: thick,
+    width: between(rise, gap / 2 + 3, 3),
+  } as const;
   const { text, variant } = assistiveText(texts);
   const messageColour = { error: Colors.error, success: Colors.success, helper: Colors.secondaryText }[variant];
   return (
@@ -53,14 +56,19 @@ export function OutlinedFrame({
       <Pressable accessible={false} tabIndex={-1} onPress={onPress} {...keepFocus} style={styles.box}>
         <View pointerEvents="none" style={StyleSheet.absoluteFill}>
           <View style={styles.top}>
-            <Animated.View style={[line, styles.topLeft]} />
+            <Animated.View style={[styles.topLeft, { borderColor, borderTopWidth: thick, borderLeftWidth: thick }]} />
             <View style={{ width: gap }}>
-              <Animated.View style={[filler, { left: -3 }]} />
-              <Animated.View style={[filler, { right: -3 }]} />
+              <Animated.View style={{ ...filler, left: -3 }} />
+              <Animated.View style={{ ...filler, right: -3 }} />
             </View>
-            <Animated.View style={[line, styles.topRight]} />
+            <Animated.View style={[styles.topRight, { borderColor, borderTopWidth: thick, borderRightWidth: thick }]} />
           </View>
-          <Animated.View style={[line, styles.bottom]} />
+          <Animated.View
+            style={[
+              styles.bottom,
+              { borderColor, borderBottomWidth: thick, borderLeftWidth: thick, borderRightWidth: thick },
+            ]}
+          />
         </View>
         {label ? (
           <View pointerEvents="none" style={styles.labelHolder}>
@@ -100,13 +108,10 @@ const styles = StyleSheet.create({
   field: { paddingTop: 6 },
   box: { height, justifyContent: 'center', cursor: 'auto' },
   top: { flexDirection: 'row', height: height / 2 },
-  topLeft: { width: corner, borderRightWidth: 0, borderBottomWidth: 0, borderTopLeftRadius: Metrics.roundness },
-  topRight: { flex: 1, borderLeftWidth: 0, borderBottomWidth: 0, borderTopRightRadius: Metrics.roundness },
-  filler: { position: 'absolute', top: 0 },
-  topOnly: { borderLeftWidth: 0, borderRightWidth: 0, borderBottomWidth: 0 },
+  topLeft: { width: corner, borderTopLeftRadius: Metrics.roundness },
+  topRight: { flex: 1, borderTopRightRadius: Metrics.roundness },
   bottom: {
     height: height / 2,
-    borderTopWidth: 0,
     borderBottomLeftRadius: Metrics.roundness,
     borderBottomRightRadius: Metrics.roundness,
   },

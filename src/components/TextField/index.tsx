@@ -1,6 +1,7 @@
 import { Animated, StyleSheet, TextInput } from 'react-native';
 import { FieldFrame, FieldIcon, fieldTextStyles } from '#/components/FieldFrame';
 import { assistiveText } from '#/components/FieldFrame/AssistiveText';
+import { wrongColour } from '#/components/FieldFrame/wrongColour';
 import { injectFontFamily } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { page } from '#/platform/page';
@@ -42,7 +43,7 @@ export function TextField(props: TextFieldProps) {
 
   const raised = Boolean(value || text || (placeholder && !outlined));
   const colour = light ? '#fff' : editable || outlined ? Colors.primaryText : Colors.secondaryText;
-  const marked = !outlined && error ? Colors.fieldValidationError : light ? '#fff' : Colors.textFieldColor;
+  const marked = !outlined && error ? wrongColour : light ? '#fff' : Colors.textFieldColor;
   const touched = light ? 'rgba(255,255,255,0.2)' : 'rgba(0,0,0,0.2)';
   const input = (
     <Animated.View
@@ -64,7 +65,11 @@ export function TextField(props: TextFieldProps) {
       />
     </Animated.View>
   );
-  const right = eye ? <EyeButton {...eye} label={label} color={light ? '#fff' : outlined ? '#888' : undefined} /> : rightIconComponent;
+  const right = eye ? (
+    <EyeButton {...eye} label={label} color={light ? '#fff' : outlined ? '#888' : undefined} />
+  ) : (
+    rightIconComponent
+  );
 
   if (outlined)
     return (
@@ -89,7 +94,10 @@ export function TextField(props: TextFieldProps) {
       {...texts}
       label={label}
       labelStyle={labelStyle}
-      labelColour={focus.interpolate({ inputRange: [0, 1], outputRange: [Colors.secondaryText, Colors.textFieldColor] })}
+      labelColour={focus.interpolate({
+        inputRange: [0, 1],
+        outputRange: [Colors.secondaryText, Colors.textFieldColor],
+      })}
       labelOverIcon={Boolean(left) && !labelIndent}
       raised={raised ? 1 : focus}
       shake={shake}

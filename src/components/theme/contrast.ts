@@ -1,13 +1,13 @@
 type Channels = [red: number, green: number, blue: number, alpha: number];
 
-function channels(colour: string): Channels {
+export function channels(colour: string): Channels {
   const hex = colour.match(/^#([0-9a-f]{3}|[0-9a-f]{6})$/i)?.[1];
   if (hex) {
     const digits = hex.length === 3 ? [...hex].map((digit) => digit + digit) : (hex.match(/../g) ?? []);
     const [red = 0, green = 0, blue = 0] = digits.map((pair) => Number.parseInt(pair, 16));
     return [red, green, blue, 1];
   }
-  const [red = 0, green = 0, blue = 0, alpha = 1] = (colour.match(/[\d.]+/g) ?? []).map(Number);
+  const [red = 255, green = 255, blue = 255, alpha = 1] = (colour.match(/[\d.]+/g) ?? []).map(Number);
   return [red, green, blue, alpha];
 }
 
@@ -33,9 +33,12 @@ export function contrast(one: string, other: string) {
   return (light + 0.05) / (dark + 0.05);
 }
 
-/** The first of the colours that a mark on a light background is seen in, else the last. */
-export const markColour = (...colours: string[]) =>
-  colours.find((colour) => contrast(colour, '#fff') >= 3) ?? colours.at(-1);
+/** A brand colour for marks and words on a light background; where it is too pale to be seen there, the other one. */
+export const markColour = (brand: string, other: string) => (contrast(brand, '#fff') >= 3 ? brand : other);
+
+/** The first of the colours that a text is read in well on a background, else the last. */
+export const textColour = (background: string, ...colours: [string, ...string[]]) =>
+  colours.find((colour) => contrast(colour, background) >= 4.5) ?? (colours.at(-1) as string);
 
 /** For a glyph without a colour of its own: white as long as it is seen well, else black. */
 export const glyphOn = (fill: string) => (contrast('#fff', fill) >= 3 ? '#fff' : 'rgba(0,0,0,0.87)');

@@ -66,6 +66,9 @@ export const confirm = (title: string, message?: string) =>
 
 /** The one question before changes are lost. Only "yes" goes on. */
 export async function showUnsavedChangesAlert(onPress: () => void) {
-  const leaves = await confirm(formatMessage('unsavedChangesAlert.title'), formatMessage('unsavedChangesAlert.message'));
+  const leaves = await confirm(
+    formatMessage('unsavedChangesAlert.title'),
+    formatMessage('unsavedChangesAlert.message'),
+  );
   if (leaves) onPress();
 }

@@ -35,6 +35,8 @@ export function mergeUniqBy<Item extends object>(list: readonly Item[], key: key
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
+const idOf = (value: unknown) => (isRecord(value) ? value.id : undefined);
+
 /**
  * The fresh value, in which everything that equals the held one is that very object: what was drawn from it stays.
  * Entries of a list are compared by their `id`, where they have one.
@@ -42,19 +44,20 @@ const isRecord = (value: unknown): value is Record<string, unknown> => typeof va
 export function shared<Value>(fresh: Value, held: unknown): Value {
   if (fresh === held || !isRecord(fresh) || !isRecord(held) || Array.isArray(fresh) !== Array.isArray(held))
     return fresh;
-  let same = Object.keys(fresh).length === Object.keys(held).length;
-  const keep = (value: unknown, key: string | number, known: unknown) => {
-    const kept = shared(value, known);
-    same &&= kept === (held as Record<string | number, unknown>)[key] && key in held;
-    return kept;
-  };
-  let result: unknown;
-  if (Array.isArray(fresh)) {
-    const id = (value: unknown, at: number) => (isRecord(value) && value.id) || at;
-    const known = new Map((held as unknown as unknown[]).map((value, at) => [id(value, at), value]));
-    result = fresh.map((value, at) => keep(value, at, known.get(id(value, at))));
-  } else {
-    result = Object.fromEntries(Object.entries(fresh).map(([key, value]) => [key, keep(value, key, held[key])]));
+  const keys = Object.keys(fresh);
+  let same = keys.length === Object.keys(held).length;
+  let moved: Map<unknown, unknown> | undefined;
+  function counterpart(key: string) {
+    const there = (held as Record<string, unknown>)[key];
+    const id = idOf((fresh as Record<string, unknown>)[key]);
+    if (!Array.isArray(held) || id === undefined || idOf(there) === id) return there;
+    moved ??= new Map(held.map((entry) => [idOf(entry), entry]));
+    return moved.get(id);
+  }
+  const result: Record<string, unknown> = Array.isArray(fresh) ? ([] as never) : {};
+  for (const key of keys) {
+    result[key] = shared(fresh[key], counterpart(key));
+    same &&= key in held && result[key] === held[key];
   }
   return (same ? held : result) as Value;
 }

@@ -82,7 +82,7 @@ test('the activity grows by pages of 50 until a short one, each once', async () 
 });
 
 test('entries of the log are acknowledged one by one, also when the gateway refuses some', async () => {
-  const { home, homes, send, show, fetchGatewayEvents, updateGatewayEvents } = await open();
+  const { home, homes, send, fetchGatewayEvents, updateGatewayEvents } = await open();
   const entries = () =>
     Object.fromEntries(home().gateway!.events.map(({ id, status, error }) => [id, { status, error }]));
   await send(fetchGatewayEvents());

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, select } from 'redux-saga/effects';
+import { call } from 'redux-saga/effects';
 import {
   fetchGatewayHistoryLogRequest,
   getDevicesFeaturesHistoryRequest,
@@ -9,7 +9,6 @@ import { GatewayHistoryLogStatus } from '#/core/enums';
 import { homeArea } from '../area';
 import type { GatewayActivityEntry, GatewayEventLogEntry } from '../records';
 import { detailsOf } from '../refusals';
-import type { WithHomes } from '../state';
 import { gatewayIn, gatewayOf } from './lookup';
 
 // What the gateway has reported of itself, page by page.
@@ -60,7 +59,7 @@ export const FETCH_GATEWAY_EVENTS = 'Home/Gateway/FETCH_GATEWAY_EVENTS';
 export const [fetchGatewayEvents, fetchGatewayEventsSuccess, fetchGatewayEventsFailure] = gatewayEvents.request(
   FETCH_GATEWAY_EVENTS,
   {
-    *call(_: void, home): SagaIterator<{ locationId: string; data: GatewayEventLogEntry[] }> {
+    *call(_, home): SagaIterator<{ locationId: string; data: GatewayEventLogEntry[] }> {
       const { id } = yield* gatewayOf(home);
       const { data } = yield call(fetchGatewayHistoryLogRequest, id);
       return { locationId: home!, data };

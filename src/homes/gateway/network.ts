@@ -57,7 +57,7 @@ export const RESET_WIFI_SETTINGS = 'Home/Gateway/RESET_WIFI_SETTINGS';
 export const [resetWifiSettings, resetWifiSettingsSuccess, resetWifiSettingsFailure] = network.request(
   RESET_WIFI_SETTINGS,
   {
-    *call(_: void, home): SagaIterator<void> {
+    *call(_, home): SagaIterator<void> {
       const { id } = yield* gatewayOf(home);
       yield call(resetWlanSettingsRequest, id);
     },

@@ -34,3 +34,11 @@ home.on(setEmptyLocationsVisible, (homes, { payload: { locationId, value } }) =>
   const shown = homes.locations[locationId];
   if (shown) shown.emptyLocationsVisible = value;
 });
+
+export const THROW_ERROR = 'Home/Locations/THROW_ERROR';
+export const throwError = createAction<number>(THROW_ERROR);
+home.on(throwError, (homes, { payload }) => {
+  homes.error = payload;
+});
+export const CLEAR_ERROR = 'Home/Locations/CLEAR_ERROR';
+export const clearError = home.clear(CLEAR_ERROR);

@@ -92,6 +92,8 @@ function* readHome(id: string): SagaIterator<LoadedHome | { location?: undefined
 export const FETCH_HOME = 'Home/Locations/FETCH_HOME';
 export const [fetchHome, fetchHomeSuccess, fetchHomeFailure] = home.request(FETCH_HOME, {
   about: (rootId: string) => rootId,
+  // One that has not begun to read tells the later ones' news as well.
+  single: (rootId) => awaited.has(rootId),
   call: readHome,
 });
 home.on(fetchHomeSuccess, (homes, { payload }) => {

@@ -3,14 +3,10 @@ import type { ArcStatus } from '#/core/enums';
 import type { AlertOptions } from '#/platform/alert';
 import { homeRecord } from '#/testing/homes';
 import { liveHomes } from '#/testing/liveHomes';
-import type { HomesState } from '../state';
+import { type HomesState, initialState } from '../state';
 
-let question: AlertOptions | undefined;
-vi.mock('#/platform/alert', () => ({
-  systemAlert: (asked: AlertOptions) => {
-    question = asked;
-  },
-}));
+const questions: AlertOptions[] = [];
+vi.mock('#/platform/alert', () => ({ systemAlert: (question: AlertOptions) => questions.push(question) }));
 
 const { open, modules, order, answer, requests } = liveHomes();
 const done = { done: true, error: null };
@@ -21,7 +17,7 @@ const live = async () => (await order('events', { type: 'user-invited-to-locatio
 async function start(stored: Partial<HomesState> = {}) {
   const app = modules();
   await app.login('owner@example.com', 'Demo-1234');
-  const homes = { ...app.initialState, ...stored };
+  const homes = { ...initialState, ...stored };
   const store = app.createAppStore({ homes });
   return { ...app, ...store, homes: () => store.getState().homes };
 }
@@ -48,19 +44,19 @@ test('the first home is loaded once, again after each gap in its events, and onc
 });
 
 const stored = { locations: { cabin: homeRecord('cabin') }, selectedRootId: 'cabin' };
-test.each<{ what: string; lists?: object[]; unreadable?: true; picks?: string; then: string | null }>([
-  { what: 'stays when it can be read', then: 'cabin' },
-  { what: 'gives way to the first when it cannot', unreadable: true, then: 'villa' },
-  { what: 'gives way to nothing when the user has no home left', lists: [], then: null },
-  { what: 'gives way to what the user picks meanwhile', unreadable: true, picks: 'cabin', then: 'cabin' },
-])('the home of the last run $what', async ({ lists, unreadable, picks, then }) => {
+test.each<{ what: string; lists?: object[]; unreadable?: true; picks?: string; next: string | null }>([
+  { what: 'stays when it can be read', next: 'cabin' },
+  { what: 'gives way to the first when it cannot', unreadable: true, next: 'villa' },
+  { what: 'gives way to nothing when the user has no home left', lists: [], next: null },
+  { what: 'gives way to what the user picks meanwhile', unreadable: true, picks: 'cabin', next: 'cabin' },
+])('the home of the last run $what', async ({ lists, unreadable, picks, next }) => {
   const app = await start(stored);
   if (lists) await answer('GET', '/locations', { status: 200, body: lists });
   if (unreadable) await answer('GET', '/home/cabin', { status: 403, body: { code: 1001 }, delay: 200 });
   const listed = app.outcomeOf(app.dispatch, app.fetchRootLocations());
   if (picks) app.dispatch(app.setRootLocation(picks));
   expect(await listed).toEqual(done);
-  expect(app.homes().selectedRootId).toBe(then);
+  expect(app.homes().selectedRootId).toBe(next);
   expect(Object.keys(app.homes().locations)).toEqual(lists ? [] : ['cabin']);
   // A lost home is not followed any longer either.
   if (lists) await vi.waitFor(async () => expect(await live()).toBe(true), 5000);
@@ -83,7 +79,6 @@ test.each([{ held: true }, { held: false }])(
   'an alarm that goes off while the home is read is not undone by it (home known: $held)',
   async ({ held }) => {
     const app = await start({ selectedRootId: 'villa', locations: held ? { villa: homeRecord('villa') } : {} });
-    await app.wsFollow('villa');
     const old = { state: 'ARMED_AWAY', timestamp: new Date(Date.now() - 60_000).toISOString() };
     await answer('GET', '/alarm/state/villa', { status: 200, body: old, delay: 500 });
     const loaded = app.outcomeOf(app.dispatch, app.fetchHome('villa'));
@@ -117,8 +112,8 @@ test('a home that is loaded again keeps newer values, and the objects of all tha
   expect(device()).not.toBe(plug);
   const changed = app.home().devices.filter((one, at) => one !== before.devices[at]);
   expect(changed.map(({ id }) => id)).toEqual([plug.id]);
-  expect([app.home().widgets, app.home().location]).toEqual([before.widgets, before.location]);
-  expect(app.home().automation).toBe(before.automation);
+  for (const part of ['automation', 'widgets', 'location', 'services', 'alarm'] as const)
+    expect(app.home()[part], part).toBe(before[part]);
 });
 
 test('rooms: each stands once in the tree, whichever of answer and event comes first', async () => {
@@ -158,11 +153,11 @@ test('after half a change the home shows what became of it', async () => {
   await vi.waitFor(() => expect(app.home().location.children?.at(-1)).toMatchObject({ name: '8', children: [] }), 5000);
 });
 
-test.each<{ service: ArcStatus; level: unknown; says?: 'Yes' | 'No'; error: number | null }>([
+test.each<{ service: ArcStatus; level: unknown; says?: 'yes' | 'no'; error: number | null }>([
   { service: 'optional', level: 'GUARD', error: null },
-  { service: 'optional', level: 'NOT_AVAILABLE', says: 'Yes', error: null },
-  { service: 'optional', level: 'NOT_AVAILABLE', says: 'No', error: 9010 },
-  { service: 'optional', level: { code: 2500 }, says: 'Yes', error: null },
+  { service: 'optional', level: 'NOT_AVAILABLE', says: 'yes', error: null },
+  { service: 'optional', level: 'NOT_AVAILABLE', says: 'no', error: 9010 },
+  { service: 'optional', level: { code: 2500 }, says: 'yes', error: null },
   { service: 'enabled', level: 'NOT_AVAILABLE', error: 9003 },
   { service: 'enabled', level: { code: 2500 }, error: 2500 },
   { service: 'disabled', level: 'NOT_AVAILABLE', error: null },
@@ -172,12 +167,12 @@ test.each<{ service: ArcStatus; level: unknown; says?: 'Yes' | 'No'; error: numb
   const villa = homeRecord('villa', { location, arcServiceStatus: service });
   const app = await start({ selectedRootId: 'villa', locations: { villa } });
   await answer('GET', '/arc/availability/*', { status: typeof level === 'string' ? 200 : 400, body: level });
-  question = undefined;
+  questions.length = 0;
   const address = { ...location.address, zipCode: '9999' };
   const sent = app.outcomeOf(app.dispatch, app.updateRootLocation({ name: 'Villa', address }));
   if (says) {
-    await vi.waitFor(() => expect(question).toBeDefined(), 5000);
-    question?.buttons?.find(({ text }) => text === says)?.onPress?.();
+    await vi.waitFor(() => expect(questions).toHaveLength(1), 5000);
+    questions[0]?.buttons?.find(({ text }) => text === says)?.onPress?.();
   }
   expect(await sent).toEqual({ done: error === null, error });
   expect(app.homes().locations.villa?.location.address?.zipCode).toBe(error === null ? '9999' : '0150');

@@ -29,9 +29,23 @@ export const daXGrovant: Some<English> = {
     },
     yaleDoormanV2N: {
       instruction: {
+        page0: {
+          moreInformationDescription:
+            'Klik på "Mere information" for at læse, hvordan du forbinder dørlåsen til Gatewayen og kommer i gang med at bruge den.',
+        },
+        page1: {
+          step1:
+            'Trin 1. Nulstil dørlåsen:\n\nDørlåsen SKAL nulstilles, FØR den forbindes til Gatewayen.\n\nFølg disse trin:',
+        },
         page3: {
           step3: 'Trin 2. Forbind modulet til Gateway:',
           li1: 'Anbring Gateway tæt ved dørlåsen.',
+          description1:
+            'I næste trin vil Gateway søge efter modulet. Placér den tæt ved dørlåsen, følg trinene nedenfor, og tryk derefter på "Fortsæt".',
+        },
+        page4: {
+          description1:
+            'Dørlåsen er nu tilsluttet Gatewayen. Hvis den ikke virker, så gå tilbage til trin 1 for at fuldføre fabriksindstillingerne og følg trinene.',
         },
       },
     },

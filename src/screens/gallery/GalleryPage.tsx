@@ -16,7 +16,13 @@ function openWith(name: string, value: string) {
 
 type ChoiceProps = { label: string; options: readonly string[]; chosen: string; onChoose: (option: string) => void };
 const Choice = ({ label, options, chosen, onChoose }: ChoiceProps) => (
-  <View role="radiogroup" aria-label={label} style={styles.choice}>
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    role="radiogroup"
+    aria-label={label}
+    contentContainerStyle={styles.choice}
+  >
     {options.map((option) => (
       <Pressable
         key={option}
@@ -30,7 +36,7 @@ const Choice = ({ label, options, chosen, onChoose }: ChoiceProps) => (
         </Typography>
       </Pressable>
     ))}
-  </View>
+  </ScrollView>
 );
 
 const Sample = ({ caption, Shown }: { caption: string; Shown: ComponentType }) => (
@@ -76,7 +82,7 @@ export default function GalleryPage() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
-  choice: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: Metrics.baseMargin, paddingTop: 8, gap: 4 },
+  choice: { paddingHorizontal: Metrics.baseMargin, paddingTop: 8, gap: 4 },
   option: { paddingHorizontal: 8, paddingVertical: 4, borderRadius: 12, backgroundColor: 'rgba(0,0,0,0.06)' },
   chosen: { backgroundColor: '#222' },
   pressed: { opacity: 0.6 },

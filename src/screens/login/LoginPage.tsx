@@ -1,9 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { lazy, type ReactNode, Suspense, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Colors, Metrics } from '#/components/theme';
 import { glyphOn } from '#/components/theme/contrast';
-import { getLocationsRequest, type RootLocationAnswer } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import { looks } from '#/core/config/looks';
 import { formatError } from '#/core/errors/format';
@@ -13,6 +12,8 @@ import type { RootState } from '#/store';
 import { logout, signIn } from './auth';
 import { loginLanguageOptions } from './languages';
 import { selectUserData, updateUserDetails } from './user';
+
+const HomePage = lazy(() => import('#/screens/home/HomePage'));
 
 const brand = looks[EditionConfig.env].colour;
 const onBrand = glyphOn(brand);
@@ -122,13 +123,6 @@ function SignedIn() {
   const dispatch = useDispatch();
   const request = useRequest();
   const { firstName, lastName, email } = useSelector(selectUserData);
-  const [homes, setHomes] = useState<RootLocationAnswer[]>([]);
-  useEffect(() => {
-    getLocationsRequest().then(
-      ({ data }) => setHomes(data),
-      () => setHomes([]),
-    );
-  }, []);
   const changeLanguage = (language: string) => {
     switchLanguage(language);
     dispatch(updateUserDetails({ language }));
@@ -137,13 +131,9 @@ function SignedIn() {
     <Frame onLanguage={changeLanguage}>
       <Text style={styles.person}>{`${firstName} ${lastName}`}</Text>
       <Text style={styles.small}>{email}</Text>
-      <View role="list">
-        {homes.map(({ locationId, name }) => (
-          <Text key={locationId} role="listitem" style={styles.home}>
-            {name}
-          </Text>
-        ))}
-      </View>
+      <Suspense>
+        <HomePage />
+      </Suspense>
       <Failure />
       <Button label={t('logoutAlert.logoutButton')} busy={request.busy} onPress={() => request.send(logout())} />
     </Frame>
@@ -187,5 +177,4 @@ const styles = StyleSheet.create({
   failure: { color: Colors.negative, fontSize: 14 },
   person: { color: Colors.primaryText, fontSize: 20, fontWeight: 'bold' },
   small: { color: Colors.secondaryText, fontSize: 14 },
-  home: { paddingVertical: 12, color: Colors.primaryText, fontSize: 16 },
 });

@@ -66,8 +66,8 @@ export const alerts: Some<typeof english> = {
     message: 'Hemcentralen är ansluten till ström igen.',
   },
   partlyArmed: {
-    title: 'Larmet är aktiverat - DELLARM',
-    message: 'Larmet har aktiverats i läget DELLARM.',
+    title: 'Larmet är aktiverat - SKALSKYDD',
+    message: 'Larmet har aktiverats i läget SKALSKYDD.',
   },
   awayArmed: {
     message: 'Larmet har aktiverats i läget BORTA.',

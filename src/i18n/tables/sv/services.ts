@@ -7,9 +7,9 @@ export const services: Some<typeof english> = {
     about:
       'Med hemlarm från Varnik har du koll på ditt hem var du än är. Sensorerna varnar för inbrott, rök, värme och vattenläckor.\n\nDu aktiverar och stänger av larmet från appen eller manöverpanelen och får en avisering i telefonen om något händer.\n\nSystemet kan byggas ut med fler sensorer när du behöver det.',
     products: {
-      develcoSmokeSensor: 'Röksensor',
+      develcoSmokeSensor: 'Rökdetektor',
       develcoHeatSensor: 'Värmesensor',
-      develcoWaterLeakSensor: 'Vattenläckagesensor',
+      develcoWaterLeakSensor: 'Läckagesensor',
       develcoMotionSensorMini: 'Rörelsesensor Mini',
       climaxPetImmuneSensor: 'Husdjursanpassad rörelsesensor',
       develcoWindowSensor: 'Dörr- och fönstersensor',

@@ -1,0 +1,50 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './phone';
+
+async function signIn(page: Page, email: string) {
+  await page.getByTestId('SignInEmailInput').fill(email);
+  await page.getByTestId('SignInPasswordInput').fill('Demo-1234');
+  await page.getByTestId('SignInButton').click();
+}
+const alarm = (page: Page) => page.getByTestId('AlarmState');
+const plug = (page: Page) => page.getByRole('switch').first();
+async function command(page: Page, name: string, pin = '1234') {
+  await page.getByTestId('AlarmPinInput').fill(pin);
+  await page.getByRole('button', { name }).click();
+}
+
+test('two people see the same home at the same time', async ({ page: owner, open, simulator, browser }) => {
+  await open();
+  await signIn(owner, 'owner@example.com');
+  const context = await browser.newContext();
+  const user = await context.newPage();
+  await user.goto(simulator);
+  await signIn(user, 'user@example.com');
+  await expect(alarm(owner)).toHaveText('Disarmed');
+  await expect(alarm(user)).toHaveText('Disarmed');
+
+  await command(owner, 'Arm', '0000');
+  await expect(owner.getByRole('alert')).toHaveText('Invalid alarm PIN.');
+  await command(owner, 'Arm');
+  await expect(alarm(user)).toHaveText('Arming');
+  await expect(alarm(user)).toHaveText('AWAY on');
+  await command(user, 'Disarm');
+  await expect(alarm(owner)).toHaveText('Disarmed');
+
+  const on = await plug(owner).isChecked();
+  await plug(owner).click();
+  await expect(plug(user)).toBeChecked({ checked: !on });
+  await plug(user).click();
+  await expect(plug(owner)).toBeChecked({ checked: on });
+
+  // Whoever looks at another home hears nothing of this one, and finds it as it has become.
+  await owner.getByRole('radio', { name: 'Cabin' }).click();
+  await expect(owner.getByRole('radio', { name: 'Cabin' })).toBeChecked();
+  await expect(alarm(owner)).toBeVisible();
+  await command(user, 'Arm');
+  await expect(alarm(user)).toHaveText('AWAY on');
+  await expect(alarm(owner)).toHaveText('Disarmed');
+  await owner.getByRole('radio', { name: 'Villa' }).click();
+  await expect(alarm(owner)).toHaveText('AWAY on');
+  await context.close();
+});

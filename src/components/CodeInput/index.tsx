@@ -1,0 +1,118 @@
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { Pressable, StyleSheet, type TextInputProps, View } from 'react-native';
+import { CodeCells, type CodeCellsRef, CodeField, Container } from '#/components/CodeCells';
+import { Caret, CodeEntry } from '#/components/CodeCells/CodeEntry';
+import { Typography } from '#/components/Typography';
+import { Colors } from '#/components/theme/colors';
+import { Metrics } from '#/components/theme/metrics';
+import { keepFocus } from '#/platform/keepFocus';
+
+export type CodeInputProps = Omit<TextInputProps, 'value' | 'maxLength' | 'onPress' | 'style'> & {
+  ref?: Ref<{ focus: () => void; blur: () => void }>;
+  value: string;
+  /** Of the shortest code. */
+  length?: number;
+  /** Of the longest code. Where it is another, one box takes the codes of every length. */
+  maxLength?: number;
+  name?: string;
+  onChangeFieldValue?: (name: string, code: string) => void;
+  /** The code is complete. */
+  onFulfill?: (code: string) => void;
+  onPress?: () => void;
+  label?: string;
+  helper?: string;
+  error?: string;
+  disabled?: boolean;
+  /** More of the hidden input's settings. */
+  inputProps?: TextInputProps;
+};
+
+const dot = '•';
+
+/** A numeric code that nobody else shall read. Each tap begins it anew. */
+export function CodeInput({
+  ref,
+  value,
+  length,
+  maxLength,
+  name,
+  onChangeFieldValue,
+  onChangeText,
+  onFulfill,
+  onPress,
+  label,
+  helper,
+  error,
+  disabled = false,
+  autoFocus,
+  inputProps,
+  ...rest
+}: CodeInputProps) {
+  const entry = useRef<CodeCellsRef>(null);
+  useImperativeHandle(ref, () => ({
+    focus: () => entry.current?.focus(),
+    blur: () => entry.current?.blur(),
+  }));
+  const longest = maxLength ?? length ?? 0;
+  const varies = maxLength !== undefined && maxLength !== length;
+
+  const fulfill = useEffectEvent(() => onFulfill?.(value));
+  useEffect(() => {
+    if (longest > 0 && value.length === longest) fulfill();
+  }, [value.length, longest]);
+
+  const change = (code: string) => {
+    if (name !== undefined) onChangeFieldValue?.(name, code);
+    onChangeText?.(code);
+  };
+  const press = () => {
+    onPress?.();
+    if (disabled && !varies) return;
+    change('');
+    entry.current?.focus();
+  };
+  const input = { ref: entry, value, length: longest, onChangeText: change, autoFocus, accessibilityLabel: label };
+
+  if (!varies) {
+    return (
+      <CodeField label={label} helper={helper} error={error} onPress={press}>
+        <Container>
+          <CodeCells {...inputProps} {...rest} {...input} mask={dot} editable={!disabled} />
+        </Container>
+      </CodeField>
+    );
+  }
+  return (
+    <CodeField label={label} helper={helper} error={error}>
+      <Pressable accessible={false} tabIndex={-1} onPress={press} {...keepFocus} style={styles.target}>
+        <CodeEntry {...input} secureTextEntry>
+          {(focused) => (
+            <View style={[styles.box, { width: longest * 20 }, focused && styles.focused]}>
+              <Typography verbatim aria-hidden colorVariant="secondaryText" style={styles.dots}>
+                {dot.repeat(value.length)}
+              </Typography>
+              {focused && <Caret style={styles.caret} />}
+            </View>
+          )}
+        </CodeEntry>
+      </Pressable>
+    </CodeField>
+  );
+}
+
+const styles = StyleSheet.create({
+  target: { alignSelf: 'center', paddingVertical: Metrics.smallMargin },
+  box: {
+    height: 38,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 12,
+    borderWidth: 2 * StyleSheet.hairlineWidth,
+    borderRadius: Metrics.roundness,
+    borderColor: Colors.canvas,
+    backgroundColor: Colors.canvas,
+  },
+  focused: { backgroundColor: '#fff' },
+  dots: { fontSize: 24, lineHeight: 30, letterSpacing: 4 },
+  caret: { height: 18, backgroundColor: Colors.textFieldColor },
+});

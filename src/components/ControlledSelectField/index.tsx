@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { DialogPicker, type PickerItemType, type PickerValueType } from '#/components/DialogPicker';
+import { textFieldErrorAnimation, textFieldFocusAnimation, useAnimatedValue } from '#/components/FieldFrame/animations';
+import { SelectFrame, type SelectLook } from '#/components/SelectField/SelectFrame';
+import { page } from '#/platform/page';
+
+export type SelectFieldProps = SelectLook & {
+  /** None, zero and the empty text are no choice. */
+  value?: PickerValueType | null;
+  items: readonly PickerItemType[];
+  onChange?: (value?: PickerValueType) => void;
+  /** False: it shows its value, and that is all. */
+  editable?: boolean;
+  searchable?: boolean;
+  /** The dialog closes at the first pick, an iPhone's wheel too. */
+  dismissOnChange?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Where a wheel stands as long as nothing is chosen. No entry of anybody's has this value. */
+const blank: PickerItemType = { value: '\u0000', label: '' };
+
+/** One of a list. Its owner keeps the choice. */
+export function SelectField({
+  value,
+  items,
+  onChange,
+  disabled = false,
+  editable = true,
+  searchable = false,
+  dismissOnChange = false,
+  ...look
+}: SelectFieldProps) {
+  const [open, setOpen] = useState(false);
+  const [openedEmpty, setOpenedEmpty] = useState(false);
+  const text = items.find((item) => item.value === value)?.label ?? '';
+  const up = value || text ? 1 : 0;
+  const raised = useAnimatedValue(up);
+  const shake = useAnimatedValue(0);
+  useEffect(() => textFieldFocusAnimation(raised, { toValue: up }), [raised, up]);
+  useEffect(() => {
+    if (look.error) textFieldErrorAnimation(shake);
+  }, [shake, look.error]);
+
+  const dismiss = () => {
+    setOpenedEmpty(false);
+    setOpen(false);
+  };
+  return (
+    <SelectFrame
+      {...look}
+      disabled={disabled || items.length === 0}
+      readOnly={!editable}
+      raised={raised}
+      shake={shake}
+      text={text}
+      open={open}
+      onPress={() => {
+        setOpenedEmpty(page.os === 'ios' && !value);
+        setOpen(true);
+      }}
+    >
+      <DialogPicker
+        open={open}
+        items={openedEmpty ? [blank, ...items] : items}
+        selectedValue={value ?? undefined}
+        searchable={searchable}
+        onChange={(picked) => {
+          if (dismissOnChange) dismiss();
+          onChange?.(picked === blank.value ? undefined : picked);
+        }}
+        onDismiss={dismiss}
+      />
+    </SelectFrame>
+  );
+}

@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Typography } from '#/components/Typography';
+import { Colors } from '#/components/theme/colors';
+import { widgetRatio } from '#/components/theme/widgetRatio';
+import { serverTime } from '#/core/api/client';
+import { useTexts } from '#/core/i18n';
+
+export type CountdownProps = {
+  /** When it began, by the backend's clock. */
+  timestamp: Date | string | number;
+  /** Seconds. */
+  countdownDuration: number;
+  textColor?: string;
+};
+
+/** The seconds left of one period. For another one, show another countdown. */
+export function Countdown({ timestamp, countdownDuration, textColor = Colors.secondaryTextLight }: CountdownProps) {
+  const t = useTexts();
+  const [period] = useState({ timestamp, countdownDuration });
+  const [seconds, setSeconds] = useState(() => secondsLeft(period));
+  useEffect(() => {
+    const timer = setInterval(() => {
+      const left = secondsLeft(period);
+      setSeconds(left);
+      if (!left) clearInterval(timer);
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [period]);
+  return (
+    <View role="timer" style={styles.row}>
+      <Typography style={[styles.seconds, { color: textColor }]}>{seconds}</Typography>
+      <Typography style={[styles.unit, { color: textColor }]}>
+        {t('screens.dashboard.widgets.alarm.seconds')}
+      </Typography>
+    </View>
+  );
+}
+
+function secondsLeft({ timestamp, countdownDuration }: Pick<CountdownProps, 'timestamp' | 'countdownDuration'>) {
+  const elapsed = Math.trunc((serverTime().valueOf() - new Date(timestamp).valueOf()) / 1000);
+  return Math.max(0, countdownDuration - elapsed);
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'baseline' },
+  seconds: { fontSize: 20 * widgetRatio, lineHeight: 26 * widgetRatio },
+  unit: { fontSize: 12 * widgetRatio, margin: 2 * widgetRatio },
+});

@@ -1,0 +1,130 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '#/components/ActivityIndicator';
+import { DisableableView } from '#/components/DisableableView';
+import { FontelloIcon } from '#/components/Icon/AppIcon';
+import type { GlyphName } from '#/components/Icon/glyphs';
+import { Colors } from '#/components/theme/colors';
+import { glyphOn } from '#/components/theme/contrast';
+import { lighten } from '#/components/theme/shades';
+import { EditionConfig } from '#/core/config';
+import { hasNativeDriver, reducedMotion } from '#/platform/motion';
+import { page } from '#/platform/page';
+import { BUTTON_RING_SIZE, BUTTON_SIZE, ButtonContainer, ButtonRipple, ButtonText, Label } from './parts';
+
+export * from './parts';
+
+export type DualStateRoundButtonProps = {
+  /** On: filled with its colour. */
+  value?: boolean;
+  loading?: boolean;
+  disabled?: boolean;
+  onPress?: () => void;
+  /** The caption below. */
+  children?: string;
+  config: { color: string; iconName?: GlyphName; label?: string };
+  /** The icon's share of the button. */
+  iconSizeMultiplier?: number;
+};
+
+/** Two scales that follow a value, from 0 to 1: the fill grows, the ring springs out behind it. */
+function useScales(value: boolean) {
+  const [scales] = useState(() => ({
+    fill: new Animated.Value(Number(value)),
+    ring: new Animated.Value(Number(value)),
+  }));
+  useEffect(() => {
+    const still = reducedMotion();
+    const timed = (scale: Animated.Value, duration: number) =>
+      Animated.timing(scale, {
+        toValue: Number(value),
+        duration: still ? 0 : duration,
+        useNativeDriver: hasNativeDriver,
+      });
+    Animated.parallel(
+      value
+        ? [
+            timed(scales.fill, 200),
+            still
+              ? timed(scales.ring, 0)
+              : Animated.spring(scales.ring, { toValue: 1, useNativeDriver: hasNativeDriver }),
+          ]
+        : [timed(scales.fill, 100), timed(scales.ring, 100)],
+    ).start();
+  }, [value, scales]);
+  return scales;
+}
+
+// Android loses a view that was scaled to nothing.
+const least = page.os === 'android' ? 0.01 : 0;
+const scaled = (scale: Animated.Value) => ({
+  transform: [{ scale: scale.interpolate({ inputRange: [0, 1], outputRange: [least, 1] }) }],
+});
+
+/** A round button that fills with its colour when its state is on. */
+export function DualStateRoundButton({
+  value = false,
+  loading = false,
+  disabled = false,
+  onPress,
+  children,
+  config: { color, iconName, label },
+  iconSizeMultiplier = 0.5,
+}: DualStateRoundButtonProps) {
+  const { fill, ring } = useScales(value);
+  const lit = value && !disabled;
+  const onFill = glyphOn(color);
+  return (
+    <View style={styles.column}>
+      <View>
+        {EditionConfig.deviceDetailsLockSwitchRingEnabled && (
+          <Animated.View style={[styles.ring, { backgroundColor: lighten(color, 0.8) }, scaled(ring)]} />
+        )}
+        <ButtonContainer active={value}>
+          <Animated.View style={[StyleSheet.absoluteFill, styles.fill, { backgroundColor: color }, scaled(fill)]} />
+          <ButtonRipple
+            role="switch"
+            aria-label={children ?? label}
+            aria-checked={value}
+            aria-busy={loading}
+            disabled={loading || disabled}
+            onPress={onPress}
+          >
+            {loading ? (
+              <ActivityIndicator color={lit ? onFill : Colors.primaryText} />
+            ) : (
+              <DisableableView disabled={disabled}>
+                {iconName ? (
+                  <FontelloIcon
+                    name={iconName}
+                    size={Math.min(BUTTON_SIZE * iconSizeMultiplier, BUTTON_SIZE)}
+                    color={lit ? onFill : Colors.secondaryText}
+                  />
+                ) : (
+                  <Label disabled={disabled} style={lit && { color: onFill }}>
+                    {label}
+                  </Label>
+                )}
+              </DisableableView>
+            )}
+          </ButtonRipple>
+        </ButtonContainer>
+      </View>
+      {children && <ButtonText disabled={disabled}>{children}</ButtonText>}
+    </View>
+  );
+}
+
+const outside = (BUTTON_SIZE - BUTTON_RING_SIZE) / 2;
+const styles = StyleSheet.create({
+  column: { alignItems: 'center' },
+  ring: {
+    position: 'absolute',
+    top: outside,
+    left: outside,
+    width: BUTTON_RING_SIZE,
+    height: BUTTON_RING_SIZE,
+    borderRadius: BUTTON_RING_SIZE / 2,
+  },
+  fill: { borderRadius: BUTTON_SIZE / 2 },
+});

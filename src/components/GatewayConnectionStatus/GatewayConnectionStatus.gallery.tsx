@@ -1,0 +1,14 @@
+import { View } from 'react-native';
+import { GatewayConnectionStatus } from '#/components/GatewayConnectionStatus';
+import type { Samples } from '#/screens/gallery/types';
+
+export const samples: Samples = {
+  states: () => (
+    <View style={{ flexDirection: 'row', gap: 8 }}>
+      <GatewayConnectionStatus online />
+      <GatewayConnectionStatus online={false} />
+      <GatewayConnectionStatus online warning />
+      <GatewayConnectionStatus online={false} warning />
+    </View>
+  ),
+};

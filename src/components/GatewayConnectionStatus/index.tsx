@@ -1,0 +1,32 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { Typography } from '#/components/Typography';
+import { Colors } from '#/components/theme/colors';
+import { whiteTextOn } from '#/components/theme/contrast';
+import { Metrics } from '#/components/theme/metrics';
+import { useTexts } from '#/core/i18n';
+
+const { gatewayOnline, gatewayOffline, gatewayWarning, gatewayOnlineLabel, secondaryText } = Colors;
+
+export type GatewayConnectionStatusProps = ViewProps & {
+  online: boolean;
+  /** It runs on its mobile connection. */
+  warning?: boolean;
+};
+
+export function GatewayConnectionStatus({ online, warning = false, style, ...rest }: GatewayConnectionStatusProps) {
+  const t = useTexts();
+  const fill = warning ? gatewayWarning : online ? gatewayOnline : gatewayOffline;
+  const label = gatewayOnlineLabel === '#fff' ? whiteTextOn(fill) : { color: gatewayOnlineLabel };
+  return (
+    <View {...rest} style={[styles.pill, { backgroundColor: fill }, style]}>
+      <Typography style={[styles.label, warning ? { color: secondaryText } : label]}>
+        {t(online ? 'online' : 'offline')}
+      </Typography>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { alignSelf: 'flex-start', paddingHorizontal: Metrics.baseMargin, borderRadius: 10 },
+  label: { fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FontelloIcon } from '#/components/Icon/AppIcon';
+import { ProgressModal } from '#/components/ProgressModal';
+import { Colors } from '#/components/theme/colors';
+import { markColour } from '#/components/theme/contrast';
+import { Metrics } from '#/components/theme/metrics';
+import { type TextKey, useTexts } from '#/core/i18n';
+import { FirmwareUpdateStatus } from '#/Devices/catalog';
+import { Animation } from '#/platform/Animation';
+import { useReducedMotion } from '#/platform/motion';
+import { turningRing } from './turningRing';
+
+const { PENDING, DOWNLOADING, VALIDATING, APPLYING, COMPLETE } = FirmwareUpdateStatus;
+
+/** While an update runs, in order. */
+export const firmwareUpdateSteps: readonly FirmwareUpdateStatus[] = [
+  PENDING,
+  DOWNLOADING,
+  VALIDATING,
+  APPLYING,
+  COMPLETE,
+];
+
+const statusTexts: Record<FirmwareUpdateStatus, TextKey> = {
+  [FirmwareUpdateStatus.UNKNOWN]: 'gatewayFirmwareUpdate.unknown',
+  [FirmwareUpdateStatus.UPDATE_REQUESTED]: 'gatewayFirmwareUpdate.updateRequested',
+  [FirmwareUpdateStatus.UP_TO_DATE]: 'gatewayFirmwareUpdate.upToDate',
+  [FirmwareUpdateStatus.CANNOT_START_MISSING_VERSION]: 'gatewayFirmwareUpdate.cannotStartMissingVersion',
+  [FirmwareUpdateStatus.UPDATE_REQUEST_FAILED]: 'gatewayFirmwareUpdate.updateRequestFailed',
+  [PENDING]: 'gatewayFirmwareUpdate.pending',
+  [DOWNLOADING]: 'gatewayFirmwareUpdate.downloading',
+  [APPLYING]: 'gatewayFirmwareUpdate.applying',
+  [COMPLETE]: 'gatewayFirmwareUpdate.complete',
+  [VALIDATING]: 'gatewayFirmwareUpdate.validating',
+  [FirmwareUpdateStatus.FAILED]: 'gatewayFirmwareUpdate.failed',
+};
+
+const ink = markColour(Colors.secondary, Colors.primary) ?? Colors.secondary;
+const ring = turningRing(ink);
+
+function Restarting() {
+  const still = useReducedMotion();
+  return (
+    <View style={styles.film}>
+      <Animation source={ring} playing={!still} size={100} />
+      <View style={[StyleSheet.absoluteFill, styles.centred]}>
+        <FontelloIcon name="gateway" size={40} color={ink} />
+      </View>
+    </View>
+  );
+}
+
+export type GatewayFirmwareUpdateProps = {
+  visible: boolean;
+  status?: FirmwareUpdateStatus;
+  /** 0 to 100. */
+  progressPercentage?: number;
+};
+
+/** Tells how far the gateway has come with its new firmware, until its status says that it is done. */
+export function GatewayFirmwareUpdate({ visible, status, progressPercentage }: GatewayFirmwareUpdateProps) {
+  const t = useTexts();
+  const [progress, setProgress] = useState(progressPercentage);
+  // Between two steps the gateway reports nothing: the bar stays where it was.
+  if (progressPercentage && progressPercentage !== progress) setProgress(progressPercentage);
+  const complete = status === COMPLETE;
+  return (
+    <ProgressModal
+      visible={visible}
+      title={t('gatewayFirmwareUpdate.title')}
+      statusText={status && t(statusTexts[status])}
+      progressPercentage={progress}
+      content={complete ? <Restarting /> : undefined}
+      description={t(complete ? 'gatewayFirmwareUpdate.gatewayRebootMessage' : 'gatewayFirmwareUpdate.updatingMessage')}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  film: { alignSelf: 'center', width: 100, height: 100, marginBottom: Metrics.baseMargin },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+});

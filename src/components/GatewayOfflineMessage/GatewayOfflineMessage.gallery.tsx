@@ -1,0 +1,16 @@
+import { View } from 'react-native';
+import { GatewayOfflineMessage } from '#/components/GatewayOfflineMessage';
+import type { Samples } from '#/screens/gallery/types';
+
+export const samples: Samples = {
+  offline: () => (
+    <View style={{ height: 320 }}>
+      <GatewayOfflineMessage visible timestamp="2025-12-12T09:38:00Z" />
+    </View>
+  ),
+  updating: () => (
+    <View style={{ height: 320 }}>
+      <GatewayOfflineMessage visible updating />
+    </View>
+  ),
+};

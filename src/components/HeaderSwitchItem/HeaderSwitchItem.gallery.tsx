@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { HeaderSwitchItem } from '#/components/HeaderSwitchItem';
+import { PaperTheme } from '#/components/theme/paperTheme';
+import { useTexts } from '#/core/i18n';
+import type { Samples } from '#/screens/gallery/types';
+
+const Row = ({ disabled }: { disabled?: boolean }) => {
+  const t = useTexts();
+  const [active, setActive] = useState(true);
+  return (
+    <View style={{ backgroundColor: PaperTheme.colors.primary }}>
+      <HeaderSwitchItem
+        label={t('backLayer.showEmptyRoomsLabel')}
+        active={active}
+        onPress={setActive}
+        disabled={disabled}
+      />
+    </View>
+  );
+};
+
+export const samples: Samples = { rest: () => <Row />, disabled: () => <Row disabled /> };

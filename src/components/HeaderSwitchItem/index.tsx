@@ -1,0 +1,63 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Switch } from '#/components/Switch';
+import { Typography } from '#/components/Typography';
+import { Colors } from '#/components/theme/colors';
+import { Metrics } from '#/components/theme/metrics';
+import { opaquer } from '#/components/theme/shades';
+import { EditionConfig } from '#/core/config';
+import { page } from '#/platform/page';
+
+export const HEADER_SWITCH_ITEM_HEIGHT = 60;
+
+const { backLayerLocationChipActive: chip, backLayerLocationChipInactive } = Colors;
+const trackColor =
+  page.os === 'ios'
+    ? { true: chip, false: backLayerLocationChipInactive }
+    : EditionConfig.backLayerDarkTheme
+      ? { true: opaquer(chip, 0.5), false: chip }
+      : { true: 'rgba(0,0,0,0.3)', false: 'rgba(0,0,0,0.15)' };
+
+export type HeaderSwitchItemProps = {
+  label: string;
+  active: boolean;
+  onPress: (active: boolean) => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A row with a switch, on the coloured layer behind the screens. */
+export const HeaderSwitchItem = ({ label, active, onPress, disabled, style }: HeaderSwitchItemProps) => (
+  <View style={[styles.item, style]}>
+    <View style={styles.divider} />
+    <View style={styles.row}>
+      <Typography style={styles.label}>{label}</Typography>
+      <Switch
+        aria-label={label}
+        value={active}
+        onValueChange={onPress}
+        disabled={disabled}
+        thumbColor="#fff"
+        trackColor={trackColor}
+        ios_backgroundColor={chip}
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  item: { height: HEADER_SWITCH_ITEM_HEIGHT },
+  divider: {
+    height: StyleSheet.hairlineWidth,
+    marginHorizontal: Metrics.baseMargin,
+    marginBottom: Metrics.smallMargin,
+    backgroundColor: '#fff',
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 44,
+    paddingHorizontal: Metrics.baseMargin,
+  },
+  label: { flexShrink: 1, fontSize: 14, lineHeight: 18, fontWeight: '500', color: Colors.primaryTextLight },
+});

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { useFormats } from '#/core/utils/formatters/useFormats';
+import { ItemBase, type ItemBaseProps } from './ItemBase';
+import { ITEM_HEIGHT_WITH_DESCRIPTION_HEIGHT, ItemLabel, ItemSecondaryText } from './styles';
+
+export type CalendarItemProps = ItemBaseProps & { hour: number; minutes: number; label?: string };
+
+/** What happens at a time of day. */
+export function CalendarItem({ hour, minutes, label, containerStyle, ...rest }: CalendarItemProps) {
+  const { formatDate } = useFormats();
+  return (
+    <ItemBase {...rest} withArrow containerStyle={[styles.row, containerStyle]}>
+      <View style={styles.texts}>
+        {/* On a day when no clock changes, every time exists. */}
+        <ItemSecondaryText style={styles.time}>
+          {formatDate(new Date(2000, 0, 1, hour, minutes), 'LT')}
+        </ItemSecondaryText>
+        <ItemLabel>{label}</ItemLabel>
+      </View>
+    </ItemBase>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: ITEM_HEIGHT_WITH_DESCRIPTION_HEIGHT },
+  texts: { flex: 1 },
+  time: { marginBottom: 4 },
+});

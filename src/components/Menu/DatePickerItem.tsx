@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
+import { BottomSheetIOS } from '#/components/BottomSheetIOS';
+import { Button } from '#/components/Button';
+import { Dialog } from '#/components/Dialog';
+import { MonthCalendar } from '#/components/MonthCalendar';
+import { atTimeOf } from '#/components/MonthCalendar/days';
+import { SmallSpacer } from '#/components/Spacer';
+import { dayjs, useTexts } from '#/core/i18n';
+import { useFormats } from '#/core/utils/formatters/useFormats';
+import { useToday } from '#/core/utils/hooks/time';
+import { page } from '#/platform/page';
+import { PickerRow, type PickerRowProps } from './PickerRow';
+import type { DateValue } from './TimePickerItem';
+
+export type DatePickerItemProps = PickerRowProps & {
+  /** Its time of day stays as it is. Today, if absent. */
+  value?: DateValue | null;
+  min?: DateValue;
+  max?: DateValue;
+  name?: string;
+  onChange: (name: string | undefined, date: Date) => void;
+  headerTextIOS?: string;
+  inactiveLabel?: string;
+};
+
+const day = (value?: DateValue) => (value === undefined ? undefined : dayjs(value));
+
+/** A day of the calendar. */
+export function DatePickerItem({
+  value,
+  min,
+  max,
+  name,
+  onChange,
+  headerTextIOS,
+  inactiveLabel,
+  ...row
+}: DatePickerItemProps) {
+  const t = useTexts();
+  const { formatDate } = useFormats();
+  const today = useToday();
+  const date = dayjs(value ?? today);
+  const [selected, setSelected] = useState(date);
+  // A day that was set elsewhere is the one to begin with.
+  const [given, setGiven] = useState(date);
+  if (!date.isSame(given)) {
+    setGiven(date);
+    setSelected(date);
+  }
+  const title = headerTextIOS ?? t('menuItem.datePicker.headerTitleIOS');
+  const confirm = () => onChange(name, atTimeOf(selected, date));
+  return (
+    <PickerRow
+      {...row}
+      text={row.disabled ? (inactiveLabel ?? t('timePicker.inactiveStateLabel')) : formatDate(date, 'll')}
+      picker={({ open, close }) => {
+        const calendar = (
+          <MonthCalendar selected={selected} opensAt={date} min={day(min)} max={day(max)} onSelect={setSelected} />
+        );
+        if (page.os === 'ios') {
+          return (
+            <BottomSheetIOS open={open} headerTitle={title} onSubmit={confirm} onDismiss={close}>
+              {calendar}
+            </BottomSheetIOS>
+          );
+        }
+        const cancel = () => {
+          close();
+          setSelected(date);
+        };
+        return (
+          <Dialog
+            bare
+            visible={open}
+            onDismiss={cancel}
+            label={title}
+            actions={
+              <BottomButtonsContainer>
+                <Button onPress={cancel}>{t('cancel')}</Button>
+                <SmallSpacer vertical />
+                <Button
+                  mode="contained"
+                  dark
+                  onPress={() => {
+                    close();
+                    confirm();
+                  }}
+                >
+                  {t('confirm')}
+                </Button>
+              </BottomButtonsContainer>
+            }
+          >
+            {calendar}
+          </Dialog>
+        );
+      }}
+    />
+  );
+}

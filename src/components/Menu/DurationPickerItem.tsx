@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { TimePicker } from '#/components/TimePicker';
+import { hoursAndMinutes, LAST_TIME } from '#/components/TimePicker/times';
+import { useTexts } from '#/core/i18n';
+import { page } from '#/platform/page';
+import { PickerRow, type PickerRowProps } from './PickerRow';
+
+export type DurationPickerItemProps = PickerRowProps & {
+  /** In minutes, as all here. The row keeps what is chosen then. */
+  initialValue?: number;
+  min?: number;
+  /** None or zero: no bound. */
+  max?: number;
+  name?: string;
+  onDateChange: (name: string | undefined, minutes: number) => void;
+  activeLabel?: string;
+  inactiveLabel?: string;
+};
+
+/** A duration, set like a time of day. */
+export function DurationPickerItem({
+  initialValue = 0,
+  min = 0,
+  max,
+  name,
+  onDateChange,
+  activeLabel,
+  inactiveLabel,
+  ...row
+}: DurationPickerItemProps) {
+  const t = useTexts();
+  const [chosen, setChosen] = useState(initialValue);
+  const highest = max || LAST_TIME;
+  const { hours, minutes } = hoursAndMinutes(chosen);
+  const duration = [
+    hours > 0 && `${hours} ${t('timePicker.hourLabel')}`,
+    minutes > 0 && `${minutes} ${t('timePicker.minuteLabelShort')}`,
+  ];
+  return (
+    <PickerRow
+      {...row}
+      text={
+        row.disabled
+          ? (inactiveLabel ?? t('timePicker.inactiveStateLabel'))
+          : activeLabel || duration.filter(Boolean).join(' ')
+      }
+      picker={({ open, close }) => (
+        <TimePicker
+          open={open}
+          time={chosen}
+          min={min}
+          // Android's wheels know no upper bound: what lies above it is pulled back, and can be seen before it is left.
+          max={page.os === 'ios' ? highest : undefined}
+          title={row.label ?? t('menuItem.timePicker.headerTitleIOS')}
+          onConfirm={(time) => {
+            const next = Math.min(time, highest);
+            setChosen(next);
+            onDateChange(name, next);
+            return time <= highest;
+          }}
+          onDismiss={close}
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,118 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator } from '#/components/ActivityIndicator';
+import { CustomSpacer } from '#/components/Spacer';
+import { Metrics } from '#/components/theme/metrics';
+import { ItemBase, type ItemBaseProps } from './ItemBase';
+import {
+  ChevronIcon,
+  ITEM_HEIGHT,
+  ITEM_HEIGHT_WITH_DESCRIPTION_HEIGHT,
+  ItemLabel,
+  ItemSecondaryText,
+  ItemTextRightPrimary,
+  ItemTextRightSecondary,
+} from './styles';
+
+export type MenuItemProps = ItemBaseProps & {
+  label?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  /** Right after the label. */
+  labelSupportiveIcon?: ReactNode;
+  secondaryText?: string;
+  description?: string;
+  value?: string | null;
+  valueStyle?: StyleProp<TextStyle>;
+  valueNumberOfLines?: number;
+  valueContainerStyle?: StyleProp<ViewStyle>;
+  /** Under the value. */
+  secondaryValue?: string;
+  iconComponent?: ReactNode;
+  rightIconComponent?: ReactNode;
+  /** A busy sign stands beside the label, and the row takes no touches. */
+  loading?: boolean;
+  destructive?: boolean;
+  /** False: it cannot be pressed, and looks as if it never could. */
+  editable?: boolean;
+};
+
+/** One row of a menu. `children` stand between label and value. */
+export function Item({
+  label,
+  labelStyle,
+  labelSupportiveIcon,
+  secondaryText,
+  description,
+  value,
+  valueStyle,
+  valueNumberOfLines = 2,
+  valueContainerStyle,
+  secondaryValue,
+  iconComponent,
+  rightIconComponent,
+  children,
+  loading = false,
+  disabled = false,
+  destructive = false,
+  withArrow = false,
+  editable = true,
+  onPress,
+  containerStyle,
+  ...rest
+}: MenuItemProps) {
+  const height = description || secondaryValue ? ITEM_HEIGHT_WITH_DESCRIPTION_HEIGHT : ITEM_HEIGHT;
+  return (
+    <ItemBase
+      {...rest}
+      disabled={disabled || loading}
+      onPress={editable ? onPress : undefined}
+      containerStyle={[{ height }, containerStyle]}
+    >
+      {iconComponent && <View style={styles.leftIcon}>{iconComponent}</View>}
+      <View style={styles.column}>
+        <View style={styles.labels}>
+          <View style={styles.labelRow}>
+            <ItemLabel disabled={disabled} destructive={destructive} style={[styles.label, labelStyle]}>
+              {label}
+            </ItemLabel>
+            {labelSupportiveIcon}
+          </View>
+          {secondaryText ? <ItemSecondaryText disabled={disabled}>{secondaryText}</ItemSecondaryText> : null}
+          {description ? <ItemSecondaryText style={styles.below}>{description}</ItemSecondaryText> : null}
+        </View>
+        {loading && <ActivityIndicator style={styles.busy} />}
+      </View>
+      {children ?? <CustomSpacer vertical value={Metrics.smallMargin} />}
+      {value ? (
+        <View style={[styles.values, valueContainerStyle]}>
+          <ItemTextRightPrimary disabled={disabled} numberOfLines={valueNumberOfLines} style={valueStyle}>
+            {value}
+          </ItemTextRightPrimary>
+          {secondaryValue ? (
+            <ItemTextRightSecondary disabled={disabled} style={styles.below}>
+              {secondaryValue}
+            </ItemTextRightSecondary>
+          ) : null}
+        </View>
+      ) : null}
+      {rightIconComponent}
+      {withArrow && editable && <ChevronIcon disabled={disabled} />}
+    </ItemBase>
+  );
+}
+
+const styles = StyleSheet.create({
+  leftIcon: {
+    width: Metrics.icons.small,
+    marginRight: Metrics.baseMargin,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  column: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  labels: { flex: 1 },
+  labelRow: { flexDirection: 'row', alignItems: 'center' },
+  label: { flexShrink: 1 },
+  below: { marginTop: Metrics.tinyMargin },
+  busy: { marginHorizontal: Metrics.smallMargin },
+  values: { flex: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,113 @@
+import { useFormik } from 'formik';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TextField } from '#/components/FormFields';
+import { KeyboardInputDialog } from '#/components/KeyboardInputDialog';
+import { PrefixPicker } from '#/components/PrefixPicker';
+import type { TextFieldProps } from '#/components/TextField';
+import { Metrics } from '#/components/theme/metrics';
+import { EditionConfig } from '#/core/config';
+import { findCountryByCode } from '#/core/countries';
+import { useTexts } from '#/core/i18n';
+import { useFormats } from '#/core/utils/formatters/useFormats';
+import { type AnyObjectSchema, object, string } from '#/core/utils/validation';
+import { InputButtons } from './InputButtons';
+import { Item, type MenuItemProps } from './Item';
+
+export type PhoneNumber = { phone: string; phoneCountryCode: string };
+export type PhoneInputItemProps = Omit<MenuItemProps, 'onPress' | 'withArrow' | 'value'> & {
+  phoneDefaultValue?: string | null;
+  phoneCountryCodeDefaultValue?: string | null;
+  onChange?: (number: PhoneNumber) => void;
+  onDismiss?: () => void;
+  /** For `phone` and `phoneCountryCode`. Without it the number may be left out. */
+  validationSchema?: AnyObjectSchema;
+  textFieldProps?: Partial<TextFieldProps>;
+};
+
+const usualRules = object({
+  phoneCountryCode: string(),
+  phone: string().phone('phoneCountryCode', 'validations.invalidPhoneNumber'),
+});
+
+/** A phone number, with its country, that is changed in a dialog. */
+export function PhoneInputItem({
+  phoneDefaultValue,
+  phoneCountryCodeDefaultValue,
+  onChange,
+  onDismiss,
+  validationSchema = usualRules,
+  textFieldProps,
+  ...row
+}: PhoneInputItemProps) {
+  const t = useTexts();
+  const { getValidationMessage } = useFormats();
+  const [open, setOpen] = useState(false);
+  const given: PhoneNumber = {
+    phone: phoneDefaultValue || '',
+    phoneCountryCode: phoneCountryCodeDefaultValue || EditionConfig.defaultPhonePrefixCountryCode,
+  };
+  const { values, errors, setFieldValue, resetForm, submitForm } = useFormik({
+    initialValues: given,
+    validationSchema,
+    validateOnChange: false,
+    validateOnBlur: false,
+    onSubmit: (number) => {
+      onChange?.(number);
+      setOpen(false);
+    },
+  });
+  const cancel = () => {
+    setOpen(false);
+    onDismiss?.();
+  };
+  const prefix = findCountryByCode(phoneCountryCodeDefaultValue ?? undefined)?.dialling_code;
+  return (
+    <>
+      <Item
+        {...row}
+        value={[prefix, phoneDefaultValue].filter(Boolean).join(' ')}
+        withArrow
+        onPress={() => {
+          resetForm({ values: given });
+          setOpen(true);
+        }}
+      />
+      <KeyboardInputDialog
+        visible={open}
+        dismissable={false}
+        label={row.label}
+        actions={<InputButtons onCancel={cancel} onSubmit={submitForm} />}
+      >
+        <View style={styles.fields}>
+          <PrefixPicker
+            countryCode={values.phoneCountryCode}
+            error={getValidationMessage(errors.phoneCountryCode)}
+            label={t('countryPrefix')}
+            name="phoneCountryCode"
+            onChangeFieldValue={setFieldValue}
+          />
+          <TextField
+            autoTrim
+            autoFocus
+            keyboardType="number-pad"
+            returnKeyType="done"
+            label={row.label}
+            value={values.phone}
+            error={getValidationMessage(errors.phone)}
+            containerStyle={styles.number}
+            {...textFieldProps}
+            name="phone"
+            onChangeFieldValue={setFieldValue}
+          />
+        </View>
+      </KeyboardInputDialog>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // On small phones a number needs a part of the dialog's margin.
+  fields: { flexDirection: 'row', marginHorizontal: -Metrics.smallMargin },
+  number: { flex: 1 },
+});

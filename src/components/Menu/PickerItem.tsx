@@ -1,0 +1,45 @@
+import { DialogPicker, type PickerItemType, type PickerValueType } from '#/components/DialogPicker';
+import { PickerRow, type PickerRowProps } from './PickerRow';
+
+export type PickerItemProps = PickerRowProps & {
+  data: readonly PickerItemType[];
+  selectedValue?: PickerValueType | null;
+  name?: string;
+  onChangeFieldValue?: (name: string, value: PickerValueType) => void;
+  onChange?: (value: PickerValueType) => void;
+  /** An iPhone's wheel reports once it closes, not at every turn. */
+  changeOnDismiss?: boolean;
+  searchable?: boolean;
+};
+
+/** One entry of a list. */
+export const PickerItem = ({
+  data,
+  selectedValue,
+  name,
+  onChangeFieldValue,
+  onChange,
+  changeOnDismiss,
+  searchable,
+  ...row
+}: PickerItemProps) => (
+  <PickerRow
+    {...row}
+    text={data.find(({ value }) => value === selectedValue)?.label}
+    picker={({ open, close }) => (
+      <DialogPicker
+        open={open}
+        items={data}
+        selectedValue={selectedValue ?? undefined}
+        changeOnDismiss={changeOnDismiss}
+        searchable={searchable}
+        title={row.label}
+        onChange={(value) => {
+          if (name) onChangeFieldValue?.(name, value);
+          onChange?.(value);
+        }}
+        onDismiss={close}
+      />
+    )}
+  />
+);

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Divider } from 'react-native-paper';
+import { BaseSpacer } from '#/components/Spacer';
+import { Metrics } from '#/components/theme/metrics';
+import { ITEM_HEIGHT, SectionDescription, SectionTitle } from './styles';
+
+export type SectionProps = {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  description?: string;
+  descriptionStyle?: StyleProp<TextStyle>;
+  /** At the right end of the title row. */
+  rightComponent?: ReactNode;
+  /** No line between the title and the rows. */
+  noDivider?: boolean;
+  children?: ReactNode;
+};
+
+export const Section = ({
+  title,
+  titleStyle,
+  description,
+  descriptionStyle,
+  rightComponent,
+  noDivider = false,
+  children,
+}: SectionProps) => (
+  <View style={styles.section}>
+    {title || rightComponent ? (
+      <View style={styles.titleRow}>
+        <SectionTitle style={titleStyle}>{title}</SectionTitle>
+        {rightComponent}
+      </View>
+    ) : (
+      <BaseSpacer />
+    )}
+    {description ? <SectionDescription style={descriptionStyle}>{description}</SectionDescription> : null}
+    {!noDivider && <Divider />}
+    {children}
+  </View>
+);
+
+export const Separator = () => (
+  <>
+    <BaseSpacer />
+    <Divider />
+  </>
+);
+
+const styles = StyleSheet.create({
+  section: { paddingBottom: Metrics.baseMargin },
+  titleRow: {
+    minHeight: ITEM_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: Metrics.baseMargin,
+  },
+});

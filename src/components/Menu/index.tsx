@@ -1,0 +1,47 @@
+import { View, type ViewProps } from 'react-native';
+import { ActionSheetPickerItem } from './ActionSheetPickerItem';
+import { CalendarItem } from './CalendarItem';
+import { CollapsibleItem } from './CollapsibleItem';
+import { DatePickerItem } from './DatePickerItem';
+import { DurationPickerItem } from './DurationPickerItem';
+import { Item } from './Item';
+import { PhoneInputItem } from './PhoneInputItem';
+import { PickerItem } from './PickerItem';
+import { Section, Separator } from './Section';
+import { ServicesListItem } from './ServicesListItem';
+import { SwitchItem } from './SwitchItem';
+import { TextAreaItem } from './TextAreaItem';
+import { TextInputItem } from './TextInputItem';
+import { TimePickerItem } from './TimePickerItem';
+
+export {
+  ActionSheetPickerItem,
+  DurationPickerItem,
+  Item,
+  PickerItem,
+  Section,
+  Separator,
+  ServicesListItem,
+  SwitchItem,
+  TextInputItem,
+  TimePickerItem,
+};
+
+/** Settings and details in sections, one under another: `Menu.Section` holds rows such as `Menu.Item`. */
+export const Menu = Object.assign((props: ViewProps) => <View {...props} />, {
+  Section,
+  Item,
+  Separator,
+  ActionSheetPickerItem,
+  PickerItem,
+  TimePickerItem,
+  DatePickerItem,
+  DurationPickerItem,
+  SwitchItem,
+  ServicesListItem,
+  CollapsibleItem,
+  TextInputItem,
+  PhoneInputItem,
+  CalendarItem,
+  TextAreaItem,
+});

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ActionSheetProvider, useActionSheet } from '#/components/ActionSheet';
+import { BottomSheetIOS } from '#/components/BottomSheetIOS';
+import { Button } from '#/components/Button';
+import { FontelloIcon } from '#/components/Icon/AppIcon';
+import { Typography } from '#/components/Typography';
+import { WheelPickerIOS } from '#/components/WheelPickerIOS';
+import type { Samples } from '#/screens/gallery/types';
+
+const Actions = () => {
+  const { show } = useActionSheet();
+  const [chosen, setChosen] = useState('nothing');
+  const option = (title: string, destructive = false) => ({
+    title,
+    destructive,
+    icon: <FontelloIcon name="settings" size={20} color="#777" />,
+    onPress: () => setChosen(title),
+  });
+  return (
+    <View>
+      <Button mode="outlined" onPress={() => show([option('Rename'), option('Delete', true), option('Move')])}>
+        More
+      </Button>
+      <Typography>{`Chosen: ${chosen}`}</Typography>
+    </View>
+  );
+};
+
+const numbers = Array.from({ length: 60 }, (_, at) => ({ label: String(at), value: String(at) }));
+const Wheel = ({ submitOnCancel }: { submitOnCancel?: boolean }) => {
+  const [visible, setVisible] = useState(false);
+  const [value, setValue] = useState(5);
+  return (
+    <View>
+      <Button mode="outlined" onPress={() => setVisible(true)}>
+        Set
+      </Button>
+      <Typography>{`Set to ${value}`}</Typography>
+      <WheelPickerIOS
+        visible={visible}
+        value={value}
+        data={numbers}
+        headerText="Entry delay"
+        itemLabel="seconds"
+        submitOnCancel={submitOnCancel}
+        onValueChange={setValue}
+        onDismiss={() => setVisible(false)}
+      />
+    </View>
+  );
+};
+
+const Sheet = () => {
+  const [open, setOpen] = useState(false);
+  const [told, setTold] = useState<string[]>([]);
+  const tell = (what: string) => () => setTold((before) => [...before, what]);
+  return (
+    <View>
+      <Button mode="outlined" onPress={() => setOpen(true)}>
+        Open
+      </Button>
+      <Typography>{`Told: ${told.join(', ')}`}</Typography>
+      <BottomSheetIOS
+        open={open}
+        onSubmit={tell('submit')}
+        onCancel={tell('cancel')}
+        onDismiss={() => {
+          tell('dismiss')();
+          setOpen(false);
+        }}
+      >
+        <Typography style={{ padding: 24 }}>Anything can stand here.</Typography>
+      </BottomSheetIOS>
+    </View>
+  );
+};
+
+export const samples: Samples = {
+  'action sheet': () => (
+    <ActionSheetProvider>
+      <Actions />
+    </ActionSheetProvider>
+  ),
+  'sheet of an iPhone': Sheet,
+  'wheel of an iPhone': () => <Wheel />,
+};

@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+import { wrongColour } from '#/components/FieldFrame/wrongColour';
+import { Typography, type TypographyProps } from '#/components/Typography';
+import { Colors } from '#/components/theme/colors';
+import { Metrics } from '#/components/theme/metrics';
+
+export type PasswordInformationProps = TypographyProps & { validationError?: boolean };
+
+/** What a new password has to be like. */
+export const PasswordInformation = ({ validationError = false, style, ...rest }: PasswordInformationProps) => (
+  <Typography colorVariant="secondaryText" {...rest} style={[styles.text, validationError && styles.wrong, style]} />
+);
+
+const styles = StyleSheet.create({
+  text: { margin: Metrics.baseMargin, fontSize: 14, lineHeight: 16 },
+  wrong: { color: wrongColour },
+});

@@ -1,0 +1,48 @@
+import { type ReactNode, useState } from 'react';
+import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
+import { Button } from '#/components/Button';
+import { KeyboardInputDialog, type KeyboardInputDialogProps } from '#/components/KeyboardInputDialog';
+import { SmallSpacer } from '#/components/Spacer';
+import { TextField } from '#/components/TextField';
+import { useTexts } from '#/core/i18n';
+
+export type PasswordInputDialogProps = Omit<KeyboardInputDialogProps, 'actions' | 'bare'> & {
+  onSubmit: (password: string) => void;
+  /** Above the field. */
+  children?: ReactNode;
+};
+
+/** Asks for a password, which it forgets as soon as it closes. Its owner closes it. */
+export function PasswordInputDialog({ onSubmit, children, ...rest }: PasswordInputDialogProps) {
+  const t = useTexts();
+  const { visible, onDismiss } = rest;
+  const [password, setPassword] = useState('');
+  if (!visible && password) setPassword('');
+  const submit = () => onSubmit(password);
+  return (
+    <KeyboardInputDialog
+      label={t('password')}
+      {...rest}
+      actions={
+        <BottomButtonsContainer>
+          <Button onPress={onDismiss}>{t('cancel')}</Button>
+          <SmallSpacer vertical />
+          <Button onPress={submit}>{t('continue')}</Button>
+        </BottomButtonsContainer>
+      }
+    >
+      {children}
+      <TextField
+        label={t('password')}
+        leftIcon="lock"
+        value={password}
+        onChangeText={setPassword}
+        textContentType="password"
+        showSecureTextEntrySwitch
+        autoFocus
+        returnKeyType="go"
+        onSubmitEditing={submit}
+      />
+    </KeyboardInputDialog>
+  );
+}

@@ -1,0 +1,134 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Countdown } from '#/components/Countdown';
+import { FontelloIcon } from '#/components/Icon/AppIcon';
+import { KeyboardInputDialog } from '#/components/KeyboardInputDialog';
+import { PinInput, type PinInputRef } from '#/components/PinInput';
+import { Typography } from '#/components/Typography';
+import { Colors } from '#/components/theme/colors';
+import { glyphOn } from '#/components/theme/contrast';
+import { Metrics } from '#/components/theme/metrics';
+import { serverTime } from '#/core/api/client';
+import { useTexts } from '#/core/i18n';
+import type { DialogHandle, PinInputDialogOptions } from '#/core/utils/dialogs';
+import { appState } from '#/platform/appState';
+
+/** Whole seconds. */
+const secondsTo = (end: PinInputDialogOptions['suspendedUntil']) =>
+  end ? Math.max(0, Math.trunc((new Date(end).valueOf() - serverTime().valueOf()) / 1000)) : 0;
+
+type PinEntryProps = PinInputDialogOptions & { label: string };
+
+/** Takes no PIN as long as the backend would refuse it. */
+function PinEntry({ label, suspendedUntil, remainingPinAttempts, onFulfill, onDismiss }: PinEntryProps) {
+  const t = useTexts();
+  const cells = useRef<PinInputRef>(null);
+  const [suspension, setSuspension] = useState(() => ({ from: serverTime(), seconds: secondsTo(suspendedUntil) }));
+  const { from, seconds } = suspension;
+  useEffect(() => {
+    if (!seconds) {
+      cells.current?.focus();
+      return;
+    }
+    const look = () => setSuspension({ from: serverTime(), seconds: secondsTo(suspendedUntil) });
+    const timer = setTimeout(look, seconds * 1000);
+    // Timers rest while the app is away.
+    const leave = appState.onChange(look);
+    return () => {
+      clearTimeout(timer);
+      leave();
+    };
+  }, [seconds, suspendedUntil]);
+  return (
+    <View style={styles.entry}>
+      <PinInput
+        ref={cells}
+        accessibilityLabel={label}
+        autoFocus={!seconds}
+        disabled={seconds > 0}
+        error={seconds ? t('screens.dashboard.widgets.alarm.suspended') : undefined}
+        onFulfill={onFulfill}
+        onSubmitEditing={onDismiss}
+      />
+      {seconds > 0 ? (
+        <Countdown key={from.valueOf()} timestamp={from} countdownDuration={seconds} textColor={Colors.secondaryText} />
+      ) : (
+        typeof remainingPinAttempts === 'number' && (
+          <Typography colorVariant="secondaryText" style={styles.attempts}>
+            {t('screens.dashboard.widgets.alarm.remainingPinAttempts', { remainingPinAttempts })}
+          </Typography>
+        )
+      )}
+    </View>
+  );
+}
+
+type State = { visible: boolean; options: PinInputDialogOptions; opened: number };
+
+/** The one dialog that asks for the alarm PIN. It is mounted once, and opened through `PinInputService`. */
+export function PinInputDialog({ ref }: { ref?: Ref<DialogHandle<PinInputDialogOptions>> }) {
+  const t = useTexts();
+  const [{ visible, options, opened }, setState] = useState<State>({ visible: false, options: {}, opened: 0 });
+  const hide = () => setState((before) => ({ ...before, visible: false, options: {} }));
+  useImperativeHandle(ref, () => ({
+    show: (given) =>
+      setState((before) => ({
+        visible: true,
+        options: { ...before.options, ...given },
+        opened: before.opened + (before.visible ? 0 : 1),
+      })),
+    hide,
+    setOptions: (given) => setState((before) => ({ ...before, options: { ...before.options, ...given } })),
+    isVisible: visible,
+  }));
+  const { locationName, description, suspendedUntil, onFulfill } = options;
+  const title = t('screens.dashboard.widgets.alarm.yourPin');
+  return (
+    <KeyboardInputDialog visible={visible} onDismiss={hide} label={title}>
+      <View style={styles.head}>
+        <View>
+          <FontelloIcon name="blank" size={BADGE} color={Colors.secondary} />
+          <View style={[StyleSheet.absoluteFill, styles.lock]}>
+            <FontelloIcon name="lock" size={28} color={glyphOn(Colors.secondary)} />
+          </View>
+        </View>
+        <View style={styles.texts}>
+          <Typography role="heading" style={styles.title}>
+            {title}
+          </Typography>
+          {locationName && (
+            <Typography verbatim colorVariant="secondaryText" style={styles.text}>
+              {locationName}
+            </Typography>
+          )}
+          {description && (
+            <Typography colorVariant="secondaryText" style={styles.text}>
+              {description}
+            </Typography>
+          )}
+        </View>
+      </View>
+      <PinEntry
+        // Nothing typed before is left, and another suspension is counted anew.
+        key={`${opened} ${suspendedUntil}`}
+        {...options}
+        label={title}
+        onFulfill={(pin) => {
+          onFulfill?.(pin);
+          hide();
+        }}
+      />
+    </KeyboardInputDialog>
+  );
+}
+
+const BADGE = 45;
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', marginBottom: Metrics.baseMargin },
+  lock: { alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1, marginLeft: Metrics.baseMargin },
+  title: { fontSize: 20, lineHeight: 24, fontWeight: 'bold' },
+  text: { fontSize: 14, lineHeight: 18 },
+  entry: { alignItems: 'center' },
+  attempts: { fontSize: 12, lineHeight: 16, textAlign: 'center' },
+});

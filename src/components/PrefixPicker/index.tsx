@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { DialogPicker, type PickerItemType } from '#/components/DialogPicker';
+import { Flag } from '#/components/Flag';
+import type { FieldBinding } from '#/components/FormFields';
+import { TextField, type TextFieldProps } from '#/components/TextField';
+import { Typography } from '#/components/Typography';
+import { Colors } from '#/components/theme/colors';
+import { Metrics } from '#/components/theme/metrics';
+import { type CountryItem, findCountryByCode, useSortedCountries } from '#/core/countries';
+import { page } from '#/platform/page';
+
+export type PrefixPickerProps = Omit<TextFieldProps, 'ref' | 'value' | 'defaultValue'> &
+  FieldBinding<string> & {
+    /** The country whose flag and dialling code it shows. */
+    countryCode?: string | null;
+  };
+
+// iPhones draw flags as characters.
+const flagsAreText = page.os === 'ios';
+
+function entry({ value, label }: CountryItem): PickerItemType {
+  const country = findCountryByCode(value);
+  return {
+    value,
+    label,
+    metaText: country?.dialling_code,
+    leftImageComponent: flagsAreText ? (
+      <Typography verbatim aria-hidden style={styles.emoji}>
+        {country?.country_flag}
+      </Typography>
+    ) : (
+      <View style={styles.picture}>
+        <Flag code={value} />
+      </View>
+    ),
+  };
+}
+
+/** The country before a phone number, chosen from a list of all. */
+export function PrefixPicker({
+  countryCode,
+  name,
+  onChangeFieldValue,
+  editable = true,
+  accessibilityLabel,
+  testID,
+  ...rest
+}: PrefixPickerProps) {
+  const [open, setOpen] = useState(false);
+  const countries = useSortedCountries();
+  const country = findCountryByCode(countryCode ?? undefined);
+  const prefix = country?.dialling_code ?? '';
+  return (
+    <View style={styles.field}>
+      <Pressable
+        role="button"
+        aria-label={accessibilityLabel ?? rest.label}
+        accessibilityValue={{ text: prefix }}
+        testID={testID}
+        disabled={!editable}
+        onPress={() => setOpen(true)}
+      >
+        <View pointerEvents="none">
+          <TextField
+            {...rest}
+            {...(flagsAreText
+              ? { value: country && `${country.country_flag} ${prefix}` }
+              : {
+                  value: prefix,
+                  leftIconComponent: country && <Flag code={country.country_code} />,
+                  labelIndent: false,
+                })}
+            editable={false}
+            alwaysShowUnderline={editable}
+            labelStyle={styles.label}
+            style={[styles.text, { color: editable ? Colors.primaryText : Colors.secondaryText }]}
+          />
+        </View>
+      </Pressable>
+      <DialogPicker
+        searchable
+        open={open}
+        items={open ? countries.map(entry) : []}
+        onChange={(code) => onChangeFieldValue(name, String(code))}
+        onDismiss={() => setOpen(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { width: 115, marginRight: Metrics.smallMargin },
+  // The longest codes need the margin, too.
+  text: { marginRight: -Metrics.baseMargin },
+  label: { minWidth: 100 },
+  emoji: { fontSize: 14, lineHeight: 20, marginRight: Metrics.smallMargin },
+  picture: { marginRight: Metrics.baseMargin },
+});

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useInFront } from '#/core/navigation/useInFront';
+import { CodeCamera, type CodeCameraProps } from '#/platform/CodeCamera';
+import { CameraContainer, Placeholder } from './layout';
+
+export type { CodeCameraRef as QRScannerRef } from '#/platform/CodeCamera';
+export * from './layout';
+
+export type QRScannerProps = Pick<CodeCameraProps, 'barCodeTypes' | 'onBarCodeRead'> & Partial<CodeCameraProps>;
+
+/** The camera, with a window for the code. It films only while its screen is in front; the ref pauses the picture. */
+export function QRScanner({ maskSize = 100, ...rest }: QRScannerProps) {
+  const inFront = useInFront();
+  const [measured, setMeasured] = useState(false);
+  return (
+    <CameraContainer onLayout={({ nativeEvent }) => nativeEvent.layout.height > 0 && setMeasured(true)}>
+      {inFront && measured && (
+        <CodeCamera
+          maskSize={maskSize}
+          notAuthorizedView={<Placeholder message="screens.installation.scanQR.permissionUnauthorized" />}
+          pendingAuthorizationView={<Placeholder message="screens.installation.scanQR.permissionPending" />}
+          style={styles.picture}
+          {...rest}
+        >
+          <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.shade]}>
+            <View style={[styles.window, { width: maskSize + 2 * SHADE, height: maskSize + 2 * SHADE }]} />
+          </View>
+        </CodeCamera>
+      )}
+    </CameraContainer>
+  );
+}
+
+/** As wide a border as to reach past every edge. */
+const SHADE = 1000;
+const styles = StyleSheet.create({
+  picture: { flex: 1 },
+  shade: { alignItems: 'center', justifyContent: 'center' },
+  window: { flexShrink: 0, borderWidth: SHADE, borderColor: 'rgba(0,0,0,0.4)' },
+});

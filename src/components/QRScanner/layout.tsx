@@ -1,0 +1,82 @@
+import {
+  Image,
+  type ImageProps,
+  Pressable,
+  type PressableProps,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { Typography, type TypographyProps } from '#/components/Typography';
+import { Colors } from '#/components/theme/colors';
+import { Metrics } from '#/components/theme/metrics';
+import { type TextKey, useTexts } from '#/core/i18n';
+
+const { baseMargin, screenWidth } = Metrics;
+
+const box = (own: ViewStyle) =>
+  function Box({ style, ...rest }: ViewProps) {
+    return <View {...rest} style={[own, style]} />;
+  };
+
+/** The body of a scanning screen, and the camera's place in it. */
+export const Container = box({ flex: 1, paddingHorizontal: baseMargin, paddingBottom: baseMargin });
+export const CameraContainer = box({ flex: 1, maxHeight: screenWidth, overflow: 'hidden', backgroundColor: '#000' });
+
+/** Under the camera: what to look for, with a picture of it. */
+export const DescriptionContainer = box({ flexDirection: 'row', alignItems: 'flex-start', padding: baseMargin });
+export const DescriptionTextContainer = box({ flex: 1 });
+export const Header = ({ style, ...rest }: TypographyProps) => (
+  <Typography role="heading" {...rest} style={[styles.header, style]} />
+);
+export const Description = ({ style, ...rest }: TypographyProps) => (
+  <Typography {...rest} style={[styles.description, style]} />
+);
+export const DescriptionImage = ({ style, ...rest }: ImageProps) => <Image {...rest} style={[styles.image, style]} />;
+
+export type LinkTextProps = Omit<PressableProps, 'children' | 'style'> & { children: string };
+/** Another way than the camera. */
+export const LinkText = ({ children, ...rest }: LinkTextProps) => (
+  <Pressable
+    role="button"
+    hitSlop={{ top: 10 }}
+    {...rest}
+    style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+  >
+    <Typography colorVariant="primary" style={styles.linkText}>
+      {children}
+    </Typography>
+  </Pressable>
+);
+
+export const ScannerMessageContainer = box({
+  flex: 1,
+  alignItems: 'center',
+  justifyContent: 'center',
+  padding: baseMargin,
+  backgroundColor: '#fff',
+});
+export const ScannerMessageText = ({ style, ...rest }: TypographyProps) => (
+  <Typography colorVariant="secondaryText" {...rest} style={[styles.message, style]} />
+);
+
+/** A text where the camera's picture would be. */
+export function Placeholder({ message }: { message: TextKey }) {
+  const t = useTexts();
+  return (
+    <ScannerMessageContainer>
+      <ScannerMessageText>{t(message)}</ScannerMessageText>
+    </ScannerMessageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { fontSize: 16, lineHeight: 20, fontWeight: '500' },
+  description: { marginTop: 6, fontSize: 14, lineHeight: 20, color: Colors.qrScannerDescription },
+  image: { width: 64, height: 64, marginTop: 4, marginLeft: baseMargin },
+  link: { alignSelf: 'flex-start', padding: baseMargin, paddingTop: 0 },
+  pressed: { opacity: 0.5 },
+  linkText: { fontSize: 14, lineHeight: 18 },
+  message: { fontSize: 16, lineHeight: 22, textAlign: 'center' },
+});

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
+import { BottomSheetIOS } from '#/components/BottomSheetIOS';
+import { Button } from '#/components/Button';
+import { Dialog } from '#/components/Dialog';
+import { SmallSpacer } from '#/components/Spacer';
+import { Typography } from '#/components/Typography';
+import { Metrics } from '#/components/theme/metrics';
+import { Wheel } from '#/components/Wheel';
+import { useTexts } from '#/core/i18n';
+import { page } from '#/platform/page';
+import { hoursAndMinutes, LAST_TIME, minutesOf, wheelsFor, within } from './times';
+
+export type TimePickerProps = {
+  open: boolean;
+  /** Where the wheels stand when it opens, and after each confirmation. In minutes since midnight, as all times here. */
+  time: number;
+  min?: number;
+  max?: number;
+  title: string;
+  /** Tells whether it was taken as it is. Else Android's dialog stays open on the time that its owner has put right. */
+  onConfirm: (time: number) => boolean;
+  onDismiss: () => void;
+};
+
+const twoDigits = (number: number) => ({ value: number, label: String(number).padStart(2, '0') });
+
+/** An hour and a minute, each on a wheel. */
+export function TimePicker({ open, time, min = 0, max = LAST_TIME, title, onConfirm, onDismiss }: TimePickerProps) {
+  const t = useTexts();
+  const [turned, setTurned] = useState<number>();
+  if (!open && turned !== undefined) setTurned(undefined);
+  const now = within(turned ?? time, min, max);
+  const { hours, minutes } = hoursAndMinutes(now);
+  const offered = wheelsFor(now, min, max);
+  const confirm = () => {
+    setTurned(undefined);
+    // An iPhone's sheet slides away by itself first.
+    if (onConfirm(now) && page.os === 'android') onDismiss();
+  };
+  const wheels = (
+    <View style={styles.wheels}>
+      <Wheel
+        items={offered.hours.map(twoDigits)}
+        value={hours}
+        onChange={(hour) => setTurned(minutesOf(hour, minutes))}
+        label={t('timePicker.hoursLabel')}
+        style={styles.wheel}
+      />
+      <Typography aria-hidden style={styles.colon}>
+        :
+      </Typography>
+      <Wheel
+        // The list begins anew where the hour at a bound has fewer minutes.
+        key={`${offered.minutes[0]}-${offered.minutes.length}`}
+        items={offered.minutes.map(twoDigits)}
+        value={minutes}
+        onChange={(minute) => setTurned(minutesOf(hours, minute))}
+        label={t('timePicker.minuteLabelShort')}
+        style={styles.wheel}
+      />
+    </View>
+  );
+  if (page.os === 'ios') {
+    return (
+      <BottomSheetIOS open={open} headerTitle={title} onSubmit={confirm} onDismiss={onDismiss}>
+        {wheels}
+      </BottomSheetIOS>
+    );
+  }
+  return (
+    <Dialog
+      bare
+      visible={open}
+      onDismiss={onDismiss}
+      title={title}
+      actions={
+        <BottomButtonsContainer>
+          <Button onPress={onDismiss}>{t('cancel')}</Button>
+          <SmallSpacer vertical />
+          <Button mode="contained" dark onPress={confirm}>
+            {t('confirm')}
+          </Button>
+        </BottomButtonsContainer>
+      }
+    >
+      {wheels}
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  wheels: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: Metrics.smallMargin,
+  },
+  wheel: { width: 88 },
+  colon: { fontSize: 20, lineHeight: 25 },
+});

@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest';
+import { Env } from '#/core/config';
+import { coloursOf } from './colors';
+
+test('an edition’s brand colours reach the roles, unless it names the role itself', () => {
+  const { success, online, offline, error, deviceStatusIndicator } = coloursOf(Env.WENLO, 'ios');
+  expect({ success, online, offline, error, deviceStatusIndicator }).toEqual({
+    success: '#008a00',
+    online: '#ce0303',
+    offline: '#5a5a5a',
+    error: '#ce0303',
+    // The dots follow the brand colours, not the roles made of them.
+    deviceStatusIndicator: { online: '#008a00', offline: '#ce0303' },
+  });
+  expect(coloursOf(Env.OLSVANE, 'ios').deviceStatusIndicator).toEqual({ online: '#50134C', offline: '#999b9e' });
+  expect(coloursOf(Env.DRENFAL, 'ios')).toMatchObject({ alarmArmedWidget: '#003057', alarmBreachedWidget: '#df537f' });
+  expect(coloursOf(Env.VARNIK, 'ios')).toMatchObject({
+    fieldValidationError: '#ef6f6f',
+    gradient: { secondary: ['#f8f5ec', '#3f3e43'], gaugeSwitchOn: ['#3f3e43', '#96918a'] },
+  });
+});

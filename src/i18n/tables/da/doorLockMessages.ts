@@ -1,0 +1,31 @@
+import type { doorLockMessages as english } from '../en/doorLockMessages';
+import type { Some } from '../types';
+
+export const doorLockMessages: Some<typeof english> = {
+  tampered: 'Sabotagealarm på dørlåsen',
+  lowBattery: 'Lavt batteri på dørlåsen',
+  lockedByKey: 'Låst udefra',
+  unlockedByKey: 'Låst op',
+  lockedByTag: 'Låst med nøglebrik',
+  unlockedByPin: 'Låst op med dørkode',
+  lockedByPin: 'Låst med dørkode',
+  unlockedByTag: 'Låst op med nøglebrik',
+  manualLock: 'Låst indefra',
+  manualUnlock: 'Låst op indefra',
+  lockedFromApp: 'Låst',
+  unlockedFromApp: 'Låst op',
+  autolocked: 'Låst automatisk',
+  failedToLock: 'Døren kunne ikke låses',
+  unknownTag: 'Ukendt nøglebrik er brugt',
+  locked: 'Låst',
+  unlocked: 'Låst op',
+  doorOpenClosed: 'Døren er åbnet eller lukket',
+  doorOpen: 'Døren er åbnet',
+  doorClosed: 'Døren er lukket',
+  secureLockActive: 'Sikker låsning aktiveret',
+  secureLockInactive: 'Sikker låsning deaktiveret',
+  unlockedByFingerprint: 'Låst op med fingeraftryk',
+  lockedByFingerprint: 'Låst med fingeraftryk',
+  unlockedFromAms: 'Låst op af tjenesteudbyder',
+  lockedFromAms: 'Låst af tjenesteudbyder',
+};

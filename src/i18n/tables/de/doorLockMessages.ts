@@ -1,0 +1,31 @@
+import type { doorLockMessages as english } from '../en/doorLockMessages';
+import type { Some } from '../types';
+
+export const doorLockMessages: Some<typeof english> = {
+  tampered: 'Sabotagealarm Türschloss',
+  lowBattery: 'Batterie Türschloss schwach',
+  lockedByKey: 'Von außen verriegelt',
+  unlockedByKey: 'Entriegelt',
+  lockedByTag: 'Mit Schlüsselchip verriegelt',
+  unlockedByPin: 'Mit Türcode entriegelt',
+  lockedByPin: 'Mit Türcode verriegelt',
+  unlockedByTag: 'Mit Schlüsselchip entriegelt',
+  manualLock: 'Von innen verriegelt',
+  manualUnlock: 'Von innen entriegelt',
+  lockedFromApp: 'Verriegelt',
+  unlockedFromApp: 'Entriegelt',
+  autolocked: 'Automatisch verriegelt',
+  failedToLock: 'Tür konnte nicht verriegelt werden',
+  unknownTag: 'Unbekannter Schlüsselchip verwendet',
+  locked: 'Verriegelt',
+  unlocked: 'Entriegelt',
+  doorOpenClosed: 'Tür geöffnet oder geschlossen',
+  doorOpen: 'Tür geöffnet',
+  doorClosed: 'Tür geschlossen',
+  secureLockActive: 'Sicheres Verriegeln aktiviert',
+  secureLockInactive: 'Sicheres Verriegeln deaktiviert',
+  unlockedByFingerprint: 'Mit Fingerabdruck entriegelt',
+  lockedByFingerprint: 'Mit Fingerabdruck verriegelt',
+  unlockedFromAms: 'Vom Dienstleister entriegelt',
+  lockedFromAms: 'Vom Dienstleister verriegelt',
+};

@@ -1,0 +1,10 @@
+import type { alarmSettings as english } from '../../en/screens/alarmSettings';
+import type { Some } from '../../types';
+
+export const alarmSettings: Some<typeof english> = {
+  profilesTabTitle: 'Profile',
+  reactionTabTitle: 'Reaktionen',
+  timeTabTitle: 'Zeit',
+  sirenTabTitle: 'Sirene',
+  alarmSettingsScreenTitle: 'Alarmeinstellungen',
+};

@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import type { CodeCameraProps } from './CodeCamera';
+import { facts, happenings } from './phone.web';
+
+/** A browser's camera sees whatever is typed into its field, or held before it by a test. */
+export function CodeCamera({
+  ref,
+  barCodeTypes: _types,
+  maskSize: _side,
+  onBarCodeRead,
+  notAuthorizedView,
+  pendingAuthorizationView,
+  children,
+  style,
+  ...rest
+}: CodeCameraProps) {
+  const [permission, setPermission] = useState(facts.cameraAllowed);
+  const [paused, setPaused] = useState(false);
+  const [text, setText] = useState('');
+  const see = useEffectEvent((data: string) => {
+    if (permission === true && !paused) onBarCodeRead({ data });
+  });
+  useEffect(() => happenings.scanned.listen((data) => see(data)), []);
+  useEffect(() => happenings.appStatus.listen(() => setPermission(facts.cameraAllowed)), []);
+  useImperativeHandle(ref, () => ({
+    pausePreview: () => setPaused(true),
+    resumePreview: () => setPaused(false),
+  }));
+
+  if (permission === 'pending') return pendingAuthorizationView;
+  if (!permission) return notAuthorizedView;
+  return (
+    <View {...rest} style={[style, styles.picture]}>
+      {children}
+      <TextInput
+        aria-label="Code in front of the camera"
+        placeholder={paused ? 'Camera paused' : 'Code, then Enter'}
+        editable={!paused}
+        value={text}
+        onChangeText={setText}
+        onSubmitEditing={() => {
+          if (!text) return;
+          setText('');
+          happenings.scanned.tell(text);
+        }}
+        style={styles.field}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { justifyContent: 'flex-end', alignItems: 'center', backgroundColor: '#30343a' },
+  field: {
+    zIndex: 1,
+    position: 'relative',
+    width: 200,
+    height: 44,
+    margin: 12,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: '#fff',
+    fontSize: 16,
+    textAlign: 'center',
+  },
+});

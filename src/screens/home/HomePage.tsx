@@ -1,0 +1,187 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Button } from '#/components/Button';
+import { RadioButton } from '#/components/RadioButton';
+import { Switch } from '#/components/Switch';
+import { TextField } from '#/components/TextField';
+import { Typography } from '#/components/Typography';
+import { Colors, Metrics } from '#/components/theme';
+import { AlarmProfiles, AlarmStateValue } from '#/core/enums';
+import { type TextKey, useTexts } from '#/core/i18n';
+import { useRequest } from '#/core/state/useRequest';
+import { getFeatures } from '#/core/utils/devices';
+import { useAppStateChange } from '#/core/utils/hooks/effects';
+import { useLocalizedDeviceName } from '#/core/utils/hooks/homes';
+import { useSnackbarMessage } from '#/core/utils/hooks/useSnackbarMessage';
+import { deviceCatalog } from '#/Devices/catalog';
+import {
+  armAlarm,
+  armedStatuses,
+  clearAlarmError,
+  clearDeviceState,
+  clearError,
+  disarmAlarm,
+  fetchHome,
+  fetchRootLocations,
+  makeDeviceAction,
+  pendingStatuses,
+  selectAlarmState,
+  selectDevice,
+  selectHome,
+  selectRootId,
+  selectRootLocations,
+  switchRootLocation,
+  type WithHomes,
+} from '#/homes';
+import { wsConnect } from '#/homes/socket';
+
+const texts = 'screens.dashboard.widgets.alarm';
+const stateTexts: Partial<Record<AlarmStateValue, TextKey>> = {
+  [AlarmStateValue.DISARMED]: `${texts}.disarmedStateLabel`,
+  [AlarmStateValue.ARMED]: `${texts}.armedAwayLabel`,
+  [AlarmStateValue.ARMED_AWAY]: `${texts}.armedAwayLabel`,
+  [AlarmStateValue.ARMED_NIGHT]: `${texts}.armedNightLabel`,
+  [AlarmStateValue.ARMED_STAY]: `${texts}.partlyArmedLabel`,
+  [AlarmStateValue.ARM_PENDING]: `${texts}.pending`,
+  [AlarmStateValue.ARM_NIGHT_PENDING]: `${texts}.pending`,
+  [AlarmStateValue.ARM_STAY_PENDING]: `${texts}.pending`,
+  [AlarmStateValue.BREACHED]: `${texts}.breachedStateLabel`,
+  [AlarmStateValue.SABOTAGE_ARMED]: `${texts}.sabotageLabel`,
+  [AlarmStateValue.SABOTAGE_DISARMED]: `${texts}.sabotageLabel`,
+  [AlarmStateValue.MAINTENANCE]: `${texts}.maintenanceLabel`,
+};
+
+function Alarm({ locationId }: { locationId: string }) {
+  const t = useTexts();
+  const state = useSelector(selectAlarmState);
+  const pending = useSelector(({ homes }: WithHomes) => homes.pending);
+  const command = useRequest();
+  const [pin, setPin] = useState('');
+  const armed = armedStatuses.includes(state) || pendingStatuses.includes(state);
+  const send = () =>
+    command.send(
+      armed ? disarmAlarm({ locationId, pin }) : armAlarm({ locationId, pin, alarmProfile: AlarmProfiles.ARMED_AWAY }),
+      () => setPin(''),
+    );
+  return (
+    <View style={styles.section}>
+      <Typography testID="AlarmState" aria-live="polite" style={styles.state}>
+        {t(stateTexts[state] ?? `${texts}.unknownStateLabel`)}
+      </Typography>
+      <TextField
+        testID="AlarmPinInput"
+        label={t(`${texts}.yourPin`)}
+        value={pin}
+        onChangeText={setPin}
+        inputMode="numeric"
+        autoComplete="off"
+        secureTextEntry
+      />
+      <Button mode="contained" loading={command.busy || pending} disabled={command.busy || pending} onPress={send}>
+        {t(`${texts}.${armed ? 'disarm' : 'arm'}ButtonLabel`)}
+      </Button>
+    </View>
+  );
+}
+
+/** Draws itself anew when its own device changes, and only then. */
+function Device({ id }: { id: string }) {
+  const t = useTexts();
+  const device = useSelector((root: WithHomes) => selectDevice(root, id));
+  const nameOf = useLocalizedDeviceName();
+  const command = useRequest();
+  if (!device) return null;
+  const { sceneStateAccessors, sceneActions } = deviceCatalog[device.modelId] ?? {};
+  const onOff = sceneActions?.onoff;
+  const [on] = getFeatures(device, [sceneStateAccessors?.onoff ?? '']);
+  const name = nameOf(device.name, device.modelId, device.manualName) ?? device.name ?? '';
+  return (
+    <View role="listitem" style={styles.device}>
+      <Typography verbatim numberOfLines={1} style={styles.name}>
+        {name}
+      </Typography>
+      {device.online === false && <Typography style={styles.offline}>{t('offline')}</Typography>}
+      {onOff && (
+        <Switch
+          aria-label={name}
+          disabled={device.online === false}
+          loading={command.busy}
+          value={on === true}
+          onValueChange={(value) => command.send(makeDeviceAction(id, { ...onOff, params: { value } }))}
+        />
+      )}
+    </View>
+  );
+}
+
+function Home({ locationId }: { locationId: string }) {
+  const dispatch = useDispatch();
+  const devices = useSelector(selectHome)?.devices;
+  useEffect(() => {
+    dispatch(fetchHome(locationId));
+  }, [dispatch, locationId]);
+  useAppStateChange((status) => {
+    if (status !== 'active') return;
+    dispatch(fetchHome(locationId));
+    wsConnect(locationId);
+  });
+  return (
+    <>
+      <Alarm key={locationId} locationId={locationId} />
+      <View role="list">
+        {devices?.map(({ id }) => (
+          <Device key={id} id={id} />
+        ))}
+      </View>
+    </>
+  );
+}
+
+/** The user's homes, and the selected one live: its alarm and its devices. */
+export default function HomePage() {
+  const dispatch = useDispatch();
+  const locations = useSelector(selectRootLocations);
+  const selected = useSelector(selectRootId);
+  const { message } = useSnackbarMessage([
+    { error: useSelector(({ homes }: WithHomes) => homes.error), action: clearError() },
+    { error: useSelector(({ homes }: WithHomes) => homes.alarm.error), action: clearAlarmError() },
+    { error: useSelector(({ homes }: WithHomes) => homes.device.error), action: clearDeviceState() },
+  ]);
+  useEffect(() => {
+    dispatch(fetchRootLocations());
+  }, [dispatch]);
+  return (
+    <View style={styles.page}>
+      {message && (
+        <Typography role="alert" style={styles.failure}>
+          {message}
+        </Typography>
+      )}
+      <View role="radiogroup">
+        {locations.map(({ locationId, name }) => (
+          <RadioButton
+            key={locationId}
+            value={locationId}
+            label={name}
+            checked={locationId === selected}
+            onCheck={(id) => dispatch(switchRootLocation(id))}
+            style={styles.home}
+          />
+        ))}
+      </View>
+      {selected && <Home locationId={selected} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: Metrics.baseMargin },
+  home: { minHeight: 44 },
+  section: { gap: Metrics.smallMargin },
+  state: { fontSize: 24, fontWeight: 'bold', textAlign: 'center' },
+  device: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: Metrics.smallMargin },
+  name: { flex: 1, fontSize: 16 },
+  offline: { color: Colors.secondaryText, fontSize: 14 },
+  failure: { color: Colors.negative, fontSize: 14 },
+});
