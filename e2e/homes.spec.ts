@@ -42,9 +42,9 @@ test('two people see the same home at the same time', async ({ page: owner, open
   await expect(owner.getByRole('radio', { name: 'Cabin' })).toBeChecked();
   await expect(alarm(owner)).toBeVisible();
   await command(user, 'Arm');
-  await expect(alarm(user)).toHaveText('AWAY on');
+  await expect(alarm(user)).toHaveText('Arming');
   await expect(alarm(owner)).toHaveText('Disarmed');
   await owner.getByRole('radio', { name: 'Villa' }).click();
-  await expect(alarm(owner)).toHaveText('AWAY on');
+  await expect(alarm(owner)).toHaveText(/Arming|AWAY on/);
   await context.close();
 });

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { Colors } from '#/components/theme/colors';
 import { reducedMotion } from '#/platform/motion';
 
 export type CodeEntryRef = { focus: () => void; blur: () => void; isFocused: () => boolean };
@@ -76,7 +77,11 @@ export function Caret({ style }: { style: StyleProp<ViewStyle> }) {
   return <View style={[styles.caret, style, { opacity: shown ? 1 : 0 }]} />;
 }
 
+/** Stands for a character. Typefaces draw theirs in all sizes. */
+export const Dot = ({ style }: { style?: StyleProp<ViewStyle> }) => <View style={[styles.dot, style]} />;
+
 const styles = StyleSheet.create({
   input: { ...StyleSheet.absoluteFill, opacity: 0 },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: Colors.secondaryText },
   caret: { width: 2, borderRadius: 1 },
 });

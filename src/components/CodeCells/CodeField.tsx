@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { wrongColour } from '#/components/FieldFrame/wrongColour';
 import { Typography, type TypographyProps } from '#/components/Typography';
-import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
 import { keepFocus } from '#/platform/keepFocus';
 
@@ -33,12 +32,12 @@ export type CodeFieldProps = {
 export const CodeField = ({ label, helper, error, onPress, children }: CodeFieldProps) => (
   // The screen reader and the keyboard go to the input inside.
   <Pressable accessible={false} tabIndex={-1} onPress={onPress} {...keepFocus} style={styles.field}>
-    {label && <Label isError={Boolean(error)}>{label}</Label>}
-    {helper && (
+    {label ? <Label isError={Boolean(error)}>{label}</Label> : null}
+    {helper ? (
       <Typography colorVariant="secondaryText" style={styles.helper}>
         {helper}
       </Typography>
-    )}
+    ) : null}
     {children}
     <ErrorLine>{error}</ErrorLine>
   </Pressable>

@@ -2,33 +2,35 @@ import { StyleSheet, View } from 'react-native';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
-import { Caret, CodeEntry, type CodeEntryProps } from './CodeEntry';
+import { Caret, CodeEntry, type CodeEntryProps, Dot } from './CodeEntry';
 
 export type { CodeEntryRef as CodeCellsRef } from './CodeEntry';
 export { CodeField, Container, Error, Label } from './CodeField';
 
 export type CodeCellsProps = Omit<CodeEntryProps, 'children' | 'secureTextEntry' | 'style'> & {
-  /** Stands for every character typed; without one they are shown. */
-  mask?: string;
+  /** Nobody else reads what is typed: dots stand for it. */
+  masked?: boolean;
 };
 
 /** A row of cells, one for each character of a code of fixed length. */
-export function CodeCells({ mask, length, value, ...rest }: CodeCellsProps) {
+export function CodeCells({ masked = false, length, value, ...rest }: CodeCellsProps) {
   return (
-    <CodeEntry {...rest} value={value} length={length} secureTextEntry={mask !== undefined} style={styles.row}>
+    <CodeEntry {...rest} value={value} length={length} secureTextEntry={masked} style={styles.row}>
       {(focused) =>
         Array.from({ length }, (_, at) => {
           const active = focused && at === Math.min(value.length, length - 1);
           return (
             <View key={at} style={[styles.cell, active && styles.active]}>
-              {at < value.length ? (
+              {at < value.length && masked ? (
+                <Dot style={active && styles.newest} />
+              ) : at < value.length ? (
                 <Typography
                   verbatim
                   aria-hidden
                   colorVariant={active ? 'primaryText' : 'secondaryText'}
                   style={styles.character}
                 >
-                  {mask ?? value[at]}
+                  {value[at]}
                 </Typography>
               ) : (
                 active && <Caret style={styles.caret} />
@@ -54,6 +56,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.canvas,
   },
   active: { borderColor: Colors.border, backgroundColor: '#fff' },
+  newest: { backgroundColor: Colors.primaryText },
   character: { fontSize: 24, lineHeight: 30 },
   caret: { height: 22, backgroundColor: Colors.primary },
 });

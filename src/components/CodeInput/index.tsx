@@ -1,8 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { Pressable, StyleSheet, type TextInputProps, View } from 'react-native';
 import { CodeCells, type CodeCellsRef, CodeField, Container } from '#/components/CodeCells';
-import { Caret, CodeEntry } from '#/components/CodeCells/CodeEntry';
-import { Typography } from '#/components/Typography';
+import { Caret, CodeEntry, Dot } from '#/components/CodeCells/CodeEntry';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
 import { keepFocus } from '#/platform/keepFocus';
@@ -26,8 +25,6 @@ export type CodeInputProps = Omit<TextInputProps, 'value' | 'maxLength' | 'onPre
   /** More of the hidden input's settings. */
   inputProps?: TextInputProps;
 };
-
-const dot = '•';
 
 /** A numeric code that nobody else shall read. Each tap begins it anew. */
 export function CodeInput({
@@ -77,7 +74,7 @@ export function CodeInput({
     return (
       <CodeField label={label} helper={helper} error={error} onPress={press}>
         <Container>
-          <CodeCells {...inputProps} {...rest} {...input} mask={dot} editable={!disabled} />
+          <CodeCells {...inputProps} {...rest} {...input} masked editable={!disabled} />
         </Container>
       </CodeField>
     );
@@ -88,9 +85,9 @@ export function CodeInput({
         <CodeEntry {...input} secureTextEntry>
           {(focused) => (
             <View style={[styles.box, { width: longest * 20 }, focused && styles.focused]}>
-              <Typography verbatim aria-hidden colorVariant="secondaryText" style={styles.dots}>
-                {dot.repeat(value.length)}
-              </Typography>
+              {Array.from({ length: value.length }, (_, at) => (
+                <Dot key={at} />
+              ))}
               {focused && <Caret style={styles.caret} />}
             </View>
           )}
@@ -106,6 +103,7 @@ const styles = StyleSheet.create({
     height: 38,
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 6,
     paddingHorizontal: 12,
     borderWidth: 2 * StyleSheet.hairlineWidth,
     borderRadius: Metrics.roundness,
@@ -113,6 +111,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.canvas,
   },
   focused: { backgroundColor: '#fff' },
-  dots: { fontSize: 24, lineHeight: 30, letterSpacing: 4 },
   caret: { height: 18, backgroundColor: Colors.textFieldColor },
 });

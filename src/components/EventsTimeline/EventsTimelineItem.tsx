@@ -47,7 +47,7 @@ const Dot = ({ color, backgroundColor }: { color?: string; backgroundColor: stri
 
 const ErrorCard = ({ children }: { children: string }) => (
   <View role="alert" style={styles.card}>
-    <MaterialCommunityIcons name="alert" size={16} color={Colors.error} />
+    <MaterialCommunityIcons aria-hidden name="alert" size={16} color={Colors.error} />
     <Typography style={styles.error}>{children}</Typography>
   </View>
 );

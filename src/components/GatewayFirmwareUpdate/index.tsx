@@ -42,7 +42,7 @@ const ring = turningRing(ink);
 function Restarting() {
   const still = useReducedMotion();
   return (
-    <View style={styles.film}>
+    <View aria-hidden style={styles.film}>
       <Animation source={ring} playing={!still} size={100} />
       <View style={[StyleSheet.absoluteFill, styles.centred]}>
         <FontelloIcon name="gateway" size={40} color={ink} />

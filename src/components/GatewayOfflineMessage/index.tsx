@@ -28,7 +28,7 @@ export function GatewayOfflineMessage({ visible, updating = false, timestamp }: 
   return (
     <Dialog visible={visible} inScreen dismissable={false} label={title}>
       <View style={styles.head}>
-        <FontelloIcon name="gateway" size={40} color={Colors.gatewayOfflineMessageIcon} />
+        <FontelloIcon aria-hidden name="gateway" size={40} color={Colors.gatewayOfflineMessageIcon} />
         <Typography role="heading" style={styles.title}>
           {title}
         </Typography>

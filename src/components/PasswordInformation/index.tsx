@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { wrongColour } from '#/components/FieldFrame/wrongColour';
 import { Typography, type TypographyProps } from '#/components/Typography';
-import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
 
 export type PasswordInformationProps = TypographyProps & { validationError?: boolean };

@@ -8,7 +8,7 @@ import { type CharacterType, cleanCode } from './cleanCode';
 
 export type PinInputRef = { focus: () => void; blur: () => void; clear: () => void };
 
-export type PinInputProps = Omit<CodeCellsProps, 'ref' | 'value' | 'length' | 'mask' | 'clean' | 'onChangeText'> & {
+export type PinInputProps = Omit<CodeCellsProps, 'ref' | 'value' | 'length' | 'masked' | 'clean' | 'onChangeText'> & {
   ref?: Ref<PinInputRef>;
   length?: number;
   allowedCharacterType?: CharacterType;
@@ -104,7 +104,7 @@ export function PinInput({
           {...inputProps}
           ref={cells}
           length={length}
-          mask={password ? '•' : undefined}
+          masked={password}
           clean={(text) => cleanCode(text, allowedCharacterType)}
           editable={!disabled}
           value={code}

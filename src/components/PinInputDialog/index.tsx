@@ -86,7 +86,7 @@ export function PinInputDialog({ ref }: { ref?: Ref<DialogHandle<PinInputDialogO
   return (
     <KeyboardInputDialog visible={visible} onDismiss={hide} label={title}>
       <View style={styles.head}>
-        <View>
+        <View aria-hidden>
           <FontelloIcon name="blank" size={BADGE} color={Colors.secondary} />
           <View style={[StyleSheet.absoluteFill, styles.lock]}>
             <FontelloIcon name="lock" size={28} color={glyphOn(Colors.secondary)} />

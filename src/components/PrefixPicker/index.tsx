@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { DialogPicker, type PickerItemType } from '#/components/DialogPicker';
 import { Flag } from '#/components/Flag';
 import type { FieldBinding } from '#/components/FormFields';
@@ -8,7 +8,6 @@ import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
 import { type CountryItem, findCountryByCode, useSortedCountries } from '#/core/countries';
-import { page } from '#/platform/page';
 
 export type PrefixPickerProps = Omit<TextFieldProps, 'ref' | 'value' | 'defaultValue'> &
   FieldBinding<string> & {
@@ -16,8 +15,8 @@ export type PrefixPickerProps = Omit<TextFieldProps, 'ref' | 'value' | 'defaultV
     countryCode?: string | null;
   };
 
-// iPhones draw flags as characters.
-const flagsAreText = page.os === 'ios';
+// iPhones draw flags as characters; of other phones, and of browsers, not all do.
+const flagsAreText = Platform.OS === 'ios';
 
 function entry({ value, label }: CountryItem): PickerItemType {
   const country = findCountryByCode(value);
@@ -73,6 +72,8 @@ export function PrefixPicker({
                 })}
             editable={false}
             alwaysShowUnderline={editable}
+            // Small from the start: at its full size the label would not fit.
+            placeholder=" "
             labelStyle={styles.label}
             style={[styles.text, { color: editable ? Colors.primaryText : Colors.secondaryText }]}
           />

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { Button } from '#/components/Button';
 import { RadioButton } from '#/components/RadioButton';
 import { Switch } from '#/components/Switch';
@@ -118,9 +118,6 @@ function Device({ id }: { id: string }) {
 function Home({ locationId }: { locationId: string }) {
   const dispatch = useDispatch();
   const devices = useSelector(selectHome)?.devices;
-  useEffect(() => {
-    dispatch(fetchHome(locationId));
-  }, [dispatch, locationId]);
   useAppStateChange((status) => {
     if (status !== 'active') return;
     dispatch(fetchHome(locationId));
@@ -148,9 +145,13 @@ export default function HomePage() {
     { error: useSelector(({ homes }: WithHomes) => homes.alarm.error), action: clearAlarmError() },
     { error: useSelector(({ homes }: WithHomes) => homes.device.error), action: clearDeviceState() },
   ]);
+  const { getState } = useStore<WithHomes>();
   useEffect(() => {
+    // The home of the last run is shown as it was, until it is read. Any other one is loaded when it is chosen.
+    const restored = selectRootId(getState());
+    if (restored) dispatch(fetchHome(restored));
     dispatch(fetchRootLocations());
-  }, [dispatch]);
+  }, [dispatch, getState]);
   return (
     <View style={styles.page}>
       {message && (

@@ -177,7 +177,7 @@ export const alerts: Some<typeof english> = {
     message: 'Ihre Zentraleinheit verwendet derzeit GSM. Bitte verbinden Sie die Zentraleinheit mit dem WLAN.',
     title: 'Zentraleinheit über GSM',
   },
-  goToGatewaySettings: 'Zu den Einstellungen der Zentraleinheit',
+  goToGatewaySettings: 'Zu den Einstellungen',
   gatewaySabotage: {
     title: 'Sabotagealarm',
     message:
@@ -222,7 +222,7 @@ export const alerts: Some<typeof english> = {
     message: 'Scharfschalten nicht möglich. Mindestens ein Gerät ist aktiv oder offen.',
     title: 'Scharfschalten fehlgeschlagen',
   },
-  sendNotifyEmail: 'Benachrichtigung per E-Mail senden',
+  sendNotifyEmail: 'Per E-Mail benachrichtigen',
   restoreFireAlarm: {
     title: 'Rauchalarm beendet',
     message: 'Der Rauch-/Hitzealarm ist nicht mehr aktiv.',

@@ -367,7 +367,7 @@ export const common: Some<typeof english> = {
     },
   },
   deviceExistsInHomeCareRule:
-    'Dieses Gerät ist Teil einer Aubrel-Regel. Entfernen Sie es aus der Regel, bevor Sie es löschen.',
+    'Dieses Gerät ist Teil einer Betreuungsregel. Entfernen Sie es aus der Regel, bevor Sie es löschen.',
   alertCenter: {
     screenTitle: 'Meldungen',
     deviceAlertsSectionHeader: 'Geräte',

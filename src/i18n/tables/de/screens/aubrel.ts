@@ -96,7 +96,7 @@ export const aubrel: Some<typeof english> = {
       timeSettingsSectionDescription: 'Legen Sie die übliche Schlafens- und Aufstehzeit fest:',
       notificationSettingsSectionDescription:
         'Wählen Sie, wie lange keine Bewegung stattfinden darf, bevor eine Benachrichtigung gesendet wird.',
-      notificationSettingsSectionTitle: 'Benachrichtigungseinstellungen',
+      notificationSettingsSectionTitle: 'Benachrichtigungen einstellen',
       bedTimeItemLabel: 'Schlafenszeit',
       wakeTimeItemLabel: 'Aufstehzeit',
       lackOfMovementPeriodItemLabel: 'Zeit ohne Bewegung',
@@ -110,7 +110,7 @@ export const aubrel: Some<typeof english> = {
     editRule: {
       screenTitle: 'Dienst "Fehlende Bewegung" bearbeiten',
       timeSettingsSectionTitle: 'Zeiteinstellungen',
-      notificationSettingsSectionTitle: 'Benachrichtigungseinstellungen',
+      notificationSettingsSectionTitle: 'Benachrichtigungen einstellen',
       bedTimeItemLabel: 'Schlafenszeit',
       wakeTimeItemLabel: 'Aufstehzeit',
       lackOfMovementPeriodItemLabel: 'Zeit ohne Bewegung',

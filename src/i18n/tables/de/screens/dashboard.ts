@@ -98,7 +98,7 @@ export const dashboard: Some<typeof english> = {
       iASZoneErrorDialog: {
         title: 'Fehler in Alarmzone',
         message: 'Eine oder mehrere Zonen haben einen Fehler, der überprüft werden muss',
-        bypassAndArmButtonLabel: 'Umgehen und scharf schalten',
+        bypassAndArmButtonLabel: 'Trotzdem scharf',
         gatewayWithTroubleFaultMessage:
           'Bitte beachten Sie, dass die Zentraleinheit eine schwache Batterie meldet. Überprüfen Sie den Stromanschluss.',
         activeZonesErrorMessage:
@@ -125,7 +125,7 @@ export const dashboard: Some<typeof english> = {
         'Der Zentraleinheit wurden keine <primaryBold>Geräte</primaryBold> hinzugefügt. Klicken Sie auf die Schaltfläche unten, um ein neues Gerät hinzuzufügen.',
       unknownDeviceDetectedMessage:
         'Ein <primaryBold>unbekanntes Gerät</primaryBold> wurde erkannt. Entfernen Sie es gegebenenfalls und koppeln Sie es erneut.',
-      seeUnknownDevicesButtonLabel: 'Unbekannte Geräte ansehen',
+      seeUnknownDevicesButtonLabel: 'Geräte ansehen',
       noDevicesMessageUserRole:
         'Es wurden noch keine Geräte hinzugefügt. Wenden Sie sich an den Eigentümer oder einen Administrator des Standorts, um Geräte hinzuzufügen.',
     },

@@ -72,7 +72,7 @@ export const devices: Some<typeof english> = {
   deviceAdded: {
     successfullyAdded: '%{deviceName} wurde erfolgreich hinzugefügt',
     dashboard: 'Dashboard',
-    addDevices: 'Weitere Geräte hinzufügen',
+    addDevices: 'Weitere hinzufügen',
   },
   deviceConfiguration: {
     removeDevice: 'Gerät löschen',

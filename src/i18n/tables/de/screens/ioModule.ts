@@ -31,7 +31,7 @@ export const ioModule: Some<typeof english> = {
       outputs: {
         title: 'Ausgänge',
         message:
-          'Ausgangsgeräte können über das Dashboard, über die Geräteeinstellungen und über den Zustand der Eingangsgeräte gesteuert werden. Sie können zwischen 3 Arten von Schaltflächen (Ein/Aus, Öffnen/Schließen und Verriegeln/Entriegeln) wählen. Außerdem können Sie die gewünschte Impulszeit je Ausgang festlegen oder die Ausgänge als Schließer (NO) oder Öffner (NC) verwenden.',
+          'Ausgangsgeräte können über das Dashboard, über die Geräteeinstellungen und über den Zustand der Eingangsgeräte gesteuert werden. Sie können zwischen 3 Arten von Tasten (Ein/Aus, Öffnen/Schließen und Verriegeln/Entriegeln) wählen. Außerdem können Sie die gewünschte Impulszeit je Ausgang festlegen oder die Ausgänge als Schließer (NO) oder Öffner (NC) verwenden.',
       },
     },
     input: 'Eingang %{input}',
@@ -65,17 +65,17 @@ export const ioModule: Some<typeof english> = {
       configureOnTime: 'Impulsbetrieb einrichten',
       setONTime: 'EIN-Zeit festlegen',
       noNcLabel: 'NO/NC',
-      buttonTypeInformationSection: 'Einstellungen der Schaltfläche',
-      buttonTypeAndRelayOnStateTitle: 'Schaltflächentyp und Relaisstatus',
+      buttonTypeInformationSection: 'Tasteneinstellungen',
+      buttonTypeAndRelayOnStateTitle: 'Tastentyp und Relaisstatus',
       buttonTypeAndRelayOnStateDescription: 'Wählen Sie, wie der Ausgang in der App angezeigt und gesteuert wird.',
-      buttonTypeTitle: 'Schaltflächentyp',
+      buttonTypeTitle: 'Tastentyp',
       buttonTypeDescription:
-        'Wählen Sie die Schaltfläche, die zum angeschlossenen Gerät passt: EIN/AUS, VERRIEGELN/ENTRIEGELN oder ÖFFNEN/SCHLIESSEN.',
-      relayOnStateTitle: 'Status bei ausgeschaltetem Relais',
+        'Wählen Sie die Taste, die zum angeschlossenen Gerät passt: EIN/AUS, VERRIEGELN/ENTRIEGELN oder ÖFFNEN/SCHLIESSEN.',
+      relayOnStateTitle: 'Status, wenn Relais aus',
       relayOnStateDescription:
-        'Wählen Sie, welchen Status die Schaltfläche bei ausgeschaltetem Relais anzeigen soll. Bei eingeschaltetem Relais zeigt sie den entgegengesetzten Status.',
-      buttonTypePressableItem: 'Schaltflächentyp',
-      relayOnStatePressableItem: 'Status bei ausgeschaltetem Relais',
+        'Wählen Sie, welchen Status die Taste bei ausgeschaltetem Relais anzeigen soll. Bei eingeschaltetem Relais zeigt sie den entgegengesetzten Status.',
+      buttonTypePressableItem: 'Tastentyp',
+      relayOnStatePressableItem: 'Status, wenn Relais aus',
       defaultOutputName: 'Ausgang %{number}',
       buttonTypePressableLabel: {
         onOff: 'EIN/AUS',

@@ -21,8 +21,8 @@ export const keychain: Some<typeof english> = {
     floorNumber: 'Geschoss: %{floorNumber}',
   },
   widgetsLibrary: {
-    commonDevicesTab: 'Gemeinschaftstüren',
-    privateDevicesTab: 'Private Türen',
+    commonDevicesTab: 'Gemeinsam',
+    privateDevicesTab: 'Privat',
   },
   accessPoints: {
     screenTitle: 'Zugangspunkte',

@@ -2,8 +2,8 @@ import type { marketplace as english } from '../../en/screens/marketplace';
 import type { Some } from '../../types';
 
 export const marketplace: Some<typeof english> = {
-  availableServicesTabLabel: 'Verfügbare Dienste',
-  enabledServicesTabLabel: 'Aktivierte Dienste',
+  availableServicesTabLabel: 'Verfügbar',
+  enabledServicesTabLabel: 'Aktiviert',
   servicesListHeader: 'Dienste',
   orderedStatusLabel: 'Bestellt',
   enabledStatusLabel: 'Aktiviert',

@@ -18,7 +18,7 @@ export const settings: Some<typeof english> = {
     locationsList: 'Liste der Standorte',
     addNewLocation: 'Neuen Standort hinzufügen',
     notifications: 'Benachrichtigungen',
-    configureNotifications: 'Benachrichtigungseinstellungen',
+    configureNotifications: 'Benachrichtigungen einstellen',
     gateway: 'Zentraleinheit',
     gatewayDetails: 'Details der Zentraleinheit',
     wifi: 'WLAN',
@@ -141,7 +141,7 @@ export const settings: Some<typeof english> = {
     currentUserLabel: '(Sie)',
     deleteUserWithDoorLockAccessConfirmationMessage:
       'Der Benutzer hat Zugang zu einem Türschloss an diesem Standort.\n\nMöchten Sie diesen Benutzer und seinen Türzugang wirklich vom Standort entfernen?',
-    accessDisarmsBadge: 'Zugang schaltet Alarm unscharf',
+    accessDisarmsBadge: 'Schaltet unscharf',
     createAlarmTag: 'Alarmchip hinzufügen',
     deleteAlarmTag: 'Alarmchip löschen',
     screenTitle: 'Benutzer',
@@ -236,7 +236,7 @@ export const settings: Some<typeof english> = {
         powerSource: 'Stromquelle: %{value}',
       },
     },
-    eventLogTabTitle: 'Ereignisprotokoll',
+    eventLogTabTitle: 'Protokoll',
     noNetworksFound: 'Keine WLAN-Netzwerke gefunden.',
     enterWiFiPasswordDialogTitle: 'Passwort eingeben',
     eventLog: {

@@ -1,0 +1,163 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from '../phone';
+
+/** A component of the gallery, alone on its page. */
+const gallery = (component: string, more = '') => `set=page:gallery&set=component:${component}${more}`;
+// A field that hides what is typed has no role.
+const cells = (within: Page | Locator, name: string) => within.getByLabel(name, { exact: true });
+
+test('a PIN is told once, when it is complete, and dropped when it is left before', async ({ page, open }) => {
+  await open(gallery('PinInput'));
+  const told = page.getByText('Told:');
+
+  await cells(page, 'New PIN').focus();
+  await page.keyboard.type('12a4');
+  await page.getByText('Prefix', { exact: true }).click();
+  await expect(told.first()).toHaveText('Told: cleared');
+  await cells(page, 'New PIN').focus();
+  await page.keyboard.type('12345');
+  await expect(told.first()).toHaveText('Told: cleared 1234');
+
+  await cells(page, 'Prefix').focus();
+  await page.keyboard.type('a-b👍1');
+  await expect(told.nth(1)).toHaveText('Told: pressed cleared AB1');
+  // A tap on a complete code makes room for a new one.
+  await page.getByText('Prefix', { exact: true }).click();
+  await page.keyboard.type('xyz');
+  await expect(told.nth(1)).toHaveText('Told: pressed cleared AB1 cleared pressed XYZ');
+});
+
+test('the PIN dialog waits out a suspension, and keeps nothing of it', async ({ page, open }) => {
+  await open(gallery('PinInputDialog'));
+  const dialog = page.getByRole('dialog', { name: 'Enter your alarm PIN' });
+  const pin = cells(dialog, 'Enter your alarm PIN');
+
+  await page.getByRole('button', { name: 'Suspended, 5 s' }).click();
+  await expect(dialog.getByText('Suspended')).toBeVisible();
+  await expect(dialog.getByRole('timer')).toHaveText(/^[1-5]sec$/);
+  await expect(pin).not.toBeEditable();
+  await expect(dialog.getByText('Remaining pin attempts: 3')).toBeVisible();
+  await expect(pin).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(dialog).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Disarm' }).click();
+  await expect(pin).toBeFocused();
+  await expect(dialog).not.toContainText(/Suspended|Remaining/);
+  await page.keyboard.type('1234');
+  await expect(dialog).toHaveCount(0);
+  await expect(page.getByText('PIN: 1234')).toBeVisible();
+});
+
+test('a chart lives with fewer points than the chosen one, and fills the turned screen', async ({ page, open }) => {
+  await open(gallery('Chart'));
+  const region = page.getByRole('region', { name: 'Chart' });
+  const chart = region.getByRole('radiogroup').last();
+  await expect(chart.getByRole('radio')).toHaveCount(12);
+  await chart.getByRole('radio').nth(10).click();
+  for (const count of [8, 4, 0, 9]) {
+    await region.getByRole('button', { name: /points/ }).click();
+    await expect(region.getByRole('button', { name: `${count} points` })).toBeVisible();
+  }
+  await expect(chart.getByRole('radio', { checked: true })).toHaveAccessibleName(/1240\.0 W|910\.0 W/);
+
+  await open(gallery('DeviceAggregatedDataChart'));
+  const inline = page.getByRole('region', { name: 'DeviceAggregatedDataChart' }).getByRole('radiogroup').first();
+  const orientation = () => page.evaluate(() => globalThis.phone.facts.orientation);
+  await page.getByRole('button', { name: 'Open' }).first().click();
+  const full = page.getByRole('dialog', { name: 'Last 24 hours of power consumption' });
+  await full.getByRole('radio').first().click();
+  await expect.poll(orientation).toBe('landscape-left');
+  await full.getByRole('button', { name: 'Close' }).click();
+  await expect(full).toHaveCount(0);
+  await expect.poll(orientation).toBe('portrait');
+  await expect(inline.getByRole('radio').last()).toBeChecked();
+});
+
+test('a scanner passes on every code it sees, unless it is paused or may not film', async ({ page, open }) => {
+  await open(gallery('QRScanner'));
+  const scan = (code: string) => page.evaluate((text) => globalThis.phone.scan(text), code);
+  const field = page.getByRole('textbox', { name: 'Code in front of the camera' });
+  await field.fill('GW-1');
+  await field.press('Enter');
+  await expect(page.getByText('Seen: GW-1')).toBeVisible();
+  await expect(field).not.toBeEditable();
+  await scan('GW-2');
+  await page.getByRole('button', { name: 'Scan another one' }).click();
+  await expect(field).toBeEditable();
+  await scan('GW-3');
+  await expect(page.getByText('Seen: GW-1, GW-3')).toBeVisible();
+
+  for (const [allowed, text] of [
+    ['pending', 'Pending camera permission'],
+    ['false', 'Unauthorized camera permission'],
+  ] as const) {
+    await open(gallery('QRScanner', `&phone=cameraAllowed:${allowed}`));
+    await expect(page.getByText(text).first()).toBeVisible();
+    await expect(field).toHaveCount(0);
+  }
+});
+
+test('a rocker lights the half pressed last, for three seconds', async ({ page, open }) => {
+  await open(gallery('RockerSwitch'));
+  const [off, on] = ['Off', 'On'].map((name) => page.getByRole('button', { name }).first());
+  await on!.click();
+  await expect(on!).toBeDisabled();
+  await off!.click();
+  await expect(off!).toBeDisabled();
+  await expect(on!).toBeEnabled();
+  await expect(off!).toBeEnabled();
+  await expect(page.getByText('Told:').first()).toHaveText('Told: true false');
+});
+
+test('an update shows how far it was while the gateway reports nothing', async ({ page, open }) => {
+  await open(gallery('GatewayFirmwareUpdate'));
+  const dialog = page.getByRole('dialog', { name: 'Installing updates' });
+  for (const shown of [' - %', '35%', '35%', '80%', 'Completing']) {
+    await expect(dialog).toContainText(shown);
+    await page.getByRole('button', { name: /Next report/ }).click();
+  }
+});
+
+test('an account is deleted only after its own address, its password and a last yes', async ({
+  page,
+  open,
+  backend,
+}) => {
+  await open(gallery('AccountDeletionDialog'));
+  const dialog = page.getByRole('dialog', { name: 'Delete account' });
+  const remove = dialog.getByRole('button', { name: 'Delete', exact: true });
+  const question = page.getByRole('alertdialog', { name: 'Confirm account deletion' });
+  async function fill(email: string, password: string) {
+    await dialog.getByRole('textbox').first().fill(email);
+    await dialog.getByRole('textbox').last().fill(password);
+  }
+  const start = () => page.getByRole('button', { name: 'Delete the account' }).click();
+
+  await start();
+  await expect(remove).toBeDisabled();
+  await fill('Owner@example.com', 'Demo-1234');
+  await remove.click();
+  await expect(dialog.getByText('Invalid email address')).toBeVisible();
+  expect(await backend.requests('POST', '/oauth/v2/token')).toHaveLength(0);
+  await fill('owner@example.com', 'wrong');
+  await remove.click();
+  await expect(dialog.getByText('Invalid password')).toBeVisible();
+
+  // Whoever closes the dialog while the password is being checked is asked no more.
+  await backend.order('replies', { method: 'POST', path: '/oauth/v2/token', delay: 1000 });
+  await fill('owner@example.com', 'Demo-1234');
+  await remove.click();
+  await dialog.getByRole('button', { name: 'Cancel' }).click();
+  await expect.poll(async () => (await backend.requests('POST', '/oauth/v2/token')).length).toBe(2);
+  await start();
+  await expect(remove).toBeDisabled();
+  await expect(dialog).not.toContainText('Invalid');
+  await page.waitForTimeout(1200);
+  await expect(question).toHaveCount(0);
+
+  await fill('owner@example.com', 'Demo-1234');
+  await remove.click();
+  await question.getByRole('button', { name: 'Yes' }).click();
+  await expect(page.getByText('Confirmed', { exact: true })).toBeVisible();
+});

@@ -1,0 +1,31 @@
+import type { doorLockMessages as english } from '../en/doorLockMessages';
+import type { Some } from '../types';
+
+export const doorLockMessages: Some<typeof english> = {
+  tampered: 'Alarma de sabotaje de la cerradura',
+  lowBattery: 'Batería baja de la cerradura',
+  lockedByKey: 'Bloqueada desde fuera',
+  unlockedByKey: 'Desbloqueada',
+  lockedByTag: 'Bloqueada con etiqueta de acceso',
+  unlockedByPin: 'Desbloqueada con código de puerta',
+  lockedByPin: 'Bloqueada con código de puerta',
+  unlockedByTag: 'Desbloqueada con etiqueta de acceso',
+  manualLock: 'Bloqueada desde dentro',
+  manualUnlock: 'Desbloqueada desde dentro',
+  lockedFromApp: 'Bloqueada',
+  unlockedFromApp: 'Desbloqueada',
+  autolocked: 'Bloqueada automáticamente',
+  failedToLock: 'No se ha podido bloquear la puerta',
+  unknownTag: 'Se ha usado una etiqueta de acceso desconocida',
+  locked: 'Bloqueada',
+  unlocked: 'Desbloqueada',
+  doorOpenClosed: 'Puerta abierta o cerrada',
+  doorOpen: 'Puerta abierta',
+  doorClosed: 'Puerta cerrada',
+  secureLockActive: 'Cierre seguro activado',
+  secureLockInactive: 'Cierre seguro desactivado',
+  unlockedByFingerprint: 'Desbloqueada con huella dactilar',
+  lockedByFingerprint: 'Bloqueada con huella dactilar',
+  unlockedFromAms: 'Desbloqueada por el proveedor de servicios',
+  lockedFromAms: 'Bloqueada por el proveedor de servicios',
+};

@@ -1,0 +1,31 @@
+import type { doorLockMessages as english } from '../en/doorLockMessages';
+import type { Some } from '../types';
+
+export const doorLockMessages: Some<typeof english> = {
+  tampered: 'Alarme sabotage de la serrure',
+  lowBattery: 'Piles faibles de la serrure',
+  lockedByKey: "Verrouillé de l'extérieur",
+  unlockedByKey: 'Déverrouillé',
+  lockedByTag: 'Verrouillé par badge',
+  unlockedByPin: 'Déverrouillé par code de porte',
+  lockedByPin: 'Verrouillé par code de porte',
+  unlockedByTag: 'Déverrouillé par badge',
+  manualLock: "Verrouillé de l'intérieur",
+  manualUnlock: "Déverrouillé de l'intérieur",
+  lockedFromApp: 'Verrouillé',
+  unlockedFromApp: 'Déverrouillé',
+  autolocked: 'Verrouillé automatiquement',
+  failedToLock: 'Echec du verrouillage de la porte',
+  unknownTag: 'Badge inconnu utilisé',
+  locked: 'Verrouillé',
+  unlocked: 'Déverrouillé',
+  doorOpenClosed: 'Porte ouverte ou fermée',
+  doorOpen: 'Porte ouverte',
+  doorClosed: 'Porte fermée',
+  secureLockActive: 'Verrouillage sécurisé activé',
+  secureLockInactive: 'Verrouillage sécurisé désactivé',
+  unlockedByFingerprint: 'Déverrouillé par empreinte digitale',
+  lockedByFingerprint: 'Verrouillé par empreinte digitale',
+  unlockedFromAms: 'Déverrouillé par le prestataire',
+  lockedFromAms: 'Verrouillé par le prestataire',
+};

@@ -1,0 +1,27 @@
+import { afterEach, expect, test, vi } from 'vitest';
+
+afterEach(() => void vi.unstubAllGlobals());
+async function open(address: string) {
+  vi.resetModules();
+  vi.stubGlobal('location', new URL(address));
+  return (await import('./page')).page;
+}
+
+test.each([
+  ['http://localhost:4010/', 'http://localhost:4010'],
+  ['http://localhost:8081/?api=http://127.0.0.1:4010', 'http://127.0.0.1:4010'],
+  ['http://localhost:8081/?api=https://example.com', 'http://localhost:8081'],
+  ['http://localhost:8081/?api=http://localhost.example.com', 'http://localhost:8081'],
+  ['http://localhost:8081/?api=http://localhost@example.com', 'http://localhost:8081'],
+  ['https://example.com/', undefined],
+])('%s takes its backend from this machine only', async (address, api) => {
+  expect((await open(address)).api).toBe(api);
+});
+
+test('no setting of the address names another server', async () => {
+  const elsewhere = ['https://example.com', '//example.com', '\\\\example.com', '{"url":"http://example.com"}'];
+  const here = ['true', 'blue: dark', 'http://localhost:4010', '{"url":"http://127.0.0.1:1"}', 'tel:112'];
+  const query = new URLSearchParams([...elsewhere, ...here].map((text, at) => ['set', `name${at}:${text}`]));
+  const { settings } = await open(`http://localhost:8081/?${query}`);
+  expect(Object.values(settings)).toEqual(here);
+});

@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import { simulatedBackend } from '#/testing/backend';
+import { createUserPool, type Session } from './userPool';
+
+const { answer } = simulatedBackend(async () => {});
+
+function open() {
+  let session: Session | null = null;
+  let now = Date.now();
+  const pool = createUserPool({
+    clientId: 'app',
+    region: 'eu-central-1',
+    endpoint: location.origin,
+    store: {
+      get: () => session,
+      set: (next) => {
+        session = next;
+      },
+    },
+    now: () => now,
+  });
+  const pass = (hours: number) => {
+    now += hours * 3_600_000;
+  };
+  return { pool, pass, held: () => session };
+}
+
+test('a temporary password is replaced before anybody is signed in', async () => {
+  const { pool, held } = open();
+  await expect(pool.signIn('temp@example.com', 'Temp-1234')).rejects.toMatchObject({ code: 'NEW_PASSWORD_REQUIRED' });
+  expect(held()).toBeNull();
+  await pool.completeNewPassword('Fresh-1234', { name: 'temp@example.com' });
+  await pool.signOut();
+  await expect(pool.signIn('temp@example.com', 'Temp-1234')).rejects.toMatchObject({ code: 'NotAuthorizedException' });
+  expect((await pool.signIn('temp@example.com', 'Fresh-1234')).accessToken).toBe(held()?.accessToken);
+});
+
+test('an expired session is renewed, but not for someone who signs out meanwhile', async () => {
+  const { pool, pass, held } = open();
+  const first = await pool.signIn('tech@example.com', 'Tech-1234');
+  expect(await pool.currentSession()).toBe(first);
+  pass(48);
+  const second = await pool.currentSession();
+  expect(second.accessToken).not.toBe(first.accessToken);
+
+  pass(48);
+  const late = { AuthenticationResult: { AccessToken: 'late', ExpiresIn: 3600 } };
+  await answer('POST', '/', { delay: 200, status: 200, body: late });
+  const renewal = pool.currentSession();
+  await pool.signOut();
+  await expect(renewal).rejects.toMatchObject({ message: 'No current user' });
+  expect(held()).toBeNull();
+});
