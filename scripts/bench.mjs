@@ -1,5 +1,6 @@
 // Measures the production build in a real browser: how soon the app can be used, what it loads, what it holds.
 import { gzipSync } from 'node:zlib';
+import { burst, eventCost } from './bench/homes.mjs';
 import { browser, packages } from './install.mjs';
 import { expo, start, startSimulator } from './processes.mjs';
 
@@ -47,5 +48,13 @@ first usable screen  ${middle('usable').toFixed(0)} ms
 JavaScript sent      ${(middle('sent') / 1000).toFixed(0)} kB (gzip)
 memory in use        ${(middle('usedSize') / 1e6).toFixed(1)} MB
 `);
+
+const { perSecond, different, touch, slowestTouch } = await burst(chrome, address);
+const [inStore, withTiles] = await eventCost(folder);
+console.log(`A home of 200 devices and 40 rules:
+one live event       ${inStore.toFixed(3)} ms in the store, ${withTiles.toFixed(3)} ms with all tiles
+1,000 live events    ${perSecond.toFixed(0)} a second, ${different} devices differ from the backend afterwards
+a touch meanwhile    ${touch} ms, the slowest ${slowestTouch} ms
+`);
 await chrome.close();
-process.exit(0);
+process.exit(different ? 1 : 0);

@@ -1,5 +1,4 @@
 // Where screens find the kit. Parts of the kit import each other by module, never from here.
-
 export { AccountDeletionDialog } from './AccountDeletionDialog';
 export { type ActionSheetOption, ActionSheetProvider, useActionSheet } from './ActionSheet';
 export { ActivityIndicator } from './ActivityIndicator';
@@ -15,6 +14,7 @@ export { Checkbox, type CheckboxProps } from './Checkbox';
 export { DeviceAggregatedDataChart } from './DeviceAggregatedDataChart';
 export { DeviceStatusSwitch } from './DeviceStatusSwitch';
 export { DeviceTypeIcon } from './DeviceTypeIcon';
+export { Dialog, type DialogProps } from './Dialog';
 export { DialogPicker } from './DialogPicker';
 export { DisableableView, type DisableableViewProps } from './DisableableView';
 export { DoorLockBatteryStatus } from './DoorLockBatteryStatus';

@@ -1,3 +1,5 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
 import { AlarmStateValue } from '#/core/enums';
 import type { AlarmActivity, DashboardWidget, DeviceRecord } from './records';
 import type { WithHomes } from './state';
@@ -36,6 +38,13 @@ function entry<Entry extends Identified>(list: readonly Entry[] | undefined, id:
   }
   return index.get(id) as Entry | undefined;
 }
+
+/** For lists: the same array until a device comes, goes or moves. */
+export const selectDeviceIds = createSelector(
+  (root: WithHomes) => selectHome(root)?.devices,
+  (devices = []) => devices.map(({ id }) => id),
+  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
+);
 
 /** Things of the selected home, by id. */
 export const selectDevice = (root: WithHomes, id: string): DeviceRecord | undefined =>

@@ -44,14 +44,16 @@ globalThis.document?.addEventListener('focusout', ({ target }) => {
 globalThis.document?.addEventListener('focusin', ({ target }) => {
   if (isElsewhere(target)) refusing(target)?.box.focus({ preventScroll: true });
 });
-globalThis.document?.addEventListener('keydown', (event) => {
+function press(event: KeyboardEvent) {
   const layer = layers.at(-1);
   if (!layer || !isElsewhere(event.target) || event.defaultPrevented) return;
   if (event.key === 'Escape') layer.onEscape();
   if (event.key !== 'Tab') return;
   event.preventDefault();
   step(event.shiftKey);
-});
+}
+// On its way in: text fields let no key out again.
+globalThis.document?.addEventListener('keydown', press, { capture: true });
 
 /** Takes the focus, keeps it, and gives it back to where it was. */
 export function holdFocus(view: View, options: FocusOptions) {

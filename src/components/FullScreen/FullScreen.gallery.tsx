@@ -4,6 +4,7 @@ import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
 import { FullScreen } from '#/components/FullScreen';
 import { IconButton } from '#/components/IconButton';
+import { SmallSpacer } from '#/components/Spacer';
 import { StatusIndicator } from '#/components/StatusIndicator';
 import { Typography } from '#/components/Typography';
 import type { Samples } from '#/screens/gallery/types';
@@ -53,7 +54,7 @@ const Screen = ({ lines = 1, title = 'Coffee machine', subtitle, flow = false }:
         <FullScreen.Footer>
           <BottomButtonsContainer>
             <Button onPress={wait('loading')}>Load</Button>
-            {null}
+            <SmallSpacer vertical />
             <Button mode="contained" onPress={wait('gatewayPending')}>
               Save
             </Button>

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '#/components/IconButton';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
+import { whiteTextOn } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
@@ -97,7 +98,8 @@ const styles = StyleSheet.create({
     fontSize: 16,
     lineHeight: 20,
     fontWeight: page.os === 'android' ? '400' : '500',
+    ...whiteTextOn(Colors.primary),
     color: Colors.primaryTextLight,
   },
-  subtitle: { fontSize: 14, lineHeight: 18, color: Colors.secondaryTextLight },
+  subtitle: { fontSize: 14, lineHeight: 18, ...whiteTextOn(Colors.primary), color: Colors.secondaryTextLight },
 });

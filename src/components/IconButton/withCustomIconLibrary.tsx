@@ -2,7 +2,7 @@ import type { ComponentProps, ComponentType } from 'react';
 import type { OpaqueColorValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
 import { Colors } from '#/components/theme/colors';
-import { withAlpha } from '#/components/theme/contrast';
+import { whiteGlyphOn, withAlpha } from '#/components/theme/contrast';
 import { page } from '#/platform/page';
 
 type IconProps<Name> = {
@@ -19,6 +19,9 @@ export type IconButtonProps<Name> = Omit<ComponentProps<typeof TouchableRipple>,
   size?: number;
   style?: StyleProp<ViewStyle>;
 };
+
+// White ones stand on the brand's colour, as a rule in a header.
+const rim = whiteGlyphOn(Colors.primary);
 
 // This set's glyphs hang one point too low in a box as high as they are.
 const hangingSets = ['Material Design Icons', 'material-community'];
@@ -58,7 +61,12 @@ export function withCustomIconLibrary<Name extends string>(Icon: IconSet<Name>) 
           style,
         ]}
       >
-        <Icon name={icon} size={size} color={color} style={{ width: size, height: size - hangs }} />
+        <Icon
+          name={icon}
+          size={size}
+          color={color}
+          style={[{ width: size, height: size - hangs }, color === Colors.primaryTextLight && rim]}
+        />
       </TouchableRipple>
     );
   };

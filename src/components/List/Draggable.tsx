@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import Sortable from 'react-native-sortables';
 import { Metrics } from '#/components/theme/metrics';
+import { adjustable } from '#/components/Wheel/adjustable';
 
 type Move = (by: 1 | -1) => void;
 const RowContext = createContext<Move>(() => {});
@@ -13,24 +14,9 @@ const RowContext = createContext<Move>(() => {});
  */
 export function DragHandle({ label, children }: { label?: string; children: ReactNode }) {
   const move = useContext(RowContext);
-  const keys = {
-    onKeyDown: ({ key, preventDefault }: { key: string; preventDefault: () => void }) => {
-      if (key !== 'ArrowUp' && key !== 'ArrowDown') return;
-      preventDefault();
-      move(key === 'ArrowUp' ? -1 : 1);
-    },
-  };
   return (
     <Sortable.Handle>
-      <View
-        accessible
-        accessibilityRole="adjustable"
-        aria-label={label}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) => move(nativeEvent.actionName === 'increment' ? 1 : -1)}
-        tabIndex={0}
-        {...keys}
-      >
+      <View {...adjustable(move)} aria-label={label}>
         {children}
       </View>
     </Sortable.Handle>

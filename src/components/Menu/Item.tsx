@@ -61,8 +61,11 @@ export function Item({
   ...rest
 }: MenuItemProps) {
   const height = description || secondaryValue ? ITEM_HEIGHT_WITH_DESCRIPTION_HEIGHT : ITEM_HEIGHT;
+  // The screen reader takes a row as one thing, unless there are controls to be found in it.
+  const holdsControls = Boolean(rightIconComponent || (children && !onPress));
   return (
     <ItemBase
+      accessible={!holdsControls}
       {...rest}
       disabled={disabled || loading}
       onPress={editable ? onPress : undefined}

@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
     paddingBottom: Metrics.baseMargin,
   },
   assistive: { marginTop: Metrics.smallMargin, paddingHorizontal: Metrics.baseMargin },
-  chevron: { width: 18, marginLeft: Metrics.smallMargin, paddingTop: 2, alignItems: 'center' },
+  chevron: { width: 18, marginLeft: Metrics.smallMargin, alignItems: 'center' },
   chevronGlyph: { width: 26 },
 });

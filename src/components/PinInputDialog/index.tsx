@@ -86,11 +86,8 @@ export function PinInputDialog({ ref }: { ref?: Ref<DialogHandle<PinInputDialogO
   return (
     <KeyboardInputDialog visible={visible} onDismiss={hide} label={title}>
       <View style={styles.head}>
-        <View aria-hidden>
-          <FontelloIcon name="blank" size={BADGE} color={Colors.secondary} />
-          <View style={[StyleSheet.absoluteFill, styles.lock]}>
-            <FontelloIcon name="lock" size={28} color={glyphOn(Colors.secondary)} />
-          </View>
+        <View aria-hidden style={styles.badge}>
+          <FontelloIcon name="lock" size={28} color={glyphOn(Colors.secondary)} />
         </View>
         <View style={styles.texts}>
           <Typography role="heading" style={styles.title}>
@@ -102,7 +99,7 @@ export function PinInputDialog({ ref }: { ref?: Ref<DialogHandle<PinInputDialogO
             </Typography>
           )}
           {description && (
-            <Typography colorVariant="secondaryText" style={styles.text}>
+            <Typography colorVariant="secondaryText" style={[styles.text, styles.apart]}>
               {description}
             </Typography>
           )}
@@ -125,10 +122,18 @@ export function PinInputDialog({ ref }: { ref?: Ref<DialogHandle<PinInputDialogO
 const BADGE = 45;
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', marginBottom: Metrics.baseMargin },
-  lock: { alignItems: 'center', justifyContent: 'center' },
+  badge: {
+    width: BADGE,
+    height: BADGE,
+    borderRadius: BADGE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.secondary,
+  },
   texts: { flex: 1, marginLeft: Metrics.baseMargin },
   title: { fontSize: 20, lineHeight: 24, fontWeight: 'bold' },
   text: { fontSize: 14, lineHeight: 18 },
+  apart: { marginTop: Metrics.tinyMargin },
   entry: { alignItems: 'center' },
   attempts: { fontSize: 12, lineHeight: 16, textAlign: 'center' },
 });

@@ -3,6 +3,7 @@ import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { TouchableWrapper } from '#/components/TouchableWrapper';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
+import { markColour, whiteTextOn } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { type TextKey, useTexts } from '#/core/i18n';
 import { hasNativeDriver, reducedMotion } from '#/platform/motion';
@@ -22,6 +23,7 @@ export type TabsProps = {
   light?: boolean;
 };
 
+const brandOnWhite = markColour(Colors.primary, Colors.secondary);
 const size = 14;
 /** Phones shrink a label until it fits. A browser does not, so there its size comes from its length. */
 const fitting = (text: string, width: number) =>
@@ -34,8 +36,8 @@ function Tab({ value, label, amount, active, light, width, onActive }: TabProps)
   const name = (label ? t(label) : '').toUpperCase();
   const text = amount === undefined ? name : `${name} (${amount})`;
   const colour = light
-    ? { color: active ? Colors.primary : Colors.primaryText }
-    : { color: active ? Colors.primaryTextLight : Colors.secondaryTextLight };
+    ? { color: active ? brandOnWhite : Colors.primaryText }
+    : { ...whiteTextOn(Colors.primary), color: active ? Colors.primaryTextLight : Colors.secondaryTextLight };
   return (
     <TouchableWrapper
       role="tab"
@@ -80,7 +82,7 @@ export function Tabs({ items = [], value, onChange, light = false }: TabsProps) 
       <Animated.View
         style={[
           styles.line,
-          { width: tabWidth, backgroundColor: light ? Colors.primary : Colors.primaryTextLight },
+          { width: tabWidth, backgroundColor: light ? brandOnWhite : Colors.primaryTextLight },
           { transform: [{ translateX: Animated.multiply(position, tabWidth) }] },
         ]}
       />

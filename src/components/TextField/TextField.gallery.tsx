@@ -10,6 +10,11 @@ const Field = ({ value = 'Anna Berg', ...rest }: TextFieldProps) => {
   return <TextField label="Name" {...rest} value={text} onChangeText={setText} />;
 };
 
+const Trimmed = () => {
+  const [text, setText] = useState('');
+  return <TextField autoTrim label="Nickname" helper={`Told: "${text}"`} value={text} onChangeText={setText} />;
+};
+
 const Shaken = () => {
   const [error, setError] = useState<string>();
   return (
@@ -34,6 +39,7 @@ export const samples: Samples = {
   error: () => <Field error="Required" />,
   'soft error': () => <Field softError="Offline" />,
   success: () => <Field success="Saved" />,
+  trimmed: Trimmed,
   'becomes wrong': Shaken,
   'icon, label over it': () => <Field leftIcon="person" labelIndent={false} />,
   secret: () => <Field leftIcon="lock" label="Password" value="Demo-1234" showSecureTextEntrySwitch />,

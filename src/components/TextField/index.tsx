@@ -130,7 +130,8 @@ export function TextField(props: TextFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  input: { padding: 0, fontSize: 16, outlineWidth: 0, includeFontPadding: false },
+  // The bar and the label tell where the focus is.
+  input: { padding: 0, fontSize: 16, outlineStyle: 'solid', outlineWidth: 0, includeFontPadding: false },
   line: { height: 24 },
   lines: { minHeight: 24, lineHeight: 24, textAlignVertical: 'top' },
 });

@@ -4,6 +4,7 @@ import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { injectFontFamily } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { NativeThemeIOS } from '#/components/theme/nativeThemeIOS';
+import { adjustable } from './adjustable';
 
 type WheelProps<Value> = {
   items: readonly { value: Value; label: string }[];
@@ -31,24 +32,12 @@ export function Wheel<Value extends string | number>({ items, value, onChange, l
     const next = items[at + by];
     if (next) onChange(next.value);
   };
-  const keys = {
-    onKeyDown: ({ key, preventDefault }: { key: string; preventDefault: () => void }) => {
-      if (key !== 'ArrowUp' && key !== 'ArrowDown') return;
-      preventDefault();
-      turn(key === 'ArrowUp' ? -1 : 1);
-    },
-  };
   return (
     <View
-      accessible
+      {...adjustable(turn)}
       role="spinbutton"
-      accessibilityRole="adjustable"
       aria-label={label}
       aria-valuetext={items[at]?.label}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) => turn(nativeEvent.actionName === 'increment' ? 1 : -1)}
-      tabIndex={0}
-      {...keys}
       style={[styles.wheel, style]}
     >
       <WheelPicker
@@ -66,5 +55,5 @@ export function Wheel<Value extends string | number>({ items, value, onChange, l
 
 const styles = StyleSheet.create({
   wheel: { overflow: 'hidden' },
-  item: { fontSize: 20, lineHeight: 25, color: Colors.primaryText },
+  item: { fontSize: 20, lineHeight: NativeThemeIOS.pickerItemHeight, color: Colors.primaryText },
 });

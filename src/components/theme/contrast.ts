@@ -52,3 +52,11 @@ export const whiteTextOn = (fill: string) => ({
     textShadowRadius: 2,
   }),
 });
+
+/** The same for a white glyph. */
+export const whiteGlyphOn = (fill: string) =>
+  contrast('#fff', fill) < 3 && {
+    textShadowColor: 'rgba(0,0,0,0.6)',
+    textShadowOffset: { width: 0, height: 0 },
+    textShadowRadius: 1,
+  };

@@ -177,3 +177,18 @@ test.each<{ service: ArcStatus; level: unknown; says?: 'yes' | 'no'; error: numb
   expect(await sent).toEqual({ done: error === null, error });
   expect(app.homes().locations.villa?.location.address?.zipCode).toBe(error === null ? '9999' : '0150');
 });
+
+test('devices that come one after the other make the home load once, a second after the last', async () => {
+  const app = await open();
+  const loads = () => app.seen.filter(({ type }) => type === app.FETCH_HOME).length;
+  const before = loads();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  for (const rootLocationId of ['villa', 'cabin', 'villa']) {
+    await vi.advanceTimersByTimeAsync(900);
+    app.dispatch(app.handleDeviceCreated({ id: 'new', rootLocationId }));
+  }
+  await vi.advanceTimersByTimeAsync(999);
+  expect(loads()).toBe(before);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(loads()).toBe(before + 1);
+});

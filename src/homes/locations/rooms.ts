@@ -11,7 +11,7 @@ import {
   updateLocationRequest,
 } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
-import { ArcMembershipStatus, ArcServiceLevel, ArcStatus } from '#/core/enums';
+import { ArcMembershipStatus, ArcServiceLevel, ArcStatus, LocationType } from '#/core/enums';
 import { ErrorCodes, getErrorCode, LocalErrorCode } from '#/core/errors';
 import { formatMessage } from '#/core/i18n';
 import { NavigationService, screenInFront } from '#/core/navigation';
@@ -24,6 +24,16 @@ import type { HomesState } from '../state';
 import { fetchHome } from './loading';
 import { leaveRootLocation, switchRootLocation } from './selection';
 import { addLocation, holdsLocation, removeLocation, updateLocation as updateTree } from './tree';
+
+/** The built-in rooms that a home of this type can have, as they are stored. */
+export function getDefaultRooms(type?: LocationType): string[] {
+  const { standardDefaultRooms, apartmentBuildingDefaultRooms, officeBuildingDefaultRooms } = EditionConfig;
+  const rooms: Partial<Record<LocationType, readonly string[]>> = {
+    [LocationType.ApartmentBuilding]: apartmentBuildingDefaultRooms,
+    [LocationType.OfficeBuilding]: officeBuildingDefaultRooms,
+  };
+  return ((type && rooms[type]) ?? standardDefaultRooms).map((key) => `[default]${key}`);
+}
 
 const record = async (answer: Promise<Answer<object>>) => (await answer).data as LocationRecord;
 

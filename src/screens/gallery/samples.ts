@@ -1,5 +1,6 @@
 import { samples as AccountDeletionDialog } from '#/components/AccountDeletionDialog/AccountDeletionDialog.gallery';
 import { samples as AnimatedGradient } from '#/components/AnimatedGradient/AnimatedGradient.gallery';
+import { samples as AnimatedSplashScreen } from '#/components/AnimatedSplashScreen/AnimatedSplashScreen.gallery';
 import { samples as Avatar } from '#/components/Avatar/Avatar.gallery';
 import { samples as BottomButtonsContainer } from '#/components/BottomButtonsContainer/BottomButtonsContainer.gallery';
 import { samples as Button } from '#/components/Button/Button.gallery';
@@ -74,6 +75,7 @@ export const samples: Record<string, Samples> = {
   Modal,
   List,
   OptionSelectionScreen,
+  AnimatedSplashScreen,
   TextField,
   SelectField,
   LabeledSwitch,

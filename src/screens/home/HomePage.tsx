@@ -28,7 +28,7 @@ import {
   pendingStatuses,
   selectAlarmState,
   selectDevice,
-  selectHome,
+  selectDeviceIds,
   selectRootId,
   selectRootLocations,
   switchRootLocation,
@@ -117,7 +117,7 @@ function Device({ id }: { id: string }) {
 
 function Home({ locationId }: { locationId: string }) {
   const dispatch = useDispatch();
-  const devices = useSelector(selectHome)?.devices;
+  const devices = useSelector(selectDeviceIds);
   useAppStateChange((status) => {
     if (status !== 'active') return;
     dispatch(fetchHome(locationId));
@@ -127,7 +127,7 @@ function Home({ locationId }: { locationId: string }) {
     <>
       <Alarm key={locationId} locationId={locationId} />
       <View role="list">
-        {devices?.map(({ id }) => (
+        {devices.map((id) => (
           <Device key={id} id={id} />
         ))}
       </View>

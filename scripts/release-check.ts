@@ -1,0 +1,31 @@
+// Names what an edition still lacks before it can go to customers: `ENV=grovant npm run release-check`.
+
+import { buildSettings, pages } from '../src/core/config/buildSettings';
+import { Env } from '../src/core/config/env';
+import { arcPhoneNumber, unknownNumber } from '../src/i18n/tables/phoneNumbers';
+
+const edition = Object.values(Env).find((known) => known === process.env.ENV);
+if (!edition) {
+  console.error(`ENV must be one of ${Object.values(Env).join(', ')}`);
+  process.exit(2);
+}
+
+/** Values that only stand for the real ones. */
+const example = /\bexample|^0{8}-/i;
+
+function* unset(value: unknown, name: string): Generator<string> {
+  if (typeof value === 'string' && example.test(value)) yield name;
+  if (typeof value !== 'object' || value === null) return;
+  for (const [member, inner] of Object.entries(value)) yield* unset(inner, `${name}.${member}`);
+}
+
+const number = Object.entries(arcPhoneNumber).find(([key]) => key === edition)?.[1];
+const missing = [
+  ...Object.entries(buildSettings(edition)).flatMap(([name, value]) => [...unset(value, name)]),
+  ...unset(pages, 'pages'),
+  ...(number === unknownNumber ? ["the alarm centre's phone number (src/i18n/tables/phoneNumbers.ts)"] : []),
+];
+console.log(
+  missing.length ? `${edition} is not ready. Still example values:\n  ${missing.join('\n  ')}` : `${edition} is ready.`,
+);
+process.exit(missing.length ? 1 : 0);
