@@ -1,15 +1,21 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../phone';
 
 /** A component of the gallery, alone on its page. */
 const gallery = (component: string, more = '') => `set=page:gallery&set=component:${component}${more}`;
 const android = '&os=android';
+/** As a finger does it: on whatever lies there. */
+async function tap(page: Page, target: Locator) {
+  await target.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await target.boundingBox())!;
+  await page.mouse.click(x + width / 2, y + height / 2);
+}
 const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) }).first();
 
 test('a text field is typed in, trimmed, and left alone by the field before', async ({ page, open }) => {
   await open(gallery('TextField'));
   const nickname = page.getByLabel('Nickname');
-  await page.getByText('Nickname').click();
+  await tap(page, nickname);
   await expect(nickname).toBeFocused();
   await page.keyboard.type('Kari N ');
   await expect(nickname).toHaveValue('Kari N ');
@@ -49,15 +55,13 @@ test('a select field is set on both phones, and emptied on the wheel', async ({ 
 test('each tap begins a code anew; it is told when it has its full length', async ({ page, open }) => {
   await open(gallery('CodeInput'));
   for (const [name, typed, told] of [
-    ['Door code', '12x34', 'Told: 1234'],
+    ['Door code', '12x35', 'Told: 1235'],
     ['Door code with 4 to 6 digits', '123456', 'Told: 123456'],
   ] as const) {
     const code = page.getByLabel(name, { exact: true }).first();
-    const { x, y, width, height } = (await code.boundingBox())!;
-    const tap = () => page.mouse.click(x + width / 2, y + height / 2);
-    await tap();
+    await tap(page, code);
     await page.keyboard.type(typed.slice(0, 3));
-    await tap();
+    await tap(page, code);
     await expect(code).toHaveValue('');
     await page.keyboard.type(typed.slice(0, -1));
     await expect(page.getByText(told, { exact: true })).toHaveCount(0);
@@ -86,8 +90,9 @@ for (const os of ['ios', 'android']) {
     const hours = page.getByRole('spinbutton', { name: 'hours' });
     const before = Number(await hours.getAttribute('aria-valuetext'));
     await hours.press(before > 12 ? 'ArrowUp' : 'ArrowDown');
-    await page.getByRole('button', { name: 'Confirm' }).click();
     const after = String(before > 12 ? before - 1 : before + 1).padStart(2, '0');
+    await expect(hours).toHaveAttribute('aria-valuetext', after);
+    await page.getByRole('button', { name: 'Confirm' }).click();
     await expect(time).toHaveText(new RegExp(`${after}:`));
   });
 }
@@ -118,6 +123,7 @@ test('a phone number has to fit its country', async ({ page, open }) => {
   await dialog.getByRole('button', { name: 'Country prefix' }).click();
   await page.getByPlaceholder('Search').fill('swe');
   await page.getByRole('button', { name: /Sweden/ }).click();
+  await dialog.getByRole('textbox', { name: 'Phone' }).fill('0701');
   await dialog.getByRole('button', { name: 'Submit' }).click();
   await expect(dialog.getByText('Invalid phone number')).toBeVisible();
   await dialog.getByRole('textbox', { name: 'Phone' }).fill(' 0701234567 ');

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
 import { AlarmStateValue } from '#/core/enums';
+import { entryById } from '#/core/utils/records';
 import type { AlarmActivity, DashboardWidget, DeviceRecord } from './records';
 import type { WithHomes } from './state';
 
@@ -26,19 +27,6 @@ const noActivities: AlarmActivity[] = [];
 export const selectActivities = (root: WithHomes) => selectHome(root)?.alarm.activities ?? noActivities;
 export const selectActivitiesLastKey = (root: WithHomes) => selectHome(root)?.alarm.activitiesLastKey;
 
-type Identified = { id: string };
-const indexes = new WeakMap<readonly Identified[], Map<string, Identified>>();
-/** By an index that all who look share: 200 tiles that each search the list cost far more than a live event. */
-function entry<Entry extends Identified>(list: readonly Entry[] | undefined, id: string): Entry | undefined {
-  if (!list) return undefined;
-  let index = indexes.get(list);
-  if (!index) {
-    index = new Map(list.map((one) => [one.id, one]));
-    indexes.set(list, index);
-  }
-  return index.get(id) as Entry | undefined;
-}
-
 /** For lists: the same array until a device comes, goes or moves. */
 export const selectDeviceIds = createSelector(
   (root: WithHomes) => selectHome(root)?.devices,
@@ -48,8 +36,8 @@ export const selectDeviceIds = createSelector(
 
 /** Things of the selected home, by id. */
 export const selectDevice = (root: WithHomes, id: string): DeviceRecord | undefined =>
-  entry(selectHome(root)?.devices, id);
-export const selectRule = (root: WithHomes, id: string) => entry(selectHome(root)?.automation.rules, id);
-export const selectGroup = (root: WithHomes, id: string) => entry(selectHome(root)?.automation.groups, id);
-export const selectScene = (root: WithHomes, id: string) => entry(selectHome(root)?.automation.scenes, id);
-export const selectGuestUser = (root: WithHomes, id: string) => entry(selectHome(root)?.guestAccess.users, id);
+  entryById(selectHome(root)?.devices, id);
+export const selectRule = (root: WithHomes, id: string) => entryById(selectHome(root)?.automation.rules, id);
+export const selectGroup = (root: WithHomes, id: string) => entryById(selectHome(root)?.automation.groups, id);
+export const selectScene = (root: WithHomes, id: string) => entryById(selectHome(root)?.automation.scenes, id);
+export const selectGuestUser = (root: WithHomes, id: string) => entryById(selectHome(root)?.guestAccess.users, id);

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '#/components/IconButton';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
-import { whiteTextOn } from '#/components/theme/contrast';
+import { quietTextOn, whiteTextOn } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
@@ -99,7 +99,6 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     fontWeight: page.os === 'android' ? '400' : '500',
     ...whiteTextOn(Colors.primary),
-    color: Colors.primaryTextLight,
   },
-  subtitle: { fontSize: 14, lineHeight: 18, ...whiteTextOn(Colors.primary), color: Colors.secondaryTextLight },
+  subtitle: { fontSize: 14, lineHeight: 18, ...quietTextOn(Colors.primary, Colors.secondaryTextLight) },
 });

@@ -3,7 +3,7 @@ import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { TouchableWrapper } from '#/components/TouchableWrapper';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
-import { markColour, whiteTextOn } from '#/components/theme/contrast';
+import { markColour, quietTextOn, whiteTextOn } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { type TextKey, useTexts } from '#/core/i18n';
 import { hasNativeDriver, reducedMotion } from '#/platform/motion';
@@ -24,6 +24,11 @@ export type TabsProps = {
 };
 
 const brandOnWhite = markColour(Colors.primary, Colors.secondary);
+const onSheet = { active: { color: brandOnWhite }, inactive: { color: Colors.primaryText } };
+const onBar = {
+  active: whiteTextOn(Colors.primary),
+  inactive: quietTextOn(Colors.primary, Colors.secondaryTextLight),
+};
 const size = 14;
 /** Phones shrink a label until it fits. A browser does not, so there its size comes from its length. */
 const fitting = (text: string, width: number) =>
@@ -35,9 +40,7 @@ function Tab({ value, label, amount, active, light, width, onActive }: TabProps)
   const t = useTexts();
   const name = (label ? t(label) : '').toUpperCase();
   const text = amount === undefined ? name : `${name} (${amount})`;
-  const colour = light
-    ? { color: active ? brandOnWhite : Colors.primaryText }
-    : { ...whiteTextOn(Colors.primary), color: active ? Colors.primaryTextLight : Colors.secondaryTextLight };
+  const colour = (light ? onSheet : onBar)[active ? 'active' : 'inactive'];
   return (
     <TouchableWrapper
       role="tab"

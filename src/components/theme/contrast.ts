@@ -53,7 +53,11 @@ export const whiteTextOn = (fill: string) => ({
   }),
 });
 
-/** The same for a white glyph. */
+/** For less important words beside white ones. On a pale colour they would drown. */
+export const quietTextOn = (fill: string, colour: string) =>
+  contrast('#fff', fill) < 3 ? whiteTextOn(fill) : { color: colour };
+
+/** The same rim for a white glyph. */
 export const whiteGlyphOn = (fill: string) =>
   contrast('#fff', fill) < 3 && {
     textShadowColor: 'rgba(0,0,0,0.6)',

@@ -33,6 +33,22 @@ export function mergeUniqBy<Item extends object>(list: readonly Item[], key: key
   return [...merged.values()];
 }
 
+type Identified = { id: string };
+const indexes = new WeakMap<readonly Identified[], Map<string, Identified>>();
+/**
+ * The entry of a stored list with that id, by an index that all who look share: 200 tiles that each search the list cost
+ * far more than a live event.
+ */
+export function entryById<Entry extends Identified>(list: readonly Entry[] | undefined, id: string) {
+  if (!list) return undefined;
+  let index = indexes.get(list);
+  if (!index) {
+    index = new Map(list.map((entry) => [entry.id, entry]));
+    indexes.set(list, index);
+  }
+  return index.get(id) as Entry | undefined;
+}
+
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
 const idOf = (value: unknown) => (isRecord(value) ? value.id : undefined);

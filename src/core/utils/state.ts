@@ -1,5 +1,6 @@
 import type { ArcMembershipStatus, ArcStatus, UserLocationRole } from '#/core/enums';
 import type { RootState } from '#/store';
+import { entryById } from './records';
 
 /** What the shared helpers read of a device, whichever list it comes from. */
 export type KnownDevice = {
@@ -41,19 +42,9 @@ export const selectedHome = ({ homes }: State) => homes.locations[homes.selected
 /** A device as a home has it. The keychain's private doors are such records too. */
 type Device = NonNullable<NonNullable<ReturnType<typeof selectedHome>>['devices']>[number];
 
-const indexes = new WeakMap<readonly KnownDevice[], Map<string, KnownDevice>>();
-/** Through an index that all who look share: 200 tiles that each search the list cost more than a live event. */
-function indexOf(devices: readonly KnownDevice[]) {
-  let index = indexes.get(devices);
-  if (!index) {
-    index = new Map(devices.map((device) => [device.id, device]));
-    indexes.set(devices, index);
-  }
-  return index;
-}
 /** A device of the selected home; without one, a private door of the keychain. */
 export function findDevice(state: State, id: string) {
   const { homes, keychain } = state;
   const devices = homes.selectedRootId ? selectedHome(state)?.devices : keychain.devices.privateDoors;
-  return devices && (indexOf(devices).get(id) as Device | undefined);
+  return entryById(devices as readonly Device[] | undefined, id);
 }

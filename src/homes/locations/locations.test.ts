@@ -25,7 +25,7 @@ const settled = ({ homes }: { homes: () => HomesState }) =>
   vi.waitFor(() => expect([homes().loading, homes().initialHomeLoading]).toEqual([false, false]), 10_000);
 
 test('the first home is loaded once, again after each gap in its events, and once when the app returns', async () => {
-  const app = await start();
+  const app = await start({ locations: { villa: homeRecord('villa') } });
   app.dispatch(app.fetchRootLocations());
   await settled(app);
   expect(await live()).toBe(true);
@@ -185,7 +185,7 @@ test('devices that come one after the other make the home load once, a second af
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   for (const rootLocationId of ['villa', 'cabin', 'villa']) {
     await vi.advanceTimersByTimeAsync(900);
-    app.dispatch(app.handleDeviceCreated({ id: 'new', rootLocationId }));
+    app.dispatch(app.handleDeviceCreated({ rootLocationId }));
   }
   await vi.advanceTimersByTimeAsync(999);
   expect(loads()).toBe(before);

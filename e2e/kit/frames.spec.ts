@@ -1,0 +1,102 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../phone';
+
+/** One sample of the gallery, by its caption. */
+const sample = (page: Page, caption: string) =>
+  page
+    .getByRole('region')
+    .locator('xpath=./div')
+    .filter({ has: page.getByText(caption, { exact: true }) });
+
+test('a screen that waits can be left, but not worked on', async ({ page, open }) => {
+  await open('set=page:gallery&set=component:FullScreen');
+  const screen = sample(page, 'short content');
+  const load = screen.getByRole('button', { name: 'Load' });
+  const settings = screen.getByRole('button', { name: 'Settings' });
+  const overlay = screen.getByRole('dialog', { name: 'Loading...' });
+  await load.click();
+  await expect(overlay).toBeFocused();
+  // Backwards from the overlay stand the footer's buttons, then the header's.
+  await page.keyboard.press('Shift+Tab');
+  await expect(settings).toBeFocused();
+  await expect(load.click({ timeout: 300 })).rejects.toThrow('intercepts pointer events');
+  await settings.click();
+  await expect(screen.getByTestId('FullScreenSnackbar')).toHaveText('Settings');
+  await screen.getByRole('button', { name: 'Back' }).click();
+  await expect(screen.getByTestId('FullScreenSnackbar')).toHaveText('Going back');
+  await expect(overlay).toBeHidden();
+  await screen.getByRole('button', { name: 'Save' }).click();
+  await expect(screen.getByRole('dialog', { name: 'Sending to Gateway...' })).toBeVisible();
+});
+
+test('tabs ask before changes are lost, but not the back button', async ({ page, open }) => {
+  await open('set=page:gallery&set=component:Tabs&os=android');
+  const screen = sample(page, 'as a navigator that asks before changes are lost');
+  const tab = (name: string) => screen.getByRole('tab', { name });
+  const change = screen.getByRole('button', { name: 'Change something' });
+  const question = page.getByRole('alertdialog', { name: 'Unsaved changes' });
+  const start = screen.getByRole('button', { name: 'Open the tabs' });
+  await start.click();
+  await change.click();
+  await tab('Offline').click();
+  await question.getByRole('button', { name: 'No' }).click();
+  await expect(screen.getByText('First')).toBeVisible();
+  await tab('Offline').click();
+  await question.getByRole('button', { name: 'Yes' }).click();
+  await expect(screen.getByText('Second')).toBeVisible();
+  // What was given up is no longer a reason to ask.
+  await tab('Online').click();
+  await tab('Offline').click();
+  await expect(screen.getByText('Second')).toBeVisible();
+
+  await change.click();
+  await screen.getByRole('button', { name: 'Back' }).last().click();
+  await question.getByRole('button', { name: 'Yes' }).click();
+  await expect(tab('Offline')).toBeHidden();
+  await start.click();
+  await change.click();
+  await page.evaluate(() => phone.pressBack());
+  await expect(tab('Offline')).toBeHidden();
+  await expect(question).toBeHidden();
+});
+
+test('rows and the controls in them answer for themselves', async ({ page, open }) => {
+  await open('set=page:gallery&set=component:List');
+  const rows = sample(page, 'rows');
+  await rows.getByText('Front door').click();
+  await rows.getByRole('button', { name: 'Stehlampe' }).last().click();
+  await rows.getByRole('button', { name: 'Stehlampe' }).first().press('Enter');
+  await rows.getByText('Disabled').click({ force: true });
+  await rows.getByText('Network A<3').click({ delay: 700 });
+  await expect(rows.getByText('Pressed:')).toHaveText('Pressed: row door, options lamp, row lamp, long user');
+});
+
+test('rows are put in order by hand or by keys, and go back where the order is refused', async ({ page, open }) => {
+  await open('set=page:gallery&set=component:List');
+  const list = sample(page, 'in any order');
+  const handle = (row: number) => list.getByLabel(`Row ${row}`, { exact: true });
+  const order = async () => {
+    const tops = await Promise.all(
+      [1, 2, 3].map(async (row) => ({ row, top: (await handle(row).boundingBox())?.y ?? 0 })),
+    );
+    return tops.sort((a, b) => a.top - b.top).map(({ row }) => row);
+  };
+  async function drag(row: number, by: number) {
+    await handle(row).scrollIntoViewIfNeeded();
+    const box = await handle(row).boundingBox();
+    if (!box) throw new Error('no handle');
+    const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    await page.waitForTimeout(400);
+    await page.mouse.move(x, y + by, { steps: 8 });
+    await page.waitForTimeout(200);
+    await page.mouse.up();
+  }
+  await drag(2, 55);
+  await expect.poll(order).toEqual([1, 3, 2]);
+  await drag(3, -60);
+  await expect.poll(order).toEqual([1, 3, 2]);
+  await handle(2).press('ArrowUp');
+  await expect.poll(order).toEqual([1, 2, 3]);
+});
