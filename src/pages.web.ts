@@ -7,4 +7,4 @@ const pages: Record<string, ComponentType> = {
   catalog: lazy(() => import('#/screens/catalog/CatalogPage')),
   gallery: lazy(() => import('#/screens/gallery/GalleryPage')),
 };
-export const page: ComponentType | undefined = pages[address.settings.page ?? ''];
+export const page: ComponentType | undefined = pages[String(address.settings.page)];

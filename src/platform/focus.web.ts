@@ -45,9 +45,9 @@ globalThis.document?.addEventListener('focusin', ({ target }) => {
   if (isElsewhere(target)) refusing(target)?.box.focus({ preventScroll: true });
 });
 function press(event: KeyboardEvent) {
-  const layer = layers.at(-1);
-  if (!layer || !isElsewhere(event.target) || event.defaultPrevented) return;
-  if (event.key === 'Escape') layer.onEscape();
+  const front = layers.findLast(({ besideOnly }) => !besideOnly) ?? layers.at(-1);
+  if (!front || !isElsewhere(event.target) || event.defaultPrevented) return;
+  if (event.key === 'Escape') front.onEscape();
   if (event.key !== 'Tab') return;
   event.preventDefault();
   step(event.shiftKey);

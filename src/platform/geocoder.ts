@@ -1,4 +1,5 @@
 import { reverseGeocodeAsync } from 'expo-location';
+import { exchange } from './http';
 import type { Position } from './position';
 
 /** A field is empty where nothing is known. */
@@ -18,6 +19,7 @@ export type Geocoder = {
   addressesAt(position: Position): Promise<FoundAddress[]>;
 };
 
+const limit = 10_000;
 let fallbackKey = '';
 
 async function askPhone(position: Position): Promise<FoundAddress[]> {
@@ -46,8 +48,12 @@ type Answer = {
 };
 async function askService({ latitude, longitude }: Position): Promise<FoundAddress[]> {
   const query = new URLSearchParams({ latlng: `${latitude},${longitude}`, key: fallbackKey });
-  const answer = await fetch(`https://maps.googleapis.com/maps/api/geocode/json?${query}`);
-  const { status, results }: Answer = await answer.json();
+  const { text } = await exchange(
+    `https://maps.googleapis.com/maps/api/geocode/json?${query}`,
+    { method: 'GET' },
+    limit,
+  );
+  const { status, results }: Answer = JSON.parse(text);
   if (status !== 'OK' && status !== 'ZERO_RESULTS') throw new Error(`The geocoding service says ${status}`);
   return results.map((result) => {
     const part = (type: string) => result.address_components.find(({ types }) => types.includes(type));

@@ -20,8 +20,9 @@ test.each([
 
 test('no setting of the address names another server', async () => {
   const elsewhere = ['https://example.com', '//example.com', '\\\\example.com', '{"url":"http://example.com"}'];
-  const here = ['true', 'blue: dark', 'http://localhost:4010', '{"url":"http://127.0.0.1:1"}', 'tel:112'];
-  const query = new URLSearchParams([...elsewhere, ...here].map((text, at) => ['set', `name${at}:${text}`]));
+  const here = [true, 'blue: dark', 'http://localhost:4010', { url: 'http://127.0.0.1:1' }, 'tel:112'];
+  const texts = [...elsewhere, ...here.map((value) => (typeof value === 'string' ? value : JSON.stringify(value)))];
+  const query = new URLSearchParams(texts.map((text, at) => ['set', `name${at}:${text}`]));
   const { settings } = await open(`http://localhost:8081/?${query}`);
   expect(Object.values(settings)).toEqual(here);
 });

@@ -1,4 +1,4 @@
-import Constants from 'expo-constants';
+import { applicationId } from 'expo-application';
 import { getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
 
@@ -11,12 +11,13 @@ export type Page = {
   /** The backend's address, where the page chooses it. */
   api: string | undefined;
   /** Single settings of the edition that the page overrides. */
-  settings: Record<string, string>;
+  settings: Record<string, unknown>;
 };
 
-// On phones the build settles it all: nothing can be chosen from outside.
+// On phones the native project settles it all: nothing can be chosen from outside. The edition is the last part of its
+// id, since what a build script was told need not be what the project was made for.
 export const page: Page = {
-  edition: String(Constants.expoConfig?.extra?.edition ?? 'varnik'),
+  edition: applicationId?.split('.').at(-1) ?? '',
   os: Platform.OS === 'ios' ? 'ios' : 'android',
   locale: getLocales()[0]?.languageTag,
   api: undefined,

@@ -41,5 +41,9 @@ export const page: Page = {
   os: query.get('os') === 'android' ? 'android' : 'ios',
   locale: query.get('locale') ?? globalThis.navigator?.language,
   api: loopback(query.get('api')) ?? loopback(globalThis.location?.origin ?? null),
-  settings: Object.fromEntries(Object.entries(given('set')).filter(([, text]) => staysHere(read(text)))),
+  settings: Object.fromEntries(
+    Object.entries(given('set'))
+      .map(([name, text]) => [name, read(text)])
+      .filter(([, value]) => staysHere(value)),
+  ),
 };

@@ -35,7 +35,7 @@ test('a temporary password is replaced before anybody is signed in', async () =>
   expect((await pool.signIn('temp@example.com', 'Fresh-1234')).accessToken).toBe(held()?.accessToken);
 });
 
-test('an expired session is renewed, but not for someone who signs out meanwhile', async () => {
+test('an expired session is renewed, but not for someone who signs out or in meanwhile', async () => {
   const { pool, pass, held } = open();
   const first = await pool.signIn('tech@example.com', 'Tech-1234');
   expect(await pool.currentSession()).toBe(first);
@@ -43,11 +43,20 @@ test('an expired session is renewed, but not for someone who signs out meanwhile
   const second = await pool.currentSession();
   expect(second.accessToken).not.toBe(first.accessToken);
 
-  pass(48);
   const late = { AuthenticationResult: { AccessToken: 'late', ExpiresIn: 3600 } };
-  await answer('POST', '/', { delay: 200, status: 200, body: late });
-  const renewal = pool.currentSession();
+  const renewLate = async () => {
+    pass(48);
+    await answer('POST', '/', { delay: 500, status: 200, body: late });
+    return { end: pool.currentSession() };
+  };
+  const lost = await renewLate();
   await pool.signOut();
-  await expect(renewal).rejects.toMatchObject({ message: 'No current user' });
+  await expect(lost.end).rejects.toMatchObject({ message: 'No current user' });
   expect(held()).toBeNull();
+
+  await pool.signIn('tech@example.com', 'Tech-1234');
+  const overtaken = await renewLate();
+  const latest = await pool.signIn('tech@example.com', 'Tech-1234');
+  expect(await overtaken.end).toBe(latest);
+  expect(held()).toBe(latest);
 });

@@ -11,6 +11,8 @@ import { useTexts } from '#/core/i18n';
 import { useInFront } from '#/core/navigation/useInFront';
 import { lockOrientation } from '#/platform/orientation';
 
+const { baseMargin, smallMargin } = Metrics;
+
 export type DeviceAggregatedDataChartProps = ChartProps & { title: string };
 type TitledProps = DeviceAggregatedDataChartProps & { expanded: boolean; onToggle: () => void };
 
@@ -51,7 +53,7 @@ export function DeviceAggregatedDataChart(props: DeviceAggregatedDataChartProps)
       {present && (
         <Layer shown={shown} progress={progress} dim={0} onClose={collapse} label={props.title}>
           <Animated.View style={[StyleSheet.absoluteFill, styles.page, { opacity: progress }]} />
-          <Animated.View style={{ opacity: progress, paddingLeft: left, paddingRight: right }}>
+          <Animated.View style={{ opacity: progress, marginLeft: left + baseMargin, marginRight: right + baseMargin }}>
             <TitledChart {...props} expanded onToggle={collapse} />
           </Animated.View>
         </Layer>
@@ -61,13 +63,7 @@ export function DeviceAggregatedDataChart(props: DeviceAggregatedDataChartProps)
 }
 
 const styles = StyleSheet.create({
-  titleRow: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingLeft: Metrics.baseMargin,
-    paddingRight: Metrics.smallMargin,
-    paddingBottom: Metrics.smallMargin,
-  },
+  titleRow: { flexDirection: 'row', alignItems: 'center', marginBottom: smallMargin },
   title: { flex: 1, fontSize: 16, lineHeight: 20 },
   page: { backgroundColor: '#fff' },
 });

@@ -2,7 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { SmallSpacer } from '#/components/Spacer';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
-import { whiteTextOn } from '#/components/theme/contrast';
+import { markColour, whiteTextOn } from '#/components/theme/contrast';
 import { useTexts } from '#/core/i18n';
 
 export const DEVICE_STATUS_BUTTON_WIDTH = 64;
@@ -17,6 +17,9 @@ export type StatusButtonProps = {
   children: string;
 };
 
+// An accent that is hardly seen on white would make the chosen state look switched off.
+const chosen = markColour(Colors.accent, Colors.switchActive) ?? Colors.accent;
+
 export function StatusButton({
   active,
   allowUnselect = false,
@@ -24,7 +27,7 @@ export function StatusButton({
   onPress,
   children,
 }: StatusButtonProps) {
-  const colour = disabled ? Colors.primaryIcon : Colors.accent;
+  const colour = disabled ? Colors.primaryIcon : chosen;
   return (
     <Pressable
       role="radio"
@@ -40,7 +43,11 @@ export function StatusButton({
         pressed && styles.pressed,
       ]}
     >
-      <Typography style={[styles.label, active ? whiteTextOn(colour) : { color: colour }]}>{children}</Typography>
+      <Typography
+        style={[styles.label, active ? whiteTextOn(colour) : { color: markColour(colour, Colors.primaryText) }]}
+      >
+        {children}
+      </Typography>
     </Pressable>
   );
 }

@@ -125,7 +125,7 @@ export const Layer = (props: LayerProps) =>
 
 const styles = StyleSheet.create({
   // Beneath a header, which stays within reach.
-  layer: { zIndex: 1, outlineWidth: 0 },
+  layer: { zIndex: 1, outlineStyle: 'solid', outlineWidth: 0 },
   beside: { cursor: 'auto' },
   content: { flex: 1, justifyContent: 'center' },
 });

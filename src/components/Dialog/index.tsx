@@ -114,5 +114,6 @@ const styles = StyleSheet.create({
   underTitle: { paddingTop: Metrics.smallMargin },
   // With the row's own: what scrolls beneath keeps a distance from the buttons.
   overActions: { paddingBottom: Metrics.smallMargin },
-  actions: { padding: Metrics.largeMargin, paddingTop: Metrics.baseMargin },
+  // They stand at the right: on small phones long words have the space at their left, too.
+  actions: { padding: Metrics.largeMargin, paddingTop: Metrics.baseMargin, paddingLeft: Metrics.smallMargin },
 });

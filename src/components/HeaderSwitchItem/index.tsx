@@ -2,7 +2,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Switch } from '#/components/Switch';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
+import { whiteTextOn } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
+import { PaperTheme } from '#/components/theme/paperTheme';
 import { opaquer } from '#/components/theme/shades';
 import { EditionConfig } from '#/core/config';
 import { page } from '#/platform/page';
@@ -59,5 +61,12 @@ const styles = StyleSheet.create({
     height: 44,
     paddingHorizontal: Metrics.baseMargin,
   },
-  label: { flexShrink: 1, fontSize: 14, lineHeight: 18, fontWeight: '500', color: Colors.primaryTextLight },
+  label: {
+    flexShrink: 1,
+    fontSize: 14,
+    lineHeight: 18,
+    fontWeight: '500',
+    ...whiteTextOn(PaperTheme.colors.primary),
+    color: Colors.primaryTextLight,
+  },
 });

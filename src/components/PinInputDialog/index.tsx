@@ -121,7 +121,7 @@ export function PinInputDialog({ ref }: { ref?: Ref<DialogHandle<PinInputDialogO
 
 const BADGE = 45;
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', marginBottom: Metrics.baseMargin },
+  head: { flexDirection: 'row', marginBottom: Metrics.baseMargin },
   badge: {
     width: BADGE,
     height: BADGE,
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.secondary,
   },
-  texts: { flex: 1, marginLeft: Metrics.baseMargin },
+  texts: { flex: 1, minHeight: BADGE, justifyContent: 'center', marginLeft: Metrics.baseMargin },
   title: { fontSize: 20, lineHeight: 24, fontWeight: 'bold' },
   text: { fontSize: 14, lineHeight: 18 },
   apart: { marginTop: Metrics.tinyMargin },

@@ -47,7 +47,6 @@ export function SelectFrame({
     <>
       <FieldFrame
         {...frame}
-        error={frame.error}
         labelColour={disabled ? Colors.hintText : undefined}
         left={leftIcon && <FieldIcon name={leftIcon} />}
         right={

@@ -31,8 +31,10 @@ const onBar = {
 };
 const size = 14;
 /** Phones shrink a label until it fits. A browser does not, so there its size comes from its length. */
-const fitting = (text: string, width: number) =>
-  Platform.OS === 'web' && { fontSize: Math.max(9, Math.min(size, width / (0.8 * text.length))) };
+function fitting(text: string, width: number) {
+  const fits = width / (0.78 * text.length);
+  return Platform.OS === 'web' && fits < size && { fontSize: Math.max(9, fits), letterSpacing: 0.4 };
+}
 
 type TabProps = TabItem & { active: boolean; light: boolean; width: number; onActive: (value: string) => void };
 

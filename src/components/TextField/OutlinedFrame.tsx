@@ -107,11 +107,16 @@ const corner = Metrics.baseMargin - 3;
 const styles = StyleSheet.create({
   field: { paddingTop: 6 },
   box: { height, justifyContent: 'center', cursor: 'auto' },
-  top: { flexDirection: 'row', height: height / 2 },
+  // The pieces overlap: no gap may show between them.
+  top: { flexDirection: 'row', height: 50 },
   topLeft: { width: corner, borderTopLeftRadius: Metrics.roundness },
   topRight: { flex: 1, borderTopRightRadius: Metrics.roundness },
   bottom: {
-    height: height / 2,
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 30,
     borderBottomLeftRadius: Metrics.roundness,
     borderBottomRightRadius: Metrics.roundness,
   },

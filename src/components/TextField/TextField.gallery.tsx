@@ -26,7 +26,7 @@ const Shaken = () => {
 };
 
 const Outlined = (props: TextFieldProps) => (
-  <View style={{ padding: 16, backgroundColor: props.dark ? (Colors.loginBackground ?? Colors.primary) : '#fff' }}>
+  <View style={{ padding: 16, backgroundColor: props.dark ? Colors.primary : '#fff' }}>
     <Field outlined label="Email" value="anna@example.com" {...props} />
     <Field outlined label="Password" value="" {...props} showSecureTextEntrySwitch />
   </View>

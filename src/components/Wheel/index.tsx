@@ -1,5 +1,5 @@
 import WheelPicker from '@quidone/react-native-wheel-picker';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { injectFontFamily } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
@@ -21,9 +21,25 @@ function useStart() {
   return started;
 }
 
+/**
+ * Whether a hand turned it last. The wheel also tells where it comes to rest on its way to a value that it was given,
+ * which would undo what was chosen meanwhile.
+ */
+function useHand(value: unknown) {
+  const turned = useRef(false);
+  useEffect(() => {
+    if (value !== undefined) turned.current = false;
+  }, [value]);
+  const mark = () => {
+    turned.current = true;
+  };
+  return { turned, handlers: { onTouchStart: mark, onPointerDown: mark, onWheel: mark } };
+}
+
 /** An iPhone's wheel of values: it is turned, its entries tapped, or moved by keys and the screen reader. */
 export function Wheel<Value extends string | number>({ items, value, onChange, label, style }: WheelProps<Value>) {
   const started = useStart();
+  const hand = useHand(value);
   const at = Math.max(
     items.findIndex((item) => item.value === value),
     0,
@@ -35,6 +51,7 @@ export function Wheel<Value extends string | number>({ items, value, onChange, l
   return (
     <View
       {...adjustable(turn)}
+      {...hand.handlers}
       role="spinbutton"
       aria-label={label}
       aria-valuetext={items[at]?.label}
@@ -45,7 +62,7 @@ export function Wheel<Value extends string | number>({ items, value, onChange, l
         value={items[started ? at : 0]?.value}
         itemHeight={NativeThemeIOS.pickerItemHeight}
         enableScrollByTapOnItem
-        onValueChanged={({ item }) => onChange(item.value)}
+        onValueChanged={({ item }) => hand.turned.current && onChange(item.value)}
         itemTextStyle={injectFontFamily(styles.item)}
         width="100%"
       />

@@ -1,3 +1,5 @@
+import { exchange as send } from '#/platform/http';
+
 /** A request as it went out. */
 export type RequestConfig = {
   method: string;
@@ -9,13 +11,15 @@ export type RequestConfig = {
 };
 export type Answer<T = unknown> = { status: number; data: T; headers: Headers; config: RequestConfig };
 
-const parse = (text: string): unknown => {
+/** JSON where it is JSON, else the text itself. Fails for an answer that broke off on its way. */
+function parse(text: string): unknown {
   try {
     return JSON.parse(text);
-  } catch {
+  } catch (fault) {
+    if (/^\s*[[{]/.test(text)) throw fault;
     return text || undefined;
   }
-};
+}
 
 /** Sends a request and gives its answer, whatever the status. Throws when none comes in time, or when it is aborted. */
 export async function exchange<T>(
@@ -24,25 +28,19 @@ export async function exchange<T>(
   limit: number,
   signal?: AbortSignal,
 ): Promise<Answer<T>> {
-  const ending = new AbortController();
-  const end = () => ending.abort();
-  const timer = setTimeout(end, limit);
-  signal?.addEventListener('abort', end);
-  if (signal?.aborted) end();
   const { method, url, headers, body } = config;
   const json = body !== undefined;
-  try {
-    const answer = await fetch(`${host.replace(/\/+$/, '')}/${url.replace(/^\/+/, '')}`, {
+  const { text, ...answer } = await send(
+    `${host.replace(/\/+$/, '')}/${url.replace(/^\/+/, '')}`,
+    {
       method,
       headers: json ? { ...headers, 'content-type': 'application/json' } : headers,
       body: json ? JSON.stringify(body) : undefined,
-      signal: ending.signal,
-    });
-    return { status: answer.status, data: parse(await answer.text()) as T, headers: answer.headers, config };
-  } finally {
-    clearTimeout(timer);
-    signal?.removeEventListener('abort', end);
-  }
+    },
+    limit,
+    signal,
+  );
+  return { ...answer, data: parse(text) as T, config };
 }
 
 export const succeeded = ({ status }: Answer) => status >= 200 && status < 300;

@@ -45,9 +45,11 @@ export async function holdTokens(changes: Partial<Tokens>) {
 export function removeTokens(): Promise<boolean> {
   signIns += 1;
   held = none;
-  removal = Promise.all(Object.values(keys).map((key) => secrets.remove(key))).then(
-    () => true,
-    () => false,
-  );
+  const forget = (key: string) =>
+    secrets.remove(key).then(
+      () => true,
+      () => false,
+    );
+  removal = Promise.all(Object.values(keys).map(forget)).then((forgotten) => !forgotten.includes(false));
   return removal;
 }

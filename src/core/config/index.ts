@@ -35,14 +35,6 @@ export const editionConfig = (edition: Env, os: typeof page.os): EditionConfig =
   languages: looks[edition].languages,
 });
 
-const read = (text: string): unknown => {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return text;
-  }
-};
-
 const edition = isEdition(page.edition) ? page.edition : Env.VARNIK;
 const config = editionConfig(edition, page.os);
 
@@ -53,6 +45,6 @@ export const EditionConfig: EditionConfig = {
   // With any other backend it changes nothing: no link can lead a sign-in elsewhere.
   ...(page.api && {
     bugReportSystem: { ...config.bugReportSystem, url: page.api },
-    ...Object.fromEntries(Object.entries(page.settings).map(([name, text]) => [name, read(text)])),
+    ...page.settings,
   }),
 };

@@ -1,5 +1,9 @@
+import { inspect } from 'node:util';
 import { expect, test } from 'vitest';
 import { mask } from './mask';
+
+const fault = Object.assign(new Error('GET /a?pin=1'), { stack: 'x', request: { pin: '1', of: {} } });
+fault.request.of = fault;
 
 const hidden = '[REDACTED]';
 test.each<[what: string, value: unknown, masked: unknown, url?: string]>([
@@ -41,12 +45,17 @@ test.each<[what: string, value: unknown, masked: unknown, url?: string]>([
     { path: 'GET /arc/membership/L?password=REDACTED&page=2' },
   ],
   [
+    'a fault that holds itself',
+    fault,
+    { request: { pin: hidden, of: '[CIRCULAR]' }, name: 'Error', message: 'GET /a?pin=REDACTED', stack: 'x' },
+  ],
+  [
     'headers as they were received',
     new Headers({ authorization: 'x', date: 'd' }),
     { authorization: hidden, date: 'd' },
   ],
 ])('masks %s', (_, value, masked, url) => {
-  const before = JSON.stringify(value);
+  const before = inspect(value, { depth: null });
   expect(mask(value, url)).toEqual(masked);
-  expect(JSON.stringify(value)).toBe(before);
+  expect(inspect(value, { depth: null })).toBe(before);
 });

@@ -31,6 +31,8 @@ export const maskUrl = (text: string) =>
 /** A copy that may be reported or logged: secrets are masked at every depth, also in texts that hold JSON. */
 export function mask(value: unknown, url = ''): unknown {
   const opensDoors = doorAccess.test(url);
+  /** What the copy is inside of: some faults hold themselves. */
+  const around: object[] = [];
 
   function member(name: string, value: unknown) {
     const masked = isSecret(name) || (opensDoors && name === 'value');
@@ -38,11 +40,17 @@ export function mask(value: unknown, url = ''): unknown {
   }
   function copy(value: unknown): unknown {
     if (typeof value === 'string') return text(value);
-    if (typeof value !== 'object' || value === null) return value;
-    if (Array.isArray(value)) return value.map(copy);
-    if (value instanceof Date) return value;
-    if (value instanceof Error) return copy({ ...value, name: value.name, message: value.message, stack: value.stack });
+    if (typeof value !== 'object' || value === null || value instanceof Date) return value;
+    if (around.includes(value)) return '[CIRCULAR]';
+    around.push(value);
+    const copied = Array.isArray(value) ? value.map(copy) : record(value);
+    around.pop();
+    return copied;
+  }
+  function record(value: object) {
+    const { name, message, stack } = value as Error;
     const members = value instanceof Headers ? [...value.entries()] : Object.entries(value);
+    if (value instanceof Error) members.push(['name', name], ['message', message], ['stack', stack]);
     return Object.fromEntries(members.map(([name, value]) => [name, member(name, value)]));
   }
   function text(value: string) {

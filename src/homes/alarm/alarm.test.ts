@@ -79,12 +79,23 @@ test('a gateway in sabotage is told as such, and is no fault to report', async (
 });
 
 test('unread logs are acknowledged before the home is armed, if the user says so', async () => {
-  const { send, armAlarm } = await open();
+  const { homes, send, armAlarm } = await open();
+  const log = '/gateways/villa-gateway/history-log';
+  // Nothing is armed any more once the user was told that the gateway is silent.
+  await answer('PATCH', log, { hang: true });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const late = send(armAlarm(villa, true));
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(await late).toEqual({ done: false, error: 9014 });
+  expect(homes()).toMatchObject({ pending: false, alarm: { loading: false, error: 9014 } });
+  expect(await requests('/alarm/arm')).toEqual([]);
+
+  vi.useRealTimers();
   await answer('POST', '/alarm/arm', { status: 200 });
   expect(await send(armAlarm(villa, true))).toEqual(done);
   const sent = (await requests()).filter(({ method }) => method === 'PATCH' || method === 'POST').slice(-2);
   expect(sent.map(({ path, body }) => [path, body])).toEqual([
-    ['/gateways/villa-gateway/history-log', { acknowledgeAll: true }],
+    [log, { acknowledgeAll: true }],
     ['/alarm/arm', villa],
   ]);
 });

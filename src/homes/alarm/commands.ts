@@ -55,13 +55,13 @@ export const ARM_ALARM = 'Home/Alarm/ARM_ALARM';
 export const [armAlarm, armAlarmSuccess, armAlarmFailure] = alarm.request(ARM_ALARM, {
   payload: (body: ArmBody, markLogsAsRead = false) => ({ ...body, markLogsAsRead }),
   about: ({ locationId }) => locationId,
-  *call({ markLogsAsRead, ...body }, home): SagaIterator<void> {
+  *call({ markLogsAsRead, ...body }, home, wait): SagaIterator<void> {
     try {
       if (markLogsAsRead) {
         const { id } = yield* gatewayOf(home);
-        yield call(updateGatewayHistoryLogRequest, id, { acknowledgeAll: true });
+        yield call(updateGatewayHistoryLogRequest, id, { acknowledgeAll: true }, wait?.silence);
       }
-      yield call(armAlarmRequest, body);
+      yield call(armAlarmRequest, body, wait?.silence);
     } catch (reason) {
       const { pin, ...requestData } = body;
       yield* refused(reason, home, requestData);
@@ -80,12 +80,12 @@ export const [disarmAlarm, disarmAlarmSuccess, disarmAlarmFailure] = alarm.reque
   about: (body: { locationId: string; pin?: string }) => body.locationId,
   *call(body, home, wait): SagaIterator<void> {
     try {
-      yield call(disarmAlarmRequest, body);
+      yield call(disarmAlarmRequest, body, wait?.silence);
     } catch (reason) {
       yield* refused(reason, home);
     }
     // Where nothing changes, no event comes.
-    if (wait && (yield select(selectAlarmState)) === AlarmStateValue.DISARMED) yield cancel(wait);
+    if (wait && (yield select(selectAlarmState)) === AlarmStateValue.DISARMED) yield cancel(wait.task);
     yield* learn(home, setRemainingPinAttempts(ALLOWED_PIN_ATTEMPTS));
   },
   confirmed,

@@ -27,6 +27,7 @@ automation.on(handleAutomationRuleDeleted, (homes, { payload: { locationId, id }
 export const FETCH_RULES = 'Home/Automation/FETCH_RULES';
 export const [fetchRules, fetchRulesSuccess, fetchRulesFailure] = automation.request(FETCH_RULES, {
   about: (locationId) => locationId,
+  latest: true,
   call: async (locationId: string) => (await fetchRulesRequest(locationId)).data as AutomationRule[],
   store: (home, rules) => {
     home.automation.rules = rules;
@@ -67,8 +68,8 @@ automation.on(updateRuleFailure, saved);
 
 export const DELETE_RULE = 'Home/Automation/DELETE_RULE';
 export const [deleteRule, deleteRuleSuccess, deleteRuleFailure] = automation.request(DELETE_RULE, {
-  call: async (id: string) => {
-    await deleteRuleRequest(id);
+  call: async (id: string, _, wait) => {
+    await deleteRuleRequest(id, wait?.silence);
     return id;
   },
   store: removeRule,

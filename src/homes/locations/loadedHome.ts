@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { AlarmStateValue, ArcMembershipStatus } from '#/core/enums';
 import { shared } from '#/core/utils/records';
 import type {
@@ -28,8 +29,10 @@ export type LoadedHome = Pick<
   aubrelAlarms: AubrelAlarm[];
   /** Absent where the user has no alarm, or where it could not be read. */
   alarm?: { state: AlarmStateValue; timestamp?: string };
-  /** On the server's clock. Events from then on are news. */
+  /** When its reading began, on the server's clock. Events from then on are news. */
   requestTime: string;
+  /** What happened while it was read. */
+  news?: Action[];
 };
 
 const isLater = (time: string, other: string) => new Date(time) > new Date(other);
@@ -65,7 +68,7 @@ function mergeDevice(loaded: DeviceRecord, held?: DeviceRecord): DeviceRecord {
 
 /** The home's new record. What the backend doesn't tell with the home stays as it was. */
 export function assembleHome(loaded: LoadedHome, held?: HomeRecord): HomeRecord {
-  const { deviceGroups, scenes, rules, requestTime, devices, alarm, gateway, ...home } = loaded;
+  const { deviceGroups, scenes, rules, requestTime, devices, alarm, gateway, news, ...home } = loaded;
   const known = new Map(held?.devices.map((device) => [device.id, device]));
   const record: HomeRecord = {
     emptyLocationsVisible: false,
@@ -108,14 +111,11 @@ export function assembleHome(loaded: LoadedHome, held?: HomeRecord): HomeRecord 
 /** Takes a loaded home into the store. */
 export function storeHome(homes: HomesState, held: HomeRecord | undefined, loaded: LoadedHome) {
   const { id } = loaded.location;
-  // An answer that was overtaken by a later one tells nothing new.
-  if (held && id === homes.selectedRootId && isLater(homes.lastUpdated, loaded.requestTime)) return;
-  homes.lastUpdated = loaded.requestTime;
   const home = assembleHome(loaded, held);
   homes.locations[id] = home;
+  if (id !== homes.selectedRootId) return;
+  homes.lastUpdated = loaded.requestTime;
   const { selectedLocationId } = homes;
   // Someone else may have deleted the room that is shown.
-  if (id === homes.selectedRootId && selectedLocationId && !holdsLocation(home, selectedLocationId)) {
-    homes.selectedLocationId = null;
-  }
+  if (selectedLocationId && !holdsLocation(home, selectedLocationId)) homes.selectedLocationId = null;
 }

@@ -1,7 +1,7 @@
-import { original } from '@reduxjs/toolkit';
+import { type Action, original } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { actionChannel, all, call, delay, flush, put, race, select, take } from 'redux-saga/effects';
-import { type Answer, serverTime } from '#/core/api/client';
+import { type Answer, serverTimeOffset } from '#/core/api/client';
 import {
   getAlarmStateRequest,
   getDashboardRequest,
@@ -12,11 +12,11 @@ import {
 import { EditionConfig } from '#/core/config';
 import { AlarmStateValue } from '#/core/enums';
 import { ErrorCodes, handleError } from '#/core/errors';
-import { throwAlarmError, updateAlarmState } from '../alarm/state';
+import { throwAlarmError } from '../alarm/state';
 import { home } from '../area';
 import { handleDeviceCreated } from '../devices/events';
 import type { DashboardWidget, LocationRecord, LocationService } from '../records';
-import { selectLocations, selectRootId } from '../selectors';
+import { selectLocations, selectRootId, selectRootLocationLastUpdated } from '../selectors';
 import { fetchArcStatus } from '../services';
 import { eventsMissed, wsFollow } from '../socket';
 import { setInitialHomeLoading } from './dashboard';
@@ -40,16 +40,10 @@ home.follow(eventsMissed, function* ({ payload: id }): SagaIterator {
   if (id && !awaited.has(id)) yield put(fetchHome(id));
 });
 
-/** The alarm's state, or what an event has told since it was asked for. */
+/** The alarm's state. Undefined leaves the one that is known. */
 function* readAlarm(id: string): SagaIterator<LoadedHome['alarm']> {
-  const news = yield actionChannel(updateAlarmState.type);
-  const selected = (yield select(selectRootId)) === id;
   try {
-    const { data }: Awaited<ReturnType<typeof getAlarmStateRequest>> = yield call(getAlarmStateRequest, id);
-    const events: ReturnType<typeof updateAlarmState>[] = yield flush(news);
-    const last = events.at(-1)?.payload;
-    const overtaken = selected && last && !(new Date(last.timestamp ?? Number.NaN) <= new Date(data.timestamp));
-    return overtaken ? { state: last.state, timestamp: last.timestamp ?? data.timestamp } : data;
+    return (yield call(getAlarmStateRequest, id)).data;
   } catch (reason) {
     const code: number = yield call(handleError, reason);
     if ((yield select(selectRootId)) === id) {
@@ -57,36 +51,47 @@ function* readAlarm(id: string): SagaIterator<LoadedHome['alarm']> {
       yield put(throwAlarmError(code));
     }
     return (yield select(selectLocations))[id] ? undefined : { state: AlarmStateValue.UNKNOWN };
-  } finally {
-    news.close();
   }
 }
+
+/** What changes homes, but for what is read and what only screens show. */
+const isNews = ({ type }: Action<string>) => type.startsWith('Home/') && !/\/(FETCH|THROW|SET_INITIAL)_/.test(type);
 
 type Answers = [Answer<Partial<LoadedHome>>, Answer<Record<string, DashboardWidget[]>>, Answer<LocationService[]>];
 function* readHome(id: string): SagaIterator<LoadedHome | { location?: undefined }> {
   yield* untilLive(id);
-  const [{ data }, dashboard, services]: Answers = yield all([
-    call(getHomeRequest, id),
-    call(getDashboardRequest),
-    call(getLocationServices, id),
-  ]);
-  if (!data?.location?.id) return {};
-  const loaded: LoadedHome = {
-    ...(data as LoadedHome),
-    devices: listed(data.devices),
-    rules: listed(data.rules),
-    deviceGroups: listed(data.deviceGroups),
-    scenes: listed(data.scenes),
-    aubrelRules: listed(data.aubrelRules),
-    aubrelAlarms: listed(data.aubrelAlarms),
-    services: listed(services.data),
-    requestTime: serverTime().toISOString(),
-  };
-  const selected: string | null = yield select(selectRootId);
-  const widgets = initializeWidgets(defaultWidgets(loaded, selected !== null), dashboard.data?.[id]);
-  const alarmed = EditionConfig.alarmEnabled && !isApartmentRole(loaded.userRoleAtLocation);
-  const alarm: LoadedHome['alarm'] = alarmed ? yield* readAlarm(id) : undefined;
-  return { ...loaded, widgets, alarm };
+  const begun = Date.now();
+  const chosen: string | undefined = yield select(selectRootLocationLastUpdated);
+  const happening = yield actionChannel(isNews);
+  try {
+    const [{ data }, dashboard, services]: Answers = yield all([
+      call(getHomeRequest, id),
+      call(getDashboardRequest),
+      call(getLocationServices, id),
+    ]);
+    if (!data?.location?.id) return {};
+    const loaded: LoadedHome = {
+      ...(data as LoadedHome),
+      devices: listed(data.devices),
+      rules: listed(data.rules),
+      deviceGroups: listed(data.deviceGroups),
+      scenes: listed(data.scenes),
+      aubrelRules: listed(data.aubrelRules),
+      aubrelAlarms: listed(data.aubrelAlarms),
+      services: listed(services.data),
+      requestTime: new Date(begun + serverTimeOffset()).toISOString(),
+    };
+    const selected: string | null = yield select(selectRootId);
+    const widgets = initializeWidgets(defaultWidgets(loaded, selected !== null), dashboard.data?.[id]);
+    const alarmed = EditionConfig.alarmEnabled && !isApartmentRole(loaded.userRoleAtLocation);
+    const alarm: LoadedHome['alarm'] = alarmed ? yield* readAlarm(id) : undefined;
+    const news: Action[] = yield flush(happening);
+    // Some events name no home: they are about the one that was selected.
+    const stayed = (yield select(selectRootId)) === id && (yield select(selectRootLocationLastUpdated)) === chosen;
+    return { ...loaded, widgets, alarm, news: stayed ? news : [] };
+  } finally {
+    happening.close();
+  }
 }
 
 export const FETCH_HOME = 'Home/Locations/FETCH_HOME';
@@ -94,10 +99,11 @@ export const [fetchHome, fetchHomeSuccess, fetchHomeFailure] = home.request(FETC
   about: (rootId: string) => rootId,
   // One that has not begun to read tells the later ones' news as well.
   single: (rootId) => awaited.has(rootId),
+  latest: true,
   call: readHome,
 });
-home.on(fetchHomeSuccess, (homes, { payload }) => {
-  if (payload.location) storeHome(homes, original(homes)?.locations[payload.location.id], payload);
+home.on(fetchHomeSuccess, (homes, { payload, meta }) => {
+  if (payload.location && !meta.overtaken) storeHome(homes, original(homes)?.locations[payload.location.id], payload);
 });
 home.follow(fetchHomeSuccess, function* ({ meta: { about, late } }): SagaIterator {
   // The centre's answer ends the first loading as well.

@@ -76,19 +76,43 @@ test('access that is taken away turns the app to another home, and from the last
 });
 
 test.each([{ held: true }, { held: false }])(
-  'an alarm that goes off while the home is read is not undone by it (home known: $held)',
+  'what happens while a home is read is not undone by the answer (home known: $held)',
   async ({ held }) => {
     const app = await start({ selectedRootId: 'villa', locations: held ? { villa: homeRecord('villa') } : {} });
     const old = { state: 'ARMED_AWAY', timestamp: new Date(Date.now() - 60_000).toISOString() };
-    await answer('GET', '/alarm/state/villa', { status: 200, body: old, delay: 500 });
+    await answer('GET', '/alarm/state/villa', { status: 200, body: old, delay: 1000 });
     const loaded = app.outcomeOf(app.dispatch, app.fetchHome('villa'));
     await vi.waitFor(async () => expect(await requests('/alarm/state/villa')).toHaveLength(1), 5000);
-    const eventData = { state: 'BREACHED', timestamp: new Date().toISOString() };
-    await order('events', { type: 'alarm-state-changed', eventData });
-    await loaded;
-    expect(app.homes().locations.villa?.alarm).toMatchObject(eventData);
+    const timestamp = new Date().toISOString();
+    const alarm = { state: 'BREACHED', timestamp };
+    await order('events', { type: 'alarm-state-changed', eventData: alarm });
+    const offline = { rootLocationId: 'villa', id: 'villa-smartplug-1', online: false };
+    await order('events', { type: 'device-info-changed', eventData: offline });
+    await order('events', { type: 'gateway-changed', eventData: { ...offline, timestamp, sequence: 1e9 } });
+    const rule = { id: 'villa-rule-1', body: { enabled: false } };
+    expect(await app.outcomeOf(app.dispatch, app.updateRule(rule))).toEqual(done);
+    expect([await loaded, app.homes().automation.loading]).toEqual([done, false]);
+    const villa = app.homes().locations.villa!;
+    expect(villa.alarm).toMatchObject(alarm);
+    expect(villa.gateway?.online).toBe(false);
+    expect(villa.devices.find(({ id }) => id === offline.id)?.online).toBe(false);
+    expect(villa.automation.rules.find(({ id }) => id === rule.id)?.enabled).toBe(false);
   },
 );
+
+test('an answer that comes after the one to a later question is dropped', async () => {
+  const app = await open();
+  const outdated = { status: 200, delay: 700 };
+  await answer('GET', '/home/villa', { ...outdated, body: { location: { id: 'villa', name: 'Old' } } });
+  await answer('GET', '/rule-engine/rules', { ...outdated, body: [] });
+  const first = [app.fetchHome('villa'), app.fetchRules('villa')].map(app.send);
+  await vi.waitFor(async () => expect(await requests('/rule-engine/rules')).toHaveLength(1), 5000);
+  await Promise.all([app.fetchHome('villa'), app.fetchRules('villa')].map(app.send));
+  const { location, automation } = app.home();
+  expect([location.name, automation.rules.length > 0]).toEqual(['Villa', true]);
+  expect(await Promise.all(first)).toEqual([done, done]);
+  expect([app.home().location, app.home().automation.rules]).toEqual([location, automation.rules]);
+});
 
 test('a home whose alarm cannot be read is in an unknown state, and says why', async () => {
   const app = await start();

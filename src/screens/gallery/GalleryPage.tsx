@@ -53,7 +53,7 @@ const all = 'all';
 /** Every component of the kit in its states: where the kit is built and looked at. */
 export default function GalleryPage() {
   const { language } = useLanguage();
-  const [component, setComponent] = useState(page.settings.component ?? all);
+  const [component, setComponent] = useState(String(page.settings.component ?? all));
   const shown = Object.entries(samples).filter(([name]) => component === all || name === component);
   return (
     <ScrollView style={styles.page}>

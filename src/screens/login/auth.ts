@@ -10,8 +10,7 @@ import {
   type UserAnswer,
 } from '#/core/api/requests';
 import { userPool } from '#/core/api/userPool';
-import { UserLocationRole } from '#/core/enums';
-import { LocalErrorCode } from '#/core/errors/codes';
+import { handleError, LocalErrorCode } from '#/core/errors';
 import { currentLanguage, switchLanguage } from '#/core/i18n';
 import { area, type Status } from '#/core/state/area';
 import type { AppSliceState } from '#/core/store/app';
@@ -21,7 +20,7 @@ import { bugReporter } from '#/platform/bugReporter';
 import { cameraService } from '#/platform/cameraService';
 import { deviceFacts } from '#/platform/deviceFacts';
 import { page } from '#/platform/page';
-import { profileOf, selectUserData, setUserDetails, type UserData, updateUserDetails } from './user';
+import { profileOf, setUserDetails, updateUserDetails } from './user';
 
 /** `cognitoError`: how a technician's sign-in failed, in the user pool's own words. */
 export type AuthState = Status & { isAuthenticated: boolean; cognitoError: string | null };
@@ -89,11 +88,12 @@ export const [logout, logoutSuccess, logoutFailure] = auth.request(LOGOUT, {
       const uniqueDeviceId: string = yield call(deviceFacts.uniqueId);
       yield call(disconnectUserAndDevice, { uniqueDeviceId });
     }
-    const { roles }: UserData = yield select(selectUserData);
-    if (roles.includes(UserLocationRole.Technician)) yield call(userPool.signOut);
+    // Nobody waits for the user pool to hear of it.
+    userPool.signOut();
     yield call(removeTokens);
     yield call(wsDisconnect);
-    yield call(cameraService.logout);
+    // From here on there is no way back: the next user would find this one's homes.
+    yield call(() => cameraService.logout().catch(handleError));
     bugReporter.logOut();
     bugReporter.setAttribute('Signed In', 'False');
     return error ?? null;

@@ -45,8 +45,9 @@ export const deleteAlarmPinRequest = remove<[body: { locationId: string; targetU
 export const validateAlarmPinRequest = post<[body: { pin: string; locationId: string }], { isValid: boolean }>(
   '/alarm/pin/validate',
 );
-export const armAlarmRequest = post<[body: ArmBody]>('/alarm/arm');
-export const disarmAlarmRequest = post<[body: { pin?: string; locationId: string }]>('/alarm/disarm');
+export const armAlarmRequest = post<[body: ArmBody, signal?: AbortSignal]>('/alarm/arm');
+export const disarmAlarmRequest =
+  post<[body: { pin?: string; locationId: string }, signal?: AbortSignal]>('/alarm/disarm');
 export const getAlarmStateRequest = get<[rootLocationId: string], { state: AlarmStateValue; timestamp: string }>(
   '/alarm/state/:rootLocationId',
 );

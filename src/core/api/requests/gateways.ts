@@ -76,4 +76,6 @@ export const updateGatewayMobileConnectionSettingsRequest = patch<[id: string, c
 
 export const fetchGatewayHistoryLogRequest = get<[id: string], GatewayHistoryLogEntry[]>('/gateways/:id/history-log');
 export const updateGatewayHistoryLogRequest =
-  patch<[id: string, body: { acknowledge: string[] } | { acknowledgeAll: true }]>('/gateways/:id/history-log');
+  patch<[id: string, body: { acknowledge: string[] } | { acknowledgeAll: true }, signal?: AbortSignal]>(
+    '/gateways/:id/history-log',
+  );

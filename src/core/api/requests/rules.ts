@@ -15,4 +15,4 @@ export const fetchRulesRequest = get<[locationId: string], unknown[]>('/rule-eng
 export const fetchRuleRequest = get<[id: string]>('/rule-engine/rules/:id');
 export const createRuleRequest = post<[body: Rule & { locationId: string; ruleType: string }]>('/rule-engine/rules');
 export const updateRuleRequest = patch<[id: string, changes: Partial<Rule>]>('/rule-engine/rules/:id');
-export const deleteRuleRequest = remove<[id: string]>('/rule-engine/rules/:id');
+export const deleteRuleRequest = remove<[id: string, signal?: AbortSignal]>('/rule-engine/rules/:id');

@@ -50,7 +50,7 @@ export const alerts: Some<typeof english> = {
     message: 'Gatewayens batteriniveau er lavt.',
   },
   userLocationChanged: {
-    title: 'Lokation ændret',
+    title: 'Adgang ændret',
     message: 'Din adgang til lokationen er ændret.',
   },
   userLocationDeleted: {
@@ -241,12 +241,12 @@ export const alerts: Some<typeof english> = {
       '<b>%{ruleName}</b>\nTemperaturen har overskredet de angivne grænser (%{minTemperature}-%{maxTemperature}℃) og nåede %{temperatureReached}℃.',
     userName: '%{userName} (brugernavn)',
   },
-  resolveAlarm: 'Afslut alarm',
+  resolveAlarm: 'Bekræft alarm',
   aubrel: {
     callUser: 'Ring til bruger',
     confirmAlarm: {
       title: 'Bekræft alarm',
-      label: 'Udført handling',
+      label: 'Handling',
       commentPlaceHolder: 'Kommentar',
       action: {
         allOk: 'Alt er i orden',

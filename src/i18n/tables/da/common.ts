@@ -336,7 +336,7 @@ export const common: Some<typeof english> = {
   seconds: '%{value} sekunder',
   eventList: {
     resolvedBy: 'Bekræftet af %{resolvedBy}',
-    markAsResolved: 'Markér som løst',
+    markAsResolved: 'Bekræft',
     resolvedByYou: 'Bekræftet af dig',
   },
   doorAndWindowSensorsConnectedDeviceType: {

@@ -51,7 +51,7 @@ export const alerts: Some<typeof english> = {
     message: 'Der Batteriestand der Zentraleinheit ist niedrig.',
   },
   userLocationChanged: {
-    title: 'Standort geändert',
+    title: 'Zugang geändert',
     message: 'Ihr Zugang zum Standort wurde geändert.',
   },
   userLocationDeleted: {
@@ -247,15 +247,15 @@ export const alerts: Some<typeof english> = {
       '<b>%{ruleName}</b>\nDie Temperatur hat die festgelegten Grenzen (%{minTemperature}-%{maxTemperature}℃) überschritten und %{temperatureReached}℃ erreicht.',
     userName: '%{userName} (Benutzername)',
   },
-  resolveAlarm: 'Alarm beenden',
+  resolveAlarm: 'Alarm bestätigen',
   aubrel: {
     callUser: 'Benutzer anrufen',
     confirmAlarm: {
       title: 'Alarm bestätigen',
-      label: 'Ergriffene Maßnahme',
+      label: 'Aktion',
       commentPlaceHolder: 'Kommentar',
       action: {
-        allOk: 'Alles ist in Ordnung',
+        allOk: 'Alles in Ordnung',
         calledEmergencyService: 'Rettungsdienst gerufen',
         noContactWithUser: 'Kein Kontakt zum Benutzer',
       },

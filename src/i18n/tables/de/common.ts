@@ -338,7 +338,7 @@ export const common: Some<typeof english> = {
   seconds: '%{value} Sekunden',
   eventList: {
     resolvedBy: 'Bestätigt von %{resolvedBy}',
-    markAsResolved: 'Als erledigt markieren',
+    markAsResolved: 'Bestätigen',
     resolvedByYou: 'Von Ihnen bestätigt',
   },
   doorAndWindowSensorsConnectedDeviceType: {

@@ -47,7 +47,7 @@ export const alerts = {
     message: 'Battery of the gateway is low.',
   },
   userLocationChanged: {
-    title: 'Location changed',
+    title: 'Access changed',
     message: 'Your access to the location has been changed.',
   },
   userLocationDeleted: {
@@ -83,7 +83,7 @@ export const alerts = {
     title: 'Gateway back online',
   },
   restoreGatewayLowBattery: {
-    title: 'Gateway battery restored',
+    title: 'Gateway battery back to normal',
     message: 'The battery of the gateway is no longer low.',
   },
   doorLockFailedToLock: {
@@ -155,7 +155,7 @@ export const alerts = {
     message: 'Poor air quality detected. Please air the room.',
   },
   sosAlert: {
-    title: 'SOS alert',
+    title: 'SOS Alert',
     message: 'The SOS button has been pressed.',
   },
   assistanceAlert: {
@@ -196,7 +196,7 @@ export const alerts = {
     message: 'The device is reporting low battery. Please change the batteries.',
   },
   restoreDeviceLowBattery: {
-    title: 'Battery restored',
+    title: 'Battery back to normal',
     message: 'The battery of the device is no longer low.',
   },
   genericAlarmDeviceOffline: {
@@ -239,16 +239,16 @@ export const alerts = {
       '<b>%{ruleName}</b>\nTemperature exceeded defined limits (%{minTemperature}-%{maxTemperature}℃) and reached %{temperatureReached}℃.',
     userName: '%{userName} (user name)',
   },
-  resolveAlarm: 'Resolve alarm',
+  resolveAlarm: 'Confirm alarm',
   aubrel: {
     callUser: 'Call user',
     confirmAlarm: {
       title: 'Confirm alarm',
-      label: 'Action taken',
+      label: 'Action',
       commentPlaceHolder: 'Comment',
       action: {
-        allOk: 'Everything is OK',
-        calledEmergencyService: 'Called emergency services',
+        allOk: 'All OK',
+        calledEmergencyService: 'Called emergency service',
         noContactWithUser: 'No contact with user',
       },
     },

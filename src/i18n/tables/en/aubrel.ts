@@ -5,7 +5,7 @@ export const aubrel = {
       rulesLabel: 'Rule',
     },
     lastAlarmTriggered: 'Last alarm triggered',
-    lastUpdated: 'Last updated',
+    lastUpdated: 'Last update',
     temperature: {
       temperatureLabel: 'Average temperature',
       title: 'Temperature',

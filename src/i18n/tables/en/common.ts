@@ -324,7 +324,7 @@ export const common = {
   role: {
     superUser: 'Super User',
   },
-  serviceConditions: 'Terms of service',
+  serviceConditions: 'Service conditions',
   degreeCelsius: '℃',
   timePeriodPicker: {
     hours: '%{value} h',
@@ -336,7 +336,7 @@ export const common = {
   seconds: '%{value} seconds',
   eventList: {
     resolvedBy: 'Confirmed by %{resolvedBy}',
-    markAsResolved: 'Mark as resolved',
+    markAsResolved: 'Confirm',
     resolvedByYou: 'Confirmed by you',
   },
   doorAndWindowSensorsConnectedDeviceType: {
@@ -371,9 +371,9 @@ export const common = {
     offlineRulesSectionHeader: 'Rules with offline devices',
     gatewayAlertsSectionHeader: 'Gateway',
     gatewayUsesGsm: 'Gateway on GSM',
-    gatewayInSabotage: 'Sabotage on gateway',
+    gatewayInSabotage: 'Gateway in sabotage',
     gatewayLowBattery: 'Low battery gateway',
-    gatewayUsesGsmAdvice: 'Please connect the gateway to WiFi or with an ethernet cable.',
+    gatewayUsesGsmAdvice: 'Please connect the gateway to WiFi or use the ethernet cable.',
     noAlertsMessage: 'There are no alerts.',
   },
   quickActions: {

@@ -50,7 +50,7 @@ export const alerts: Some<typeof english> = {
     message: 'La batería del módulo central está baja.',
   },
   userLocationChanged: {
-    title: 'Lugar modificado',
+    title: 'Acceso modificado',
     message: 'Tu acceso al lugar ha cambiado.',
   },
   userLocationDeleted: {
@@ -242,16 +242,16 @@ export const alerts: Some<typeof english> = {
       '<b>%{ruleName}</b>\nLa temperatura ha superado los límites definidos (%{minTemperature}-%{maxTemperature}℃) y ha alcanzado %{temperatureReached}℃.',
     userName: '%{userName} (nombre del usuario)',
   },
-  resolveAlarm: 'Resolver alarma',
+  resolveAlarm: 'Confirmar alarma',
   aubrel: {
     callUser: 'Llamar al usuario',
     confirmAlarm: {
       title: 'Confirmar alarma',
-      label: 'Medida tomada',
+      label: 'Acción',
       commentPlaceHolder: 'Comentario',
       action: {
-        allOk: 'Todo está bien',
-        calledEmergencyService: 'Se ha llamado a emergencias',
+        allOk: 'Todo bien',
+        calledEmergencyService: 'Se ha llamado al servicio de emergencias',
         noContactWithUser: 'Sin contacto con el usuario',
       },
     },

@@ -338,7 +338,7 @@ export const common: Some<typeof english> = {
   seconds: '%{value} segundos',
   eventList: {
     resolvedBy: 'Confirmada por %{resolvedBy}',
-    markAsResolved: 'Marcar como resuelta',
+    markAsResolved: 'Confirmar',
     resolvedByYou: 'Confirmada por ti',
   },
   doorAndWindowSensorsConnectedDeviceType: {

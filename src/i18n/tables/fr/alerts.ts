@@ -50,7 +50,7 @@ export const alerts: Some<typeof english> = {
     message: 'La batterie de la passerelle est faible.',
   },
   userLocationChanged: {
-    title: 'Emplacement modifié',
+    title: 'Accès modifié',
     message: "Votre accès à l'emplacement a été modifié.",
   },
   userLocationDeleted: {
@@ -243,12 +243,12 @@ export const alerts: Some<typeof english> = {
       '<b>%{ruleName}</b>\nLa température a dépassé les limites définies (%{minTemperature}-%{maxTemperature}℃) et a atteint %{temperatureReached}℃.',
     userName: "%{userName} (nom d'utilisateur)",
   },
-  resolveAlarm: "Clôturer l'alarme",
+  resolveAlarm: "Confirmer l'alarme",
   aubrel: {
     callUser: "Appeler l'utilisateur",
     confirmAlarm: {
       title: "Confirmer l'alarme",
-      label: 'Mesure prise',
+      label: 'Action',
       commentPlaceHolder: 'Commentaire',
       action: {
         allOk: 'Tout va bien',

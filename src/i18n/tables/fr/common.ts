@@ -341,7 +341,7 @@ export const common: Some<typeof english> = {
   seconds: '%{value} secondes',
   eventList: {
     resolvedBy: 'Confirmée par %{resolvedBy}',
-    markAsResolved: 'Marquer comme résolue',
+    markAsResolved: 'Confirmer',
     resolvedByYou: 'Confirmée par vous',
   },
   doorAndWindowSensorsConnectedDeviceType: {

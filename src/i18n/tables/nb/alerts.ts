@@ -3,11 +3,11 @@ import type { Full } from '../types';
 
 export const alerts: Full<typeof english> = {
   alarmDisarmed: {
-    title: 'Alarmen er slått av',
+    title: 'Alarm slått av',
     message: 'Alarmen er slått av.',
   },
   alarmArmed: {
-    title: 'Alarmen er slått på',
+    title: 'Alarm slått på',
     message: 'Alarmen er slått på.',
   },
   burglaryAlarm: {
@@ -35,7 +35,7 @@ export const alerts: Full<typeof english> = {
     title: 'Manglende kommunikasjon',
     message: 'Din DOVRAL smart Plug har registrert en uønsket hendelse. Vennligst sjekk enheten som er tilkoblet.',
   },
-  goToLocation: 'Gå til lokasjon',
+  goToLocation: 'Gå til hjemmet',
   doorLockUnlocked: {
     title: 'Døren er låst opp',
     message: 'Dørlåsen er låst opp.',
@@ -50,8 +50,8 @@ export const alerts: Full<typeof english> = {
     message: 'Batterinivået på Dirivovizozerir er lavt.',
   },
   userLocationChanged: {
-    title: 'Lokasjon endret',
-    message: 'Din tilgang til lokasjonen er endret.',
+    title: 'Brukertilgang endret',
+    message: 'Din tilgang til hjemmet er endret.',
   },
   userLocationDeleted: {
     message: 'Din app tilgang til hjemmet er avsluttet.',
@@ -66,16 +66,16 @@ export const alerts: Full<typeof english> = {
     message: 'Dirivovizozerir er tilkoblet strøm igjen.',
   },
   partlyArmed: {
-    title: 'Alarmen er slått på - DELSIKRING',
-    message: 'Alarmen er slått på i DELSIKRING modus.',
+    title: 'Alarm slått på - DELSIKRING',
+    message: 'Alarmen er slått på i DELSIKRING-modus.',
   },
   awayArmed: {
-    message: 'Alarmen er slått på i BORTE modus.',
-    title: 'Alarmen er slått på - BORTE',
+    message: 'Alarmen er slått på i BORTE-modus.',
+    title: 'Alarm slått på - BORTE',
   },
   nightArmed: {
-    message: 'Alarmen er slått på i NATT modus.',
-    title: 'Alarmen er slått på - NATT',
+    message: 'Alarmen er slått på i NATT-modus.',
+    title: 'Alarm slått på - NATT',
   },
   gatewayOnline: {
     title: 'Dirivovizozerir er online',
@@ -86,7 +86,7 @@ export const alerts: Full<typeof english> = {
     title: 'Dirivovizozerir er online igjen',
   },
   restoreGatewayLowBattery: {
-    title: 'Batteri i orden på Dirivovizozerir',
+    title: 'Batterinivået på Dirivovizozerir er normalt igjen',
     message: 'Batterinivået på Dirivovizozerir er ikke lenger lavt.',
   },
   doorLockFailedToLock: {
@@ -109,7 +109,7 @@ export const alerts: Full<typeof english> = {
     message: 'Tilkoblet apparat bruker mer strøm enn enheten tåler. Vennligst sjekk apparatet.',
   },
   restoreAlarmOvercurrent: {
-    title: 'Overbelastning avsluttet',
+    title: 'Overbelastning opphørt',
     message: 'Strømforbruket er igjen innenfor det enheten tåler.',
   },
   overtemperature: {
@@ -182,7 +182,7 @@ export const alerts: Full<typeof english> = {
     message: 'Alarmen kunne ikke slås på fordi en eller flere soner er åpne.',
   },
   restoreGatewaySabotage: {
-    title: 'Sabotasjealarm avsluttet',
+    title: 'Sabotasje på Dirivovizozerir opphørt',
     message: 'Dirivovizozerir melder ikke lenger om sabotasje.',
   },
   gasAlarm: {
@@ -198,7 +198,7 @@ export const alerts: Full<typeof english> = {
     message: 'Enheten rapporterer lavt batteri. Vennligst bytt batteri.',
   },
   restoreDeviceLowBattery: {
-    title: 'Batteriet er i orden',
+    title: 'Batterinivået er normalt igjen',
     message: 'Batterinivået på enheten er ikke lenger lavt.',
   },
   genericAlarmDeviceOffline: {
@@ -218,11 +218,11 @@ export const alerts: Full<typeof english> = {
   },
   sendNotifyEmail: 'Send varsel på e-post',
   restoreFireAlarm: {
-    title: 'Røykalarm avsluttet',
+    title: 'Røykalarm opphørt',
     message: 'Røyk-/varmealarmen er ikke lenger aktiv.',
   },
   restoreFloodAlarm: {
-    title: 'Vannalarm avsluttet',
+    title: 'Vannalarm opphørt',
     message: 'Vannalarmen er ikke lenger aktiv.',
   },
   aubrelMovementAlert: {
@@ -241,17 +241,17 @@ export const alerts: Full<typeof english> = {
       '<b>%{ruleName}</b>\nTemperaturen har overskredet gitte verdier (%{minTemperature}-%{maxTemperature}℃) og nåværende temperatur er %{temperatureReached}℃.',
     userName: '%{userName} (user name)',
   },
-  resolveAlarm: 'Avslutt alarm',
+  resolveAlarm: 'Bekreft alarm',
   aubrel: {
     callUser: 'Ring bruker',
     confirmAlarm: {
       title: 'Bekreft alarm',
-      label: 'Utført handling',
+      label: 'Handling',
       commentPlaceHolder: 'Kommentar',
       action: {
-        allOk: 'Alt er i orden',
+        allOk: 'Alt i orden',
         calledEmergencyService: 'Ringte nødetatene',
-        noContactWithUser: 'Ikke kontakt med bruker',
+        noContactWithUser: 'Ingen kontakt med brukeren',
       },
     },
   },

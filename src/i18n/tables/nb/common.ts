@@ -102,7 +102,7 @@ export const common: Full<typeof english> = {
     internalApiLabel: 'Internt API',
   },
   backLayer: {
-    locations: 'Lokasjoner',
+    locations: 'Mine hjem',
     cantDeleteRoomTitle: 'Kan ikke slette',
     cantDeleteRoomMessage:
       'Rom med enheter kan ikke slettes. Knytt enheten til et annet rom eller slett enheten før rommet slettes',
@@ -110,10 +110,10 @@ export const common: Full<typeof english> = {
     deleteRoomConfirmationMessage: 'Er du sikker på at du vil slette dette rommet?',
     showEmptyRoomsLabel: 'Vis tomme rom',
     myKeychain: 'Mitt nøkkelknippe',
-    searchLocationPlaceholder: 'Søk etter lokasjon',
+    searchLocationPlaceholder: 'Søk etter hjem',
   },
   locked: 'Låst',
-  unlocked: 'Låst opp',
+  unlocked: 'Ulåst',
   languages: {
     en: 'Engelsk',
     nb: 'Norsk (Bokmål)',
@@ -143,7 +143,7 @@ export const common: Full<typeof english> = {
   sendingToGateway: 'Sender til Dirivovizozerir',
   sendingToGatewayMessage: 'Vennligst vent.',
   resetPasswordEmailSent: 'Du vil motta en epost med link for å resette passordet.',
-  countryPrefixPickerSearchbarPlaceholder: 'Søk etter land eller landskode',
+  countryPrefixPickerSearchbarPlaceholder: 'Søk etter land eller landkode',
   productsCard: {
     installedLabel: 'installert (%{quantity})',
   },
@@ -174,15 +174,15 @@ export const common: Full<typeof english> = {
   },
   deviceAutoOffTimer: {
     timerLabel: 'Slå av etter',
-    timerActiveSwitchLabel: 'Automatisk av',
+    timerActiveSwitchLabel: 'Automatisk avslåing',
     information: {
-      title: 'Om automatisk av',
+      title: 'Om automatisk avslåing',
       content:
-        'Med automatisk av slår smartpluggen seg av en bestemt tid etter at den ble slått på.\n\nSlå på funksjonen og velg tiden. Den passer til apparater som ikke bør stå på, som kaffetraktere og strykejern.',
+        'Med automatisk avslåing blir smartkontakten slått av en bestemt tid etter at den ble slått på.\n\nSlå på funksjonen og velg tiden. Den passer til apparater som ikke bør stå på, som kaffetraktere og strykejern.',
     },
-    menuTitle: 'Tidsur for automatisk av',
+    menuTitle: 'Automatisk avslåing',
     setAutoOff: 'Velg tid',
-    setAutoOffDuration: 'Velg hvor lang tid det går før pluggen slår seg av',
+    setAutoOffDuration: 'Velg hvor lang tid det går før smartkontakten slår seg av',
     timerSecondaryLabel: 'Maks tid %{hours}t %{minutes}m',
     timeValueInHours: '%{hours}t %{minutes}m',
     timeValueInMinutes: '%{minutes}m',
@@ -206,7 +206,7 @@ export const common: Full<typeof english> = {
   automation: {
     widget: {
       saveEnergy: 'Spar energi',
-      quickCooling: 'Rask kjøling',
+      quickCooling: 'Hurtigkjøling',
       enableLabel: 'Aktiver',
     },
   },
@@ -224,8 +224,8 @@ export const common: Full<typeof english> = {
   },
   numberOfSelectedListElementsLabel: '(%{number}) valgt',
   listActionSwitch: {
-    onLabel: 'På',
-    offLabel: 'Av',
+    onLabel: 'PÅ',
+    offLabel: 'AV',
   },
   menuItem: {
     datePicker: {
@@ -322,7 +322,7 @@ export const common: Full<typeof english> = {
       'Dørtilganger kan ikke opprettes enda, da låsmodulen ikke er integrert med selve låsen. \nSjekk tilkoblingsmanualen for mer info om hvordan du får aktivert "Integration activated" på din dørlås.',
     title: 'Ikke tilgjengelig',
   },
-  countryPrefix: 'Landskode',
+  countryPrefix: 'Landkode',
   role: {
     superUser: 'Superbruker',
   },
@@ -338,7 +338,7 @@ export const common: Full<typeof english> = {
   seconds: '%{value} sekunder',
   eventList: {
     resolvedBy: 'Bekreftet av %{resolvedBy}',
-    markAsResolved: 'Merk som løst',
+    markAsResolved: 'Bekreft',
     resolvedByYou: 'Bekreftet av deg',
   },
   doorAndWindowSensorsConnectedDeviceType: {
@@ -366,16 +366,16 @@ export const common: Full<typeof english> = {
       recommendedTitle: 'Oppdatering anbefales',
     },
   },
-  deviceExistsInHomeCareRule: 'Denne enheten er del av en omsorgsregel. Fjern den fra regelen før du sletter den.',
+  deviceExistsInHomeCareRule: 'Denne enheten er en del av en omsorgsregel. Fjern den fra regelen før du sletter den.',
   alertCenter: {
     screenTitle: 'Varselsenter',
     deviceAlertsSectionHeader: 'Enheter',
     offlineRulesSectionHeader: 'Regler med offline enheter',
     gatewayAlertsSectionHeader: 'Dirivovizozerir',
     gatewayUsesGsm: 'Dirivovizozerir benytter GSM',
-    gatewayInSabotage: 'Sabotasje på Dirivovizozerir',
+    gatewayInSabotage: 'Dirivovizozerir i sabotasje',
     gatewayLowBattery: 'Lavt batteri på Dirivovizozerir',
-    gatewayUsesGsmAdvice: 'Vennligst koble Dirivovizozerir til WiFi eller med nettverkskabel.',
+    gatewayUsesGsmAdvice: 'Vennligst koble Dirivovizozerir til WiFi eller bruk Ethernet-kabelen.',
     noAlertsMessage: 'Det er ingen varsler.',
   },
   quickActions: {

@@ -18,9 +18,9 @@ export const services: Full<typeof english> = {
     },
   },
   mannedSecurity: {
-    name: 'Alarmstasjon med vekter',
+    name: 'Vektertjeneste',
     about:
-      'Med vektertjenesten fra Varnik er boligalarmen din koblet til en alarmstasjon.\n\nNår alarmen utløses, tar operatørene kontakt med deg og kontaktpersonene du har registrert, og sender vekter når det trengs.\n\nTjenesten krever boligalarm.',
+      'Med vektertjeneste fra Varnik er boligalarmen din koblet til en alarmstasjon.\n\nNår alarmen utløses, tar operatørene kontakt med deg og kontaktpersonene du har registrert, og sender vekter når det trengs.\n\nTjenesten krever boligalarm.',
   },
   electronicDoorLock: {
     name: 'Nøkkelfri dørlås',
@@ -44,7 +44,7 @@ export const services: Full<typeof english> = {
     name: 'Helsetjeneste',
   },
   ezviz: {
-    name: 'Kameraløsning',
+    name: 'Kameratjeneste',
   },
   movrasen: {
     name: 'Movrasen',

@@ -50,7 +50,7 @@ export const alerts: Some<typeof english> = {
     message: 'Batterinivån i hemcentralen är låg.',
   },
   userLocationChanged: {
-    title: 'Hemmet har ändrats',
+    title: 'Åtkomst ändrad',
     message: 'Din åtkomst till hemmet har ändrats.',
   },
   userLocationDeleted: {
@@ -242,12 +242,12 @@ export const alerts: Some<typeof english> = {
       '<b>%{ruleName}</b>\nTemperaturen har gått utanför de angivna gränserna (%{minTemperature}-%{maxTemperature}℃) och nådde %{temperatureReached}℃.',
     userName: '%{userName} (användarnamn)',
   },
-  resolveAlarm: 'Avsluta larm',
+  resolveAlarm: 'Bekräfta larm',
   aubrel: {
     callUser: 'Ring användaren',
     confirmAlarm: {
       title: 'Bekräfta larm',
-      label: 'Utförd åtgärd',
+      label: 'Åtgärd',
       commentPlaceHolder: 'Kommentar',
       action: {
         allOk: 'Allt är i sin ordning',

@@ -339,7 +339,7 @@ export const common: Some<typeof english> = {
   seconds: '%{value} sekunder',
   eventList: {
     resolvedBy: 'Bekräftat av %{resolvedBy}',
-    markAsResolved: 'Markera som löst',
+    markAsResolved: 'Bekräfta',
     resolvedByYou: 'Bekräftat av dig',
   },
   doorAndWindowSensorsConnectedDeviceType: {

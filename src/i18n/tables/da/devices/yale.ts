@@ -81,7 +81,7 @@ export const yale: Some<typeof english> = {
       },
       page4: {
         li1: 'Gå til dashboardet, når dørlåsen er tilføjet.',
-        li2: 'Åbn dørlåsens felt.',
+        li2: 'Åbn dørlåsens widget.',
         li3: 'Vælg den bruger, der skal have dørkoden.',
         description1:
           'Dørlåsen er nu tilsluttet Gatewayen. Hvis den ikke virker, så gå tilbage til trin 1 for at fuldføre fabriksindstillingerne og og følg trinene.',

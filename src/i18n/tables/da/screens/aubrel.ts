@@ -92,7 +92,8 @@ export const aubrel: Some<typeof english> = {
     time: {
       screenTitle: 'Varsel om manglende bevægelse',
       timeSettingsSectionTitle: 'Tidsindstillinger',
-      timeSettingsSectionDescription: 'Angiv det normale tidspunkt for sengetid og opvågning:',
+      timeSettingsSectionDescription:
+        'Om natten er det naturligt med ingen eller kun lidt bevægelse. Her angiver du det tidsrum, hvor det er naturligt, at du ikke får besked.',
       notificationSettingsSectionDescription:
         'Vælg, hvor længe der skal gå uden bevægelse, før der sendes en notifikation.',
       notificationSettingsSectionTitle: 'Indstillinger for notifikationer',
@@ -118,7 +119,8 @@ export const aubrel: Some<typeof english> = {
     },
     screenTitle: 'Manglende bevægelse',
     overview: {
-      description: 'Få et varsel, når der ikke er registreret bevægelse i hjemmet i en bestemt periode.',
+      description:
+        'Varsler om manglende bevægelse giver dig besked, når brugeren ikke har bevæget sig i en bestemt periode i den valgte del af hjemmet.',
       alertsSectionTitle: 'Varsler',
       screenTitle: 'Manglende bevægelse',
       addAlertItemLabel: 'Tilføj nyt varsel',

@@ -23,7 +23,7 @@ export const devices: Some<typeof english> = {
   },
   addDevicesStack: {
     headerTitle: 'Tilføj enhed',
-    addANewDevice: 'Tilføj ny enhed',
+    addANewDevice: 'Tilføj enhed',
     cancelAlertTitle: 'Annullér tilføjelse af enheder',
     cancelAlertMessage: 'Er du sikker på, at du vil annullere tilføjelsen af enheder?',
     orderMoreDevices: 'Bestil flere enheder',

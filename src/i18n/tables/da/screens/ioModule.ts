@@ -81,10 +81,10 @@ export const ioModule: Some<typeof english> = {
       relayState: {
         on: 'TIL',
         off: 'FRA',
-        lock: 'LÅS',
-        unlock: 'LÅS OP',
-        open: 'ÅBN',
-        close: 'LUK',
+        lock: 'LÅST',
+        unlock: 'ULÅST',
+        open: 'ÅBEN',
+        close: 'LUKKET',
       },
       buttonType: {
         onOff: 'TIL/FRA',

@@ -354,7 +354,7 @@ export const services: Some<typeof english> = {
       verificationCodeInputLabel: 'Indtast en kode på 4 cifre:',
       rentalPartnerNameLabel: 'Udlejningspartnerens navn:',
       externalManagementSystemLabel: 'Eksternt bookingsystem:',
-      noEmsFound: 'Der blev ikke fundet noget eksternt bookingsystem.',
+      noEmsFound: 'Der blev ikke fundet noget eksternt bookingsystem. Kontrollér de bogstaver, du indtastede.',
       emsCodeOptionLabel: 'Indtast koden til det eksterne administrationssystem',
       smallOrganizationOptionLabel:
         'Ingen overførsel til et eksternt administrationssystem. Se flere oplysninger under infoknappen.',

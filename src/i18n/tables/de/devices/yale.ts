@@ -84,7 +84,7 @@ export const yale: Some<typeof english> = {
       },
       page4: {
         li1: 'Gehen Sie zum Dashboard, wenn das Türschloss hinzugefügt wurde.',
-        li2: 'Öffnen Sie die Kachel des Türschlosses.',
+        li2: 'Öffnen Sie das Widget des Türschlosses.',
         li3: 'Wählen Sie den Benutzer, der den Türcode erhalten soll.',
         description1: 'Das Türschloss ist nun mit der Zentraleinheit verbunden.',
         description2: 'Sie können nun Türcodes für weitere Benutzer hinzufügen.',

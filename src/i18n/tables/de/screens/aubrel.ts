@@ -93,7 +93,8 @@ export const aubrel: Some<typeof english> = {
     time: {
       screenTitle: 'Warnung bei fehlender Bewegung',
       timeSettingsSectionTitle: 'Zeiteinstellungen',
-      timeSettingsSectionDescription: 'Legen Sie die übliche Schlafens- und Aufstehzeit fest:',
+      timeSettingsSectionDescription:
+        'Nachts ist es normal, dass es wenig oder keine Bewegung gibt. Hier legen Sie den Zeitraum fest, in dem Sie nicht benachrichtigt werden.',
       notificationSettingsSectionDescription:
         'Wählen Sie, wie lange keine Bewegung stattfinden darf, bevor eine Benachrichtigung gesendet wird.',
       notificationSettingsSectionTitle: 'Benachrichtigungen einstellen',
@@ -119,7 +120,8 @@ export const aubrel: Some<typeof english> = {
     },
     screenTitle: 'Fehlende Bewegung',
     overview: {
-      description: 'Erhalten Sie eine Warnung, wenn im Zuhause für eine festgelegte Zeit keine Bewegung erkannt wurde.',
+      description:
+        'Warnungen bei fehlender Bewegung benachrichtigen Sie, wenn sich der Benutzer im gewählten Bereich des Zuhauses für eine festgelegte Zeit nicht bewegt hat.',
       alertsSectionTitle: 'Warnungen',
       screenTitle: 'Fehlende Bewegung',
       addAlertItemLabel: 'Neue Warnung hinzufügen',

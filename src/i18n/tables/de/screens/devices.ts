@@ -23,7 +23,7 @@ export const devices: Some<typeof english> = {
   },
   addDevicesStack: {
     headerTitle: 'Gerät hinzufügen',
-    addANewDevice: 'Ein neues Gerät hinzufügen',
+    addANewDevice: 'Gerät hinzufügen',
     cancelAlertTitle: 'Hinzufügen abbrechen',
     cancelAlertMessage: 'Möchten Sie das Hinzufügen von Geräten wirklich abbrechen?',
     orderMoreDevices: 'Weitere Geräte bestellen',

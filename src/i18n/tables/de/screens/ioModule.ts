@@ -84,10 +84,10 @@ export const ioModule: Some<typeof english> = {
       relayState: {
         on: 'EIN',
         off: 'AUS',
-        lock: 'VERRIEGELN',
-        unlock: 'ENTRIEGELN',
-        open: 'ÖFFNEN',
-        close: 'SCHLIESSEN',
+        lock: 'VERRIEGELT',
+        unlock: 'ENTRIEGELT',
+        open: 'OFFEN',
+        close: 'GESCHLOSSEN',
       },
       buttonType: {
         onOff: 'EIN/AUS',

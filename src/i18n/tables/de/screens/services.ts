@@ -357,7 +357,7 @@ export const services: Some<typeof english> = {
       verificationCodeInputLabel: 'Geben Sie einen 4-stelligen Code ein:',
       rentalPartnerNameLabel: 'Name des Vermietungspartners:',
       externalManagementSystemLabel: 'Externes Verwaltungssystem:',
-      noEmsFound: 'Kein externes Verwaltungssystem gefunden.',
+      noEmsFound: 'Kein externes Verwaltungssystem gefunden. Prüfen Sie die eingegebenen Buchstaben.',
       emsCodeOptionLabel: 'Code für das Verwaltungssystem des Drittanbieters eingeben',
       smallOrganizationOptionLabel:
         'Keine Übertragung an das Verwaltungssystem eines Drittanbieters. Weitere Details finden Sie über die Info-Schaltfläche.',

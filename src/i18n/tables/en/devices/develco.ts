@@ -148,7 +148,7 @@ export const develco = {
     pairingInstruction: {
       page0: {
         description: 'Keep the Water Leak Sensor close to the gateway while you connect it.',
-        warning: 'Wait with the batteries until you are asked to insert them.',
+        warning: 'Do not insert the batteries yet.',
       },
       page1: {
         description: 'Remove the top cover of the Water Leak Sensor.',
@@ -365,7 +365,7 @@ export const develco = {
         li7: 'Fasten the mounting socket to the ceiling.',
         li8: 'Make sure that the battery is in place and that the sensor has joined the Gateway.',
         li9: 'Place the sensor in the mounting socket and twist it clockwise until it locks.',
-        li10: "Test the smoke alarm as described in the maker's manual.",
+        li10: "Test the smoke sensor as described in the maker's manual.",
       },
     },
     pairingInstruction: {

@@ -37,9 +37,9 @@ export const yale = {
       page0: {
         paragraph1:
           'Mount the door lock before you connect it to the gateway. Keep the door open until the lock is connected.',
-        installationVideoLinkDescription: 'Click at «INSTALLATION VIDEO» to see how the door lock is installed.',
+        installationVideoLinkDescription: 'Click «INSTALLATION VIDEO» to see how the door lock is installed.',
         installationVideo: 'INSTALLATION VIDEO',
-        moreInformationDescription: 'Click at «MORE INFORMATION» to read more about the door lock.',
+        moreInformationDescription: 'Click «MORE INFORMATION» to read more about the door lock.',
         moreInformation: 'MORE INFORMATION',
         checkInformationDescription: 'Click at «INSTALLATION GUIDE»  for step by step instructions.',
         installationGuide: 'INSTALLATION GUIDE',
@@ -76,8 +76,8 @@ export const yale = {
       },
       page4: {
         li1: 'Go to the dashboard when the door lock has been added.',
-        li2: 'Open the tile of the door lock.',
-        li3: 'Choose the user who shall have the door code.',
+        li2: 'Open the widget of the door lock.',
+        li3: 'Choose the user who should get the door code.',
         description1: 'The door lock is now connected to the Gateway.',
         description2: 'You can now add door codes for more users.',
         description0: 'Step 3. Set the first door code:',
@@ -92,12 +92,12 @@ export const yale = {
       page0: {
         paragraph1:
           'Mount the door lock before you connect it to the gateway. Keep the door open until the lock is connected.',
-        installationVideoLinkDescription: 'Click at «INSTALLATION VIDEO» to see how the door lock is installed.',
+        installationVideoLinkDescription: 'Click «INSTALLATION VIDEO» to see how the door lock is installed.',
         installationVideo: 'INSTALLATION VIDEO',
-        moreInformationDescription: 'Click at «MORE INFORMATION» to read more about the door lock.',
+        moreInformationDescription: 'Click «MORE INFORMATION» to read more about the door lock.',
         moreInformation: 'MORE INFORMATION',
         installationGuide: 'INSTALLATION GUIDE',
-        checkInformationDescription: 'Click at «INSTALLATION GUIDE» for step by step instructions.',
+        checkInformationDescription: 'Click «INSTALLATION GUIDE» for step by step instructions.',
         checkPairingInformationDescription: 'Please read the «INSTALLATION GUIDE» before you click NEXT.',
       },
       page1: {

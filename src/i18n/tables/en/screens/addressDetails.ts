@@ -4,7 +4,7 @@ export const addressDetails = {
   locationName: 'Location name',
   street: 'Street',
   buildingNumber: 'Building no.',
-  flatNumber: 'Flat no.',
+  flatNumber: 'Apartment no.',
   postalCode: 'Postal code',
   city: 'City',
   country: 'Country',

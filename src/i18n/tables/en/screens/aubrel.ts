@@ -89,7 +89,8 @@ export const aubrel = {
     time: {
       screenTitle: 'Lack of movement alert',
       timeSettingsSectionTitle: 'Time settings',
-      timeSettingsSectionDescription: 'Set the usual bedtime and wake-up time:',
+      timeSettingsSectionDescription:
+        'At night it is natural with no or little movement. Here you define the time period for when it is natural not to be notified.',
       notificationSettingsSectionDescription:
         'Select how long it should take without any movement before a notification is sent.',
       notificationSettingsSectionTitle: 'Notification settings',
@@ -115,7 +116,8 @@ export const aubrel = {
     },
     screenTitle: 'Lack of movement',
     overview: {
-      description: 'Get an alert when no movement has been detected in the home for a set period of time.',
+      description:
+        'Lack of movement alerts notify you when the user has not moved for a defined period of time within the specified home area.',
       alertsSectionTitle: 'Alerts',
       screenTitle: 'Lack of movement',
       addAlertItemLabel: 'Add new alert',

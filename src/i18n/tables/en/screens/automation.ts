@@ -217,7 +217,7 @@ export const automation = {
     heatingDeviceLabel: 'Heating device',
     ruleName: {
       header: 'Rule name',
-      description: 'Give the rule a name that is easy to recognise.',
+      description: 'Give the rule a name that is easy to recognize.',
     },
   },
   actionTemperatureSettings: {

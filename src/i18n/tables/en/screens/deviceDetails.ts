@@ -182,7 +182,7 @@ export const deviceDetails = {
   advancedSettingsTabTitle: 'Advanced',
   generalSettingsTabTitle: 'General',
   dimmer: 'Dimmer',
-  colorTemperature: 'Color temperature',
+  colorTemperature: 'Colour temperature',
   reactions: {
     title: 'Alarm reactions',
     awayArm: 'Away',
@@ -236,7 +236,7 @@ export const deviceDetails = {
     },
     hazardous: {
       label: 'Hazardous',
-      description: 'The air is hazardous. Leave the room and air it well.',
+      description: 'The air is hazardous. Air the room well and stay out of it.',
     },
     unknown: 'Unknown',
     unhealthy: {

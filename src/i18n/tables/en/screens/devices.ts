@@ -20,7 +20,7 @@ export const devices = {
   },
   addDevicesStack: {
     headerTitle: 'Add device',
-    addANewDevice: 'Add a new device',
+    addANewDevice: 'Add device',
     cancelAlertTitle: 'Cancel Adding Devices',
     cancelAlertMessage: 'Are you sure you want to cancel adding devices?',
     orderMoreDevices: 'Order more devices',
@@ -38,7 +38,7 @@ export const devices = {
     header: 'Scan the code on the device',
     description: 'The code is on the device or on its packaging.',
     link: "Can't scan the code?",
-    verifying: 'Checking the code...',
+    verifying: 'Verifying the code...',
     invalidFormat: 'The code has an invalid format.',
     noScan: 'There was an error while scanning. Try again or enter code manually',
     retry: 'Retry',

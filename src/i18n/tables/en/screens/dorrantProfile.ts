@@ -5,7 +5,7 @@ export const dorrantProfile = {
   },
   phonePrefix: 'Country prefix',
   phone: 'Phone number',
-  checkingPhoneNumber: 'Checking phone number',
+  checkingPhoneNumber: 'Checking phone number...',
   firstName: 'First Name',
   lastName: 'Last Name',
   emailAddress: 'Email address',

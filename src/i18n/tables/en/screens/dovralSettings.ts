@@ -3,7 +3,7 @@ export const dovralSettings = {
   roomLabel: 'Room',
   addRoom: 'Add room',
   deviceTypeLabel: 'Type of device',
-  removeDevice: 'Remove device',
+  removeDevice: 'Delete device',
   highThresholdLabel: 'Upper limit',
   lowThresholdLabel: 'Lower limit',
   lowPeriodsAllowed: 'Periods allowed without consumption',

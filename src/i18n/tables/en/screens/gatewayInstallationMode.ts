@@ -13,7 +13,7 @@ export const gatewayInstallationMode = {
   },
   certifiedMode: {
     sectionDescription:
-      'Is for those who want the alarm system to follow the EN-50131 standard. Some alarm settings are then given by the standard and cannot be changed.\n\nNote: Check with your insurance company whether it requires this mode.',
+      'Is for those who want the alarm system to follow the EN-50131 standard. Some alarm settings are then set by the standard and cannot be changed.\n\nNote: Check with your insurance company whether it requires this mode.',
     sectionTitle: 'Certified mode',
   },
   infoDialog: {

@@ -20,7 +20,7 @@ export const installation = {
     installationCodeDescription: 'Insert 4 last digits of installation code (Inst code) visible on the gateway.',
     serialInputLabel: 'Serial number (S/N)',
     installationCodeInputLabel: 'Installation code (Inst code)',
-    validate: 'Validate',
+    validate: 'Verify',
   },
   validatedGateway: {
     header: 'Gateway found',

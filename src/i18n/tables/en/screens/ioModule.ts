@@ -78,10 +78,10 @@ export const ioModule = {
       relayState: {
         on: 'ON',
         off: 'OFF',
-        lock: 'LOCK',
-        unlock: 'UNLOCK',
+        lock: 'LOCKED',
+        unlock: 'UNLOCKED',
         open: 'OPEN',
-        close: 'CLOSE',
+        close: 'CLOSED',
       },
       buttonType: {
         onOff: 'ON/OFF',

@@ -34,7 +34,7 @@ export const marketplace = {
       freePilotPeriodInfo: '* During the pilot period you receive a free home alarm for 6 months.',
     },
     electronicDoorLock: {
-      productsCardHeader: 'Electronic door lock',
+      productsCardHeader: 'Keyless door lock',
     },
     energyConsumption: {
       productsCardHeader: 'Energy consumption',

@@ -8,12 +8,12 @@ export const organizationOwnerData = {
   phoneNumber: 'Phone number',
   checkingOrganizationNumber: 'Checking organization number',
   countryFieldLabel: 'Country',
-  typeFieldLabel: 'Type of organization',
+  typeFieldLabel: 'Organization type',
   type: {
     housingCommunity: 'Housing community',
     rentalCompany: 'Rental company',
     other: 'Other',
-    organizationType: 'Type of organization',
+    organizationType: 'Organization type',
   },
   countries: {
     country: 'Country',

@@ -5,5 +5,5 @@ export const scanInvitationQRCode = {
   verifying: 'Verifying the invitation...',
   verified: 'Invitation verified',
   invalidFormat: 'This QR code is not a valid invitation.',
-  retry: 'Try again',
+  retry: 'Retry',
 };

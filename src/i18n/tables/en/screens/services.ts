@@ -353,7 +353,7 @@ export const services = {
       verificationCodeInputLabel: 'Enter a 4 digit code:',
       rentalPartnerNameLabel: 'Rental partner name:',
       externalManagementSystemLabel: 'External Management System:',
-      noEmsFound: 'No External Management System found.',
+      noEmsFound: 'No External Management System found. Check the letters you entered.',
       emsCodeOptionLabel: 'Enter code to the 3rd party Administration System',
       smallOrganizationOptionLabel:
         'No transfer to 3rd party administration system. See more details in the info button.',

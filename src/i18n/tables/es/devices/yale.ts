@@ -82,7 +82,7 @@ export const yale: Some<typeof english> = {
       },
       page4: {
         li1: 'Ve al panel cuando la cerradura se haya agregado.',
-        li2: 'Abre la tarjeta de la cerradura.',
+        li2: 'Abre el widget de la cerradura.',
         li3: 'Elige el usuario que tendrá el código de puerta.',
         description1: 'La cerradura ya está conectada al módulo central.',
         description2: 'Ahora puedes agregar códigos de puerta para más usuarios.',

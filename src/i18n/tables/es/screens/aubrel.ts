@@ -92,7 +92,8 @@ export const aubrel: Some<typeof english> = {
     time: {
       screenTitle: 'Alerta de falta de movimiento',
       timeSettingsSectionTitle: 'Ajustes de tiempo',
-      timeSettingsSectionDescription: 'Establece la hora habitual de acostarse y de levantarse:',
+      timeSettingsSectionDescription:
+        'Por la noche es normal que haya poco o ningún movimiento. Define aquí el periodo en el que no recibirás avisos.',
       notificationSettingsSectionDescription:
         'Selecciona cuánto tiempo debe pasar sin ningún movimiento antes de que se envíe una notificación.',
       notificationSettingsSectionTitle: 'Ajustes de notificaciones',
@@ -119,7 +120,7 @@ export const aubrel: Some<typeof english> = {
     screenTitle: 'Falta de movimiento',
     overview: {
       description:
-        'Recibe una alerta cuando no se haya detectado movimiento en la casa durante el periodo establecido.',
+        'Las alertas de falta de movimiento te avisan cuando el usuario no se ha movido durante un periodo definido en la zona elegida de la casa.',
       alertsSectionTitle: 'Alertas',
       screenTitle: 'Falta de movimiento',
       addAlertItemLabel: 'Agregar nueva alerta',

@@ -84,10 +84,10 @@ export const ioModule: Some<typeof english> = {
       relayState: {
         on: 'SÍ',
         off: 'NO',
-        lock: 'BLOQUEAR',
-        unlock: 'DESBLOQUEAR',
-        open: 'ABRIR',
-        close: 'CERRAR',
+        lock: 'BLOQUEADO',
+        unlock: 'DESBLOQUEADO',
+        open: 'ABIERTO',
+        close: 'CERRADO',
       },
       buttonType: {
         onOff: 'SÍ/NO',

@@ -357,7 +357,7 @@ export const services: Some<typeof english> = {
       verificationCodeInputLabel: 'Introduce un código de 4 dígitos:',
       rentalPartnerNameLabel: 'Nombre del socio de alquiler:',
       externalManagementSystemLabel: 'Sistema de gestión externo:',
-      noEmsFound: 'No se ha encontrado ningún sistema de gestión externo.',
+      noEmsFound: 'No se ha encontrado ningún sistema de gestión externo. Comprueba las letras introducidas.',
       emsCodeOptionLabel: 'Introducir el código del sistema de administración de terceros',
       smallOrganizationOptionLabel:
         'Sin transferencia a un sistema de administración de terceros. Más detalles en el botón de información.',

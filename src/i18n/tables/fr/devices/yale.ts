@@ -81,7 +81,7 @@ export const yale: Some<typeof english> = {
       },
       page4: {
         li1: 'Allez sur le tableau de bord une fois la serrure ajoutée.',
-        li2: 'Ouvrez la tuile de la serrure.',
+        li2: 'Ouvrez le widget de la serrure.',
         li3: "Choisissez l'utilisateur qui recevra le code de porte.",
         description1: 'La serrure est maintenant connectée à la passerelle.',
         description2: "Vous pouvez maintenant ajouter des codes de porte pour d'autres utilisateurs.",

@@ -93,7 +93,8 @@ export const aubrel: Some<typeof english> = {
     time: {
       screenTitle: "Alerte d'absence de mouvement",
       timeSettingsSectionTitle: 'Paramètres horaires',
-      timeSettingsSectionDescription: 'Définissez les heures habituelles de coucher et de réveil:',
+      timeSettingsSectionDescription:
+        "La nuit, il est normal qu'il y ait peu ou pas de mouvement. Définissez ici la période pendant laquelle vous ne recevez pas d'alerte.",
       notificationSettingsSectionDescription:
         'Choisissez la durée sans mouvement après laquelle une notification est envoyée.',
       notificationSettingsSectionTitle: 'Paramètres des notifications',
@@ -120,7 +121,7 @@ export const aubrel: Some<typeof english> = {
     screenTitle: 'Absence de mouvement',
     overview: {
       description:
-        "Recevez une alerte lorsqu'aucun mouvement n'a été détecté dans le logement pendant une durée définie.",
+        "Les alertes d'absence de mouvement vous préviennent lorsque l'utilisateur n'a pas bougé pendant une durée définie dans la zone choisie du logement.",
       alertsSectionTitle: 'Alertes',
       screenTitle: 'Absence de mouvement',
       addAlertItemLabel: 'Ajouter une nouvelle alerte',

@@ -23,7 +23,7 @@ export const devices: Some<typeof english> = {
   },
   addDevicesStack: {
     headerTitle: 'Ajouter un périphérique',
-    addANewDevice: 'Ajouter un nouveau périphérique',
+    addANewDevice: 'Ajouter un périphérique',
     cancelAlertTitle: "Annuler l'ajout de périphériques",
     cancelAlertMessage: "Êtes-vous sûr de vouloir annuler l'ajout de périphériques?",
     orderMoreDevices: "Commander d'autres périphériques",

@@ -85,10 +85,10 @@ export const ioModule: Some<typeof english> = {
       relayState: {
         on: 'ON',
         off: 'OFF',
-        lock: 'VERROUILLER',
-        unlock: 'DÉVERROUILLER',
-        open: 'OUVRIR',
-        close: 'FERMER',
+        lock: 'VERROUILLÉ',
+        unlock: 'DÉVERROUILLÉ',
+        open: 'OUVERT',
+        close: 'FERMÉ',
       },
       buttonType: {
         onOff: 'ON/OFF',

@@ -355,7 +355,7 @@ export const services: Some<typeof english> = {
       verificationCodeInputLabel: 'Entrez un code à 4 chiffres:',
       rentalPartnerNameLabel: 'Nom du partenaire de location:',
       externalManagementSystemLabel: 'Système de gestion externe:',
-      noEmsFound: 'Aucun système de gestion externe trouvé.',
+      noEmsFound: 'Aucun système de gestion externe trouvé. Vérifiez les lettres saisies.',
       emsCodeOptionLabel: "Entrer le code du système d'administration tiers",
       smallOrganizationOptionLabel:
         "Pas de transfert vers un système d'administration tiers. Plus de détails via le bouton d'information.",

@@ -151,7 +151,7 @@ export const develco: Full<typeof english> = {
     pairingInstruction: {
       page0: {
         description: 'Ha vannsensoren i nærheten av Dirivovizozerir mens du kobler den til.',
-        warning: 'Vent med batteriene til du får beskjed om å sette dem i.',
+        warning: 'Ikke sett i batteriene ennå.',
       },
       page1: {
         description: 'Ta av toppdekselet på vannsensoren.',
@@ -332,7 +332,7 @@ export const develco: Full<typeof english> = {
         mountingInfo3: 'Åpne og lukk døren eller vinduet, og sjekk at appen viser endringen.',
       },
     },
-    currentState: 'Nåværende status',
+    currentState: 'Nåværende tilstand',
     pairingInstruction: {
       page0: {
         description: 'Åpne sensoren.',
@@ -369,7 +369,7 @@ export const develco: Full<typeof english> = {
         li7: 'Fest monteringsplaten i taket.',
         li8: 'Sjekk at batteriet er på plass, og at sensoren har koblet seg til Dirivovizozerir.',
         li9: 'Sett sensoren på monteringsplaten og vri med klokken til den låses.',
-        li10: 'Test røykvarsleren slik produsentens manual beskriver.',
+        li10: 'Test røyksensoren slik produsentens manual beskriver.',
       },
     },
     pairingInstruction: {

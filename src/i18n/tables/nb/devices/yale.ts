@@ -78,8 +78,8 @@ export const yale: Full<typeof english> = {
       },
       page4: {
         li1: 'Gå til dashbordet når dørlåsen er lagt til.',
-        li2: 'Åpne flisen for dørlåsen.',
-        li3: 'Velg brukeren som skal ha dørkoden.',
+        li2: 'Åpne widgeten for dørlåsen.',
+        li3: 'Velg brukeren som skal få dørkoden.',
         description1: 'Dørlåsen er nå tilkoblet Dirivovizozerir.',
         description2: 'Du kan nå legge til dørkoder for flere brukere.',
         description0: 'Trinn 3. Opprett den første dørkoden:',

@@ -3,6 +3,6 @@ import type { Full } from '../../types';
 
 export const accountCreated: Full<typeof english> = {
   header: 'Kontoen din er opprettet',
-  verificationText: 'Vi har sendt deg en e-post. Åpne lenken i den for å bekrefte adressen din.',
+  verificationText: 'Vi har sendt deg en e-post. Åpne lenken i den for å bekrefte e-postadressen din.',
   continue: 'Fortsett',
 };

@@ -3,7 +3,7 @@ import type { Full } from '../../types';
 
 export const alarmTagScanner: Full<typeof english> = {
   initialStage: {
-    title: 'Legg til nøkkelbrikke',
+    title: 'Legg til alarmbrikke',
     message:
       "1. Hold nøkkelbrikken mot midten av betjeningspanelet i 2 sekunder.\n2. Trykk på hengelås-åpen symbolet.\n3. Trykk 'Fortsett'.",
   },
@@ -11,8 +11,8 @@ export const alarmTagScanner: Full<typeof english> = {
     title: 'Skanner',
   },
   successStage: {
-    title: 'Nøkkelbrikke lagt til',
-    message: 'Nøkkelbrikken er klar til bruk.',
+    title: 'Alarmbrikke lagt til',
+    message: 'Alarmbrikken er klar til bruk.',
   },
   failureStage: {
     title: 'Nøkkelbrikke ikke funnet',

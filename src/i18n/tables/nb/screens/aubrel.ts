@@ -65,11 +65,11 @@ export const aubrel: Full<typeof english> = {
     lowerLimitValueItemLabel: 'Temperaturverdi',
     addRoomsSectionDescription: 'Husk at enheter som er offline ikke kan endres',
     screenTitle: {
-      edit: 'Rediger temperaturvarsling',
+      edit: 'Endre temperaturvarsling',
       add: 'Legg til temperaturvarsling',
     },
     editService: {
-      screenTitle: 'Rediger temperaturvarsling',
+      screenTitle: 'Endre temperaturvarsling',
       timeSettingSectionTitle: 'Tidsinnstillinger',
       temperatureAlertsSectionTitle: 'Temperaturvarslinger',
       addTemperatureAlertItem: 'Legg til temperaturvarsling',
@@ -82,17 +82,18 @@ export const aubrel: Full<typeof english> = {
   },
   movement: {
     days: {
-      screenTitle: 'Varsling ved manglende bevegelse',
-      settingUpSectionTitle: 'Oppsett av varsling ved manglende bevegelse',
+      screenTitle: 'Varsling om manglende bevegelse',
+      settingUpSectionTitle: 'Oppsett av varsling om manglende bevegelse',
       settingUpSectionDescription:
         'Få varsel når det ikke er registrert bevegelse i hjemmet på en stund. Start med å gi varslingen et navn.',
       dateSelectionSectionDescription: 'Velg hvilke dager regelen skal gjelde:',
       alertNameInputPlaceholder: 'Navn på varsling',
     },
     time: {
-      screenTitle: 'Varsling ved manglende bevegelse',
+      screenTitle: 'Varsling om manglende bevegelse',
       timeSettingsSectionTitle: 'Tidsinnstillinger',
-      timeSettingsSectionDescription: 'Angi vanlig leggetid og tidspunkt for oppvåkning:',
+      timeSettingsSectionDescription:
+        'Om natten er det naturlig med lite eller ingen bevegelse. Her angir du tidsrommet der det er naturlig at du ikke får varsel.',
       notificationSettingsSectionDescription: 'Velg hvor lang tid det skal gå uten bevegelse før et varsel sendes.',
       notificationSettingsSectionTitle: 'Varslingsinnstillinger',
       bedTimeItemLabel: 'Leggetid',
@@ -100,13 +101,13 @@ export const aubrel: Full<typeof english> = {
       lackOfMovementPeriodItemLabel: 'Periode uten bevegelse',
     },
     rooms: {
-      screenTitle: 'Varsling ved manglende bevegelse',
+      screenTitle: 'Varsling om manglende bevegelse',
       monitoringSectionTitle: 'Hvilke rom skal overvåkes',
       monitoringSectionDescription:
         'Velg enhetene som skal overvåke bevegelse. En enhet må være online for å kunne legges til.',
     },
     editRule: {
-      screenTitle: 'Rediger tjenesten Manglende bevegelse',
+      screenTitle: 'Endre tjenesten Manglende bevegelse',
       timeSettingsSectionTitle: 'Tidsinnstillinger',
       notificationSettingsSectionTitle: 'Varslingsinnstillinger',
       bedTimeItemLabel: 'Leggetid',
@@ -117,7 +118,8 @@ export const aubrel: Full<typeof english> = {
     },
     screenTitle: 'Manglende bevegelse',
     overview: {
-      description: 'Få varsel når det ikke er registrert bevegelse i hjemmet i en angitt periode.',
+      description:
+        'Varslinger om manglende bevegelse sier fra når brukeren ikke har beveget seg i en angitt periode i den valgte delen av hjemmet.',
       alertsSectionTitle: 'Varslinger',
       screenTitle: 'Manglende bevegelse',
       addAlertItemLabel: 'Legg til ny varsling',
@@ -136,7 +138,7 @@ export const aubrel: Full<typeof english> = {
       monitoringSectionTitle: 'Hvilke rom skal overvåkes',
       timeSettingSectionTitle: 'Tidsinnstillinger',
       timeInRoomItemLabel: 'Tid på badet',
-      screenTitle: 'Rediger varsling for tid på badet',
+      screenTitle: 'Endre varsling for tid på badet',
     },
   },
   deleteRuleAlertTitle: 'Sletter regel',
@@ -224,7 +226,7 @@ export const aubrel: Full<typeof english> = {
       noDevicesAlertTitle: 'Det finnes ingen enheter i andre rom',
     },
     editRule: {
-      screenTitle: 'Rediger varsling om oppholdstid i rom',
+      screenTitle: 'Endre varsling om oppholdstid i rom',
       alertNameInputPlaceholder: 'Navn på varsling',
       timeSettingSectionTitle: 'Oppholdstid i rom',
       timeInRoomItemLabel: 'Tid i rommet',

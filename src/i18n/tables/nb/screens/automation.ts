@@ -20,7 +20,7 @@ export const automation: Full<typeof english> = {
   predefinedRulesView: 'Forhåndsdefinerte regler',
   calendarView: 'Kalendervisning',
   rulesTitle: 'Aktiverte regler',
-  predefinedRulesDescription: 'Bruk forhåndsdefinerte regler for å sette opp ulike smarte handlinger i ditt HJEM.',
+  predefinedRulesDescription: 'Bruk forhåndsdefinerte regler for å sette opp ulike smarte handlinger i hjemmet ditt.',
   ruleDeviceOffline: 'En av enhetene er offline',
   groupDetails: {
     infoTabName: 'Info',
@@ -152,7 +152,7 @@ export const automation: Full<typeof english> = {
     temperature: {
       defaultRuleName: 'Temperaturstyring i rom',
       selectSensorDeviceDescription: 'Velg enheten som skal måle temperaturen:',
-      selectControllerDeviceDescription: 'Velg smartpluggen som er koblet til varmekilden:',
+      selectControllerDeviceDescription: 'Velg smartkontakten som er koblet til varmekilden:',
       ruleNameInputLabel: 'Navn på regel',
       temperatureSectionDescription: 'Velg temperaturen der varmekilden skal slås av:',
       temperatureItemLabel: 'Temperatur',
@@ -302,8 +302,8 @@ export const automation: Full<typeof english> = {
   },
   groupTab: {
     listActionButton: {
-      onLabel: 'På',
-      offLabel: 'Av',
+      onLabel: 'PÅ',
+      offLabel: 'AV',
     },
   },
   groupSettings: {
@@ -311,19 +311,19 @@ export const automation: Full<typeof english> = {
     levelSliderLabel: 'Nivå',
     temperatureSliderLabel: 'Temperatur',
     hueSliderLabel: 'Fargetone',
-    onButtonLabel: 'På',
-    offButtonLabel: 'Av',
+    onButtonLabel: 'PÅ',
+    offButtonLabel: 'AV',
     detailsInfoHeader: {
       secondaryText: '(%{devicesCount}) enheter',
       numberOfDevicesLabel: '(%{number}) enheter',
     },
   },
   deviceStatusSwitch: {
-    onLabel: 'På',
-    offLabel: 'Av',
+    onLabel: 'PÅ',
+    offLabel: 'AV',
   },
   tab: {
-    predefinedRulesDescription: 'Bruk forhåndsdefinerte regler for å sette opp ulike smarte handlinger i ditt HJEM.',
+    predefinedRulesDescription: 'Bruk forhåndsdefinerte regler for å sette opp ulike smarte handlinger i hjemmet ditt.',
   },
   predefinedRules: {
     screenTitle: 'Forhåndsdefinerte regler',

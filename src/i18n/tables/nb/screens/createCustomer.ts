@@ -7,7 +7,7 @@ export const createCustomer: Full<typeof english> = {
   firstName: 'Fornavn',
   lastName: 'Etternavn',
   phoneNumber: 'Telefonnummer',
-  prefix: 'Landskode',
+  prefix: 'Landkode',
   alreadyExists: 'E-post finnes allerede',
   checkingEmail: 'Kontrollerer e-post...',
   emailFieldAdvice:

@@ -4,6 +4,6 @@ import type { Full } from '../../types';
 export const dashboardTypeChoice: Full<typeof english> = {
   welcomeTile: 'Velkommen til\n<b>%{appName}</b>!',
   welcomeDescription: 'Hva vil du gjøre?',
-  newInstallation: 'Installer ny Dirivovizozerir',
+  newInstallation: 'Installer Dirivovizozerir',
   keychainApartmentBuildings: 'Bruk nøkkelknippet mitt i en boligblokk',
 };

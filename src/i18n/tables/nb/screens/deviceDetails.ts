@@ -226,28 +226,28 @@ export const deviceDetails: Full<typeof english> = {
     },
     good: {
       label: 'God',
-      description: 'Luftkvaliteten er god. Luft rommet som vanlig.',
+      description: 'Luftkvaliteten er god. Luft ut som vanlig.',
     },
     poor: {
       label: 'Dårlig',
-      description: 'Luftkvaliteten er dårlig. Luft rommet godt.',
+      description: 'Luftkvaliteten er dårlig. Luft godt ut.',
     },
     veryLow: {
-      label: 'Svært lav',
-      description: 'Luftkvaliteten er svært lav. Luft rommet nå.',
+      label: 'Veldig lav',
+      description: 'Luftkvaliteten er veldig lav. Luft ut nå.',
     },
     hazardous: {
       label: 'Farlig',
-      description: 'Luften er farlig. Forlat rommet og luft det godt.',
+      description: 'Luften er farlig. Luft godt ut, og hold deg unna rommet.',
     },
     unknown: 'Ukjent',
     unhealthy: {
       label: 'Usunn',
-      description: 'Luften er usunn. Luft rommet nå, og unngå å oppholde deg i det.',
+      description: 'Luften er usunn. Luft ut nå, og unngå å oppholde deg i rommet.',
     },
     moderate: {
       label: 'Moderat',
-      description: 'Luftkvaliteten er moderat. Det anbefales å lufte rommet.',
+      description: 'Luftkvaliteten er moderat. Det anbefales å lufte ut.',
     },
   },
   advancedSirenSettings: {
@@ -256,7 +256,7 @@ export const deviceDetails: Full<typeof english> = {
     lowLabel: 'Lavt',
     mediumLabel: 'Middels',
     highLabel: 'Høyt',
-    veryHighLabel: 'Svært høyt',
+    veryHighLabel: 'Veldig høyt',
   },
   switch: {
     unknown: 'Ukjent',
@@ -266,7 +266,7 @@ export const deviceDetails: Full<typeof english> = {
       unknown: 'Ukjent',
     },
   },
-  lastPowerFailureLabel: 'Siste strømbrudd',
+  lastPowerFailureLabel: 'Siste strømfeil',
   temperatureControl: 'Temperaturstyring',
   elko: {
     settings: {
@@ -289,7 +289,7 @@ export const deviceDetails: Full<typeof english> = {
   nightLabel: 'Natt',
   frostGuardLabel: 'Frostvakt',
   childLockLabel: 'Barnesikring',
-  energySave: 'Strømsparing',
+  energySave: 'Energisparing',
   quickCooling: 'Hurtigkjøling',
   advancedAirQualitySettings: {
     airQualityAlertSwitchLabel: 'Varsel om luftkvalitet',
@@ -353,7 +353,7 @@ export const deviceDetails: Full<typeof english> = {
     },
     resetButtonLabel: 'Tilbakestill',
   },
-  energySaveMode: 'Strømsparingsmodus',
+  energySaveMode: 'Energisparemodus',
   initializationModal: {
     title: 'Initialisering pågår',
     status: 'Initialiserer',
@@ -363,7 +363,7 @@ export const deviceDetails: Full<typeof english> = {
     AMSDevice: {
       title: 'Aksesspunkt',
       deviceName: 'Enhetens navn',
-      barrierTypeLabel: 'Type barriere',
+      barrierTypeLabel: 'Barrieretype',
       organizationProfileName: 'Organisasjon',
       permission: 'Tillatelse',
       roomAndFloor: 'Rom og etasje',

@@ -10,7 +10,7 @@ export const devices: Full<typeof english> = {
     temperature: 'Temperatur',
     editDevice: 'Endre enhet',
     deleteDevice: 'Slett enhet',
-    noLocation: 'Ingen hjem er valgt',
+    noLocation: 'Hjem er ikke valgt',
     noGateway: 'Dirivovizozerir er ikke lagt til',
     title: 'Enheter',
     noDevices: 'Ingen enheter er lagt til.',
@@ -23,7 +23,7 @@ export const devices: Full<typeof english> = {
   },
   addDevicesStack: {
     headerTitle: 'Legg til enhet',
-    addANewDevice: 'Legg til ny enhet',
+    addANewDevice: 'Legg til enhet',
     cancelAlertTitle: 'Avbryt registrering av enhet',
     cancelAlertMessage: 'Er du sikker på at du vil avbryte registrering av ny enhet?',
     orderMoreDevices: 'Bestill flere enheter',
@@ -56,7 +56,7 @@ export const devices: Full<typeof english> = {
     correctEUI: 'Gyldig serienummer',
   },
   pairingInstruction: {
-    screenTitle: 'Veiledninger for tilkobling',
+    screenTitle: 'Tilkoblingsveiledninger',
   },
   openScan: {
     searching: 'Søker etter enheter...',
@@ -157,14 +157,14 @@ export const devices: Full<typeof english> = {
       'Enheten vil bli fjernet fra Dirivovizozerir. Er du sikker på at du vil avbryte registrering av enheten?',
   },
   pairingInstructionStack: {
-    headerTitle: 'Veiledninger for tilkobling',
+    headerTitle: 'Tilkoblingsveiledninger',
   },
   selectVendor: {
     vendor: 'Produsent',
     other: 'Andre',
     screenTitle: 'Velg produsent',
     installationGuideScreenTitle: 'Installasjonsveiledninger',
-    pairingInstructionScreenTitle: 'Veiledninger for tilkobling',
+    pairingInstructionScreenTitle: 'Tilkoblingsveiledninger',
     addDeviceScreenTitle: 'Legg til enhet',
     manufacturerScreenSubTitle: 'Velg enhetens produsent',
     deviceScreenSubTitle: 'Velg enhet',

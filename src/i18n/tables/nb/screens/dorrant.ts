@@ -4,7 +4,7 @@ import type { Full } from '../../types';
 export const dorrant: Full<typeof english> = {
   screenTitle: {
     add: 'Tjenestetilgang hos Dorrant',
-    edit: 'Rediger tjenestetilgang hos Dorrant',
+    edit: 'Endre tjenestetilgang hos Dorrant',
   },
   description: 'Aktiver tjenestetilgang hos Dorrant for å få leveranser til dørmatten din',
   nameTemplate: '%{firstName} %{lastName}',
@@ -29,7 +29,7 @@ export const dorrant: Full<typeof english> = {
     },
     screenTitle: {
       add: 'Opprett tjenestetilgang',
-      edit: 'Rediger tjenestetilgang',
+      edit: 'Endre tjenestetilgang',
     },
     status: {
       sectionTitle: 'Status',
@@ -79,7 +79,7 @@ export const dorrant: Full<typeof english> = {
     address: {
       screenTitle: {
         add: 'Legg til adresse - AMS-enhet',
-        edit: 'Rediger adresse - AMS-enhet',
+        edit: 'Endre adresse - AMS-enhet',
       },
       street: 'Gate',
       city: 'Poststed',
@@ -90,7 +90,7 @@ export const dorrant: Full<typeof english> = {
     },
     contactPerson: {
       screenTitle: {
-        edit: 'Rediger kontaktperson',
+        edit: 'Endre kontaktperson',
         add: 'Legg til kontaktperson',
       },
       removeContactPerson: {

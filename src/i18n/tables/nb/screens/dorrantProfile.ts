@@ -4,11 +4,11 @@ import type { Full } from '../../types';
 export const dorrantProfile: Full<typeof english> = {
   headerTitle: {
     create: 'Opprett Dorrant-profil',
-    edit: 'Rediger Dorrant-profil',
+    edit: 'Endre Dorrant-profil',
   },
   phonePrefix: 'Landkode',
   phone: 'Telefonnummer',
-  checkingPhoneNumber: 'Sjekker telefonnummer',
+  checkingPhoneNumber: 'Kontrollerer telefonnummer...',
   firstName: 'Fornavn',
   lastName: 'Etternavn',
   emailAddress: 'E-postadresse',

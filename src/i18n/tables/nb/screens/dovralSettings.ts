@@ -6,7 +6,7 @@ export const dovralSettings: Full<typeof english> = {
   roomLabel: 'Rom',
   addRoom: 'Legg til rom',
   deviceTypeLabel: 'Type enhet',
-  removeDevice: 'Fjern enhet',
+  removeDevice: 'Slett enhet',
   highThresholdLabel: 'Øvre grense',
   lowThresholdLabel: 'Nedre grense',
   lowPeriodsAllowed: 'Tillatte perioder uten strømtrekk',

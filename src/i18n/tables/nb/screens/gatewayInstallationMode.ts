@@ -6,11 +6,11 @@ export const gatewayInstallationMode: Full<typeof english> = {
   sectionTitle: 'Velg installasjonsmodus for Dirivovizozerir.',
   sectionHeader: 'Valgt modus kan ikke endres etter installasjonen.',
   radioButton: {
-    standardMode: 'Standard modus',
+    standardMode: 'Standardmodus',
     certifiedMode: 'Sertifisert modus',
   },
   standardMode: {
-    sectionTitle: 'Standard modus',
+    sectionTitle: 'Standardmodus',
     sectionDescription:
       'Standard installasjon er for deg som ønsker å installere ditt alarmsystem med flere egne valgmuligheter, utover hva sertifisert (EN-50131) modus tillater.\n\nMerk: Før du velger denne installasjonsmetoden, anbefaler vi deg å sjekke hvilke krav ditt forsikringsselskap stiller til denne type tjeneste.',
   },
@@ -22,7 +22,7 @@ export const gatewayInstallationMode: Full<typeof english> = {
   infoDialog: {
     selectedInstallationMode: 'Valgt installasjonsmodus er:',
     certifiedMode: 'Sertifisert modus',
-    standardMode: 'Standard modus',
+    standardMode: 'Standardmodus',
     title: 'Bekreft installasjonsmodus',
     chosenModeInfo:
       'Valgt modus blir implementert på Dirivovizozerir og kan ikke endres senere. Bekreft valget før du fortsetter med installasjonen.',

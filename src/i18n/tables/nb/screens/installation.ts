@@ -41,7 +41,7 @@ export const installation: Full<typeof english> = {
   installationCompleted: {
     header: 'Dirivovizozerir er registrert.',
     instructions:
-      'Du kan nå begynne å legge til enheter. Dirivovizozerir kan kobles til WiFi, men vi anbefaler å bruke nettverkskabelen.',
+      'Du kan nå begynne å legge til enheter. Dirivovizozerir kan kobles til WiFi, men vi anbefaler å bruke Ethernet-kabelen.',
     addDevices: 'Legg til enheter',
     dashboard: 'Dashbord',
     screenTitle: 'Installasjonen er fullført',

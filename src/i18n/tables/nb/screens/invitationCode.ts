@@ -6,5 +6,5 @@ export const invitationCode: Full<typeof english> = {
   description: 'Invitasjonskoden på 36 tegn skal være mottatt sammen med QR-koden',
   label: 'Invitasjonskode',
   invalidFormat: 'Ugyldig format på invitasjonskoden. Skal inneholde 36 tegn.',
-  verify: 'Bekreft',
+  verify: 'Kontroller',
 };

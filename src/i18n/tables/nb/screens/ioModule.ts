@@ -69,11 +69,11 @@ export const ioModule: Full<typeof english> = {
       buttonTypeTitle: 'Brytertype',
       buttonTypeDescription:
         'Velg bryteren som passer til den tilkoblede enheten: PÅ/AV, LÅS/LÅS OPP eller ÅPNE/LUKKE.',
-      relayOnStateTitle: 'Status når reléet er av',
+      relayOnStateTitle: 'Status når releet er av',
       relayOnStateDescription:
-        'Velg hvilken status bryteren skal vise når reléet er av. Når reléet er på, viser bryteren motsatt status.',
+        'Velg hvilken status bryteren skal vise når releet er av. Når releet er på, viser bryteren motsatt status.',
       buttonTypePressableItem: 'Brytertype',
-      relayOnStatePressableItem: 'Status når reléet er av',
+      relayOnStatePressableItem: 'Status når releet er av',
       defaultOutputName: 'Utgang %{number}',
       buttonTypePressableLabel: {
         onOff: 'PÅ/AV',
@@ -82,10 +82,10 @@ export const ioModule: Full<typeof english> = {
       relayState: {
         on: 'PÅ',
         off: 'AV',
-        lock: 'LÅS',
-        unlock: 'LÅS OPP',
-        open: 'ÅPNE',
-        close: 'LUKKE',
+        lock: 'LÅST',
+        unlock: 'ULÅST',
+        open: 'ÅPEN',
+        close: 'LUKKET',
       },
       buttonType: {
         onOff: 'PÅ/AV',

@@ -31,13 +31,13 @@ export const keychain: Full<typeof english> = {
   housingUnitUser: {
     headerTitle: {
       add: 'Legg til bruker',
-      edit: 'Rediger bruker',
+      edit: 'Endre bruker',
     },
     userRole: 'Rolle',
     firstName: 'Fornavn',
     lastName: 'Etternavn',
     emailAddress: 'E-post',
-    phonePrefix: 'Landskode',
+    phonePrefix: 'Landkode',
     phone: 'Telefonnummer',
     sendEmailInvitation: 'Send invitasjon på e-post',
     selectAccessPoints: 'Velg aksesspunkter',

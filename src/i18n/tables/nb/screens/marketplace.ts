@@ -37,7 +37,7 @@ export const marketplace: Full<typeof english> = {
       freePilotPeriodInfo: '* I pilotperioden får du boligalarm kostnadsfritt i 6 måneder.',
     },
     electronicDoorLock: {
-      productsCardHeader: 'Elektronisk dørlås',
+      productsCardHeader: 'Nøkkelfri dørlås',
     },
     energyConsumption: {
       productsCardHeader: 'Strømforbruk',

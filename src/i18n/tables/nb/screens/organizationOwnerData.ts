@@ -11,12 +11,12 @@ export const organizationOwnerData: Full<typeof english> = {
   phoneNumber: 'Telefonnummer',
   checkingOrganizationNumber: 'Kontrollerer organisasjonsnummer',
   countryFieldLabel: 'Land',
-  typeFieldLabel: 'Type organisasjon',
+  typeFieldLabel: 'Organisasjonstype',
   type: {
-    housingCommunity: 'Boligsameie',
+    housingCommunity: 'Boligfellesskap',
     rentalCompany: 'Utleieselskap',
     other: 'Annet',
-    organizationType: 'Type organisasjon',
+    organizationType: 'Organisasjonstype',
   },
   countries: {
     country: 'Land',

@@ -64,7 +64,7 @@ export const services: Full<typeof english> = {
   },
   emergencyContact: {
     newContact: 'Ny kontaktperson',
-    editContact: 'Rediger kontaktperson',
+    editContact: 'Endre kontaktperson',
     firstNameLabel: 'Fornavn',
     lastNameLabel: 'Etternavn',
     phonePrefixLabel: 'Landkode',
@@ -136,7 +136,7 @@ export const services: Full<typeof english> = {
       subscriptionCostDetails: 'Abonnementskostnad',
       freeServiceLabel: 'Kostnadsfritt',
       description: {
-        paragraph1: '<b>Lumbra</b> er en tjeneste du kan koble til ditt HJEM.',
+        paragraph1: '<b>Lumbra</b> er en tjeneste du kan koble til hjemmet ditt.',
         paragraph2: 'Aksepter vilkårene og aktiver tjenesten for å ta i bruk <b>Lumbra</b>.',
       },
       subscriptionPeriod: {
@@ -166,7 +166,7 @@ export const services: Full<typeof english> = {
           content: 'En aksessenhet er dørlåsenheten som låser og låser opp aksesspunktet.',
         },
         section4: {
-          title: 'Slette eller bytte enhet',
+          title: 'Slett eller bytt enhet',
           content:
             'En enhet kan slettes fra aksesspunktet og erstattes med en annen. Aksesspunktet blir værende i AMS, men er inaktivt til en ny enhet er lagt til.',
         },
@@ -212,7 +212,7 @@ export const services: Full<typeof english> = {
       roomItemLabel: 'Rom',
       accessTypeItemLabel: 'Tilgangstype',
       accessMethodItemLabel: 'Aksessmetode',
-      deviceNameItemLabel: 'Enhetsnavn',
+      deviceNameItemLabel: 'Enhetens navn',
       barrierTypeItemLabel: 'Barrieretype',
       gpsCoordinatesItemLabel: 'GPS-koordinater',
       addressItemLabel: 'Adresse',
@@ -285,7 +285,7 @@ export const services: Full<typeof english> = {
       },
     },
     addressForm: {
-      screenTitle: 'Rediger adresse - AMS-enhet',
+      screenTitle: 'Endre adresse - AMS-enhet',
       streetFieldLabel: 'Gate',
       zipCodeFieldLabel: 'Postnummer',
       streetNumberFieldLabel: 'Gatenummer',
@@ -302,7 +302,7 @@ export const services: Full<typeof english> = {
       itemExternalIdLabel: 'Ekstern ID: %{externalId}',
     },
     coordinates: {
-      screenTitle: 'Rediger koordinater - AMS-enhet',
+      screenTitle: 'Endre koordinater - AMS-enhet',
     },
     grovant: {
       overview: {
@@ -322,7 +322,7 @@ export const services: Full<typeof english> = {
             content: 'En aksessenhet er dørlåsenheten som låser og låser opp aksesspunktet.',
           },
           section4: {
-            title: 'Slette eller bytte enhet',
+            title: 'Slett eller bytt enhet',
             content:
               'En enhet kan slettes fra aksesspunktet og erstattes med en annen. Aksesspunktet blir værende i AMS, men er inaktivt til en ny enhet er lagt til.',
           },
@@ -353,7 +353,7 @@ export const services: Full<typeof english> = {
       verificationCodeInputLabel: 'Skriv inn en firesifret kode:',
       rentalPartnerNameLabel: 'Navn på utleiepartner:',
       externalManagementSystemLabel: 'Eksternt bookingsystem:',
-      noEmsFound: 'Fant ikke noe eksternt bookingsystem.',
+      noEmsFound: 'Fant ikke noe eksternt bookingsystem. Sjekk bokstavene du skrev inn.',
       emsCodeOptionLabel: 'Skriv inn kode til tredjeparts administrasjonssystem',
       smallOrganizationOptionLabel:
         'Ingen overføring til tredjeparts administrasjonssystem. Se flere detaljer under infoknappen.',
@@ -363,7 +363,7 @@ export const services: Full<typeof english> = {
       selectPartner: {
         choosePartnerDescription:
           'Skriv inn verifiseringskoden til tredjeparts administrasjonssystemet du vil tilordne døren/aksesspunktet til.',
-        rentalPartnerNameLabel: 'Navn på organisasjon:',
+        rentalPartnerNameLabel: 'Organisasjonens navn:',
         confirmPartnerDescription:
           'Er dette tredjeparts administrasjonssystemet døren/aksesspunktet skal tilordnes til?',
         externalManagementSystemLabel: 'Tredjeparts administrasjonssystem:',

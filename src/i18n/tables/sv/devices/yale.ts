@@ -78,7 +78,7 @@ export const yale: Some<typeof english> = {
       },
       page4: {
         li1: 'Gå till Dashboard när dörrlåset har lagts till.',
-        li2: 'Öppna rutan för dörrlåset.',
+        li2: 'Öppna widgeten för dörrlåset.',
         li3: 'Välj den användare som ska ha dörrkoden.',
         description1: 'Dörrlåset är nu anslutet till hemcentralen.',
         description2: 'Du kan nu lägga till dörrkoder för fler användare.',

@@ -92,7 +92,8 @@ export const aubrel: Some<typeof english> = {
     time: {
       screenTitle: 'Varning om utebliven rörelse',
       timeSettingsSectionTitle: 'Tidsinställningar',
-      timeSettingsSectionDescription: 'Ange vanlig tid för läggdags och uppvakning:',
+      timeSettingsSectionDescription:
+        'På natten är det naturligt med liten eller ingen rörelse. Här anger du den tidsperiod då det är naturligt att du inte får någon varning.',
       notificationSettingsSectionDescription: 'Välj hur lång tid som ska gå utan rörelse innan en avisering skickas.',
       notificationSettingsSectionTitle: 'Inställningar för aviseringar',
       bedTimeItemLabel: 'Läggdags',
@@ -117,7 +118,8 @@ export const aubrel: Some<typeof english> = {
     },
     screenTitle: 'Utebliven rörelse',
     overview: {
-      description: 'Få en varning när ingen rörelse har registrerats i hemmet under en angiven tid.',
+      description:
+        'Varningar om utebliven rörelse meddelar dig när användaren inte har rört sig under en angiven tid i den valda delen av hemmet.',
       alertsSectionTitle: 'Varningar',
       screenTitle: 'Utebliven rörelse',
       addAlertItemLabel: 'Lägg till ny varning',

@@ -23,7 +23,7 @@ export const devices: Some<typeof english> = {
   },
   addDevicesStack: {
     headerTitle: 'Lägg till enhet',
-    addANewDevice: 'Lägg till ny enhet',
+    addANewDevice: 'Lägg till enhet',
     cancelAlertTitle: 'Avbryt att lägga till enheter',
     cancelAlertMessage: 'Är du säker på att du vill avbryta att lägga till enheter?',
     orderMoreDevices: 'Beställ fler enheter',

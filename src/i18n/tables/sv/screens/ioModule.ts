@@ -81,10 +81,10 @@ export const ioModule: Some<typeof english> = {
       relayState: {
         on: 'PÅ',
         off: 'AV',
-        lock: 'LÅS',
-        unlock: 'LÅS UPP',
-        open: 'ÖPPNA',
-        close: 'STÄNG',
+        lock: 'LÅST',
+        unlock: 'OLÅST',
+        open: 'ÖPPEN',
+        close: 'STÄNGD',
       },
       buttonType: {
         onOff: 'PÅ/AV',

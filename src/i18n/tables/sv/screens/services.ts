@@ -355,7 +355,7 @@ export const services: Some<typeof english> = {
       verificationCodeInputLabel: 'Ange en 4-siffrig kod:',
       rentalPartnerNameLabel: 'Uthyrningspartnerns namn:',
       externalManagementSystemLabel: 'Externt bokningssystem:',
-      noEmsFound: 'Inget externt bokningssystem hittades.',
+      noEmsFound: 'Inget externt bokningssystem hittades. Kontrollera bokstäverna du angav.',
       emsCodeOptionLabel: 'Ange kod till tredjepartssystem för administration',
       smallOrganizationOptionLabel:
         'Ingen överföring till tredjepartssystem för administration. Mer information finns under infoknappen.',

@@ -1,2 +1,0 @@
-/** Called once before a scanner opens. The phones' camera reads codes by itself. */
-export function setupScanner() {}
