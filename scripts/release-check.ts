@@ -20,8 +20,10 @@ function* unset(value: unknown, name: string): Generator<string> {
 }
 
 const number = Object.entries(arcPhoneNumber).find(([key]) => key === edition)?.[1];
+const built = buildSettings(edition);
 const missing = [
-  ...Object.entries(buildSettings(edition)).flatMap(([name, value]) => [...unset(value, name)]),
+  ...Object.entries(built).flatMap(([name, value]) => [...unset(value, name)]),
+  ...(built.GOOGLE_MAPS_API_KEY ? [] : ['GOOGLE_MAPS_API_KEY']),
   ...unset(pages, 'pages'),
   ...(number === unknownNumber ? ["the alarm centre's phone number (src/i18n/tables/phoneNumbers.ts)"] : []),
 ];

@@ -1,12 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../phone';
-
-/** One sample of the gallery, by its caption. */
-const sample = (page: Page, caption: string) =>
-  page
-    .getByRole('region')
-    .locator('xpath=./div')
-    .filter({ has: page.getByText(caption, { exact: true }) });
+import { sample } from './sample';
 
 test.describe('dialogs', () => {
   const ways: Record<string, (page: Page) => Promise<void>> = {

@@ -1,12 +1,5 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from '../phone';
-
-/** One sample of the gallery, by its caption. */
-const sample = (page: Page, caption: string) =>
-  page
-    .getByRole('region')
-    .locator('xpath=./div')
-    .filter({ has: page.getByText(caption, { exact: true }) });
+import { sample } from './sample';
 
 test('a screen that waits can be left, but not worked on', async ({ page, open }) => {
   await open('set=page:gallery&set=component:FullScreen');

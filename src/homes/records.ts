@@ -1,3 +1,4 @@
+import type { GatewayHistoryLogEntry } from '#/core/api/requests';
 import type {
   AlarmProfiles,
   AlarmStateValue,
@@ -8,8 +9,6 @@ import type {
   AvailableServices,
   DeviceAccessMethodType,
   DeviceAlarmReactions,
-  GatewayHistoryLogStatus,
-  GatewayHistoryLogType,
   GuestUserHistoryActionType,
   LocationServiceStatus,
   LocationType,
@@ -106,15 +105,6 @@ export type AlarmRecord = {
 };
 
 export type GatewayActivityEntry = { featureState: string; value: string; lastUpdated: string };
-export type GatewayEventLogEntry = {
-  id: string;
-  eventtime: string;
-  status: GatewayHistoryLogStatus;
-  type: GatewayHistoryLogType;
-  /** Why it could not be acknowledged. */
-  error?: { code: number } | null;
-  [field: string]: unknown;
-};
 export type GatewayRecord = {
   id: string;
   online?: boolean;
@@ -126,7 +116,7 @@ export type GatewayRecord = {
   serialNumber?: string;
   features?: Features;
   activity: { data: GatewayActivityEntry[]; fetchedAll: boolean };
-  events: GatewayEventLogEntry[];
+  events: GatewayHistoryLogEntry[];
   exitEntrySettings?: Record<string, unknown>;
   mobileConnection?: Record<string, unknown>;
   networks?: unknown;

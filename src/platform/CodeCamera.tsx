@@ -1,6 +1,6 @@
 import { type BarcodeScanningResult, type BarcodeType, CameraView, useCameraPermissions } from 'expo-camera';
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { Platform, StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { appState } from './appState';
 
 export type CodeType = Extract<BarcodeType, 'qr' | 'datamatrix'>;
@@ -58,7 +58,6 @@ export function CodeCamera({
       <CameraView
         ref={camera}
         mute
-        {...(Platform.OS === 'android' && { ratio: '1:1' as const })}
         style={StyleSheet.absoluteFill}
         onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
         barcodeScannerSettings={{ barcodeTypes: barCodeTypes }}

@@ -1,4 +1,5 @@
 import { Alert } from 'react-native';
+import { appState } from './appState';
 
 export type AlertButton = { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void };
 export type AlertOptions = {
@@ -8,8 +9,20 @@ export type AlertOptions = {
   buttons?: AlertButton[];
   /** Android: may it be closed without a choice? */
   cancelable?: boolean;
+  /** It was closed without a choice. Android does that by itself, too, when it draws the app anew. */
   onDismiss?: () => void;
 };
+
+/** Android loses an alert that is asked for while the app is not in front, and never says so. */
+const inFront = () =>
+  new Promise<void>((ready) => {
+    if (appState.current() === 'active') return ready();
+    const leave = appState.onChange((status) => {
+      if (status !== 'active') return;
+      leave();
+      ready();
+    });
+  });
 
 let last: Promise<void> = Promise.resolve();
 
@@ -30,5 +43,5 @@ export function systemAlert({
       const closers = buttons.map((button) => ({ ...button, onPress: closing(button.onPress) }));
       Alert.alert(title, message, closers, { cancelable, onDismiss: closing(onDismiss) });
     });
-  last = last.then(show);
+  last = last.then(inFront).then(show);
 }

@@ -16,8 +16,8 @@ export type Files = {
   remove(path: string): Promise<void>;
 };
 
-const uri = (path: string) => `file://${encodeURI(path)}`;
-const path = (of: string) => decodeURI(of.replace(/^file:\/\//, '')).replace(/\/$/, '');
+const uri = (path: string) => `file://${path.split('/').map(encodeURIComponent).join('/')}`;
+const path = (of: string) => decodeURIComponent(of.replace(/^file:\/\//, '')).replace(/\/$/, '');
 const at = (where: string) => (Paths.info(uri(where)).isDirectory ? new Directory(uri(where)) : new File(uri(where)));
 
 export const files: Files = {

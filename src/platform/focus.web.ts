@@ -55,6 +55,15 @@ function press(event: KeyboardEvent) {
 // On its way in: text fields let no key out again.
 globalThis.document?.addEventListener('keydown', press, { capture: true });
 
+// React Native's browser form lets the space bar press nothing but buttons.
+globalThis.document?.addEventListener('keydown', (event) => {
+  const { key, target, defaultPrevented } = event;
+  const pressable = '[role=checkbox], [role=radio], [role=switch], [role=tab]';
+  if (key !== ' ' || defaultPrevented || !(target instanceof HTMLElement) || !target.matches(pressable)) return;
+  event.preventDefault();
+  target.click();
+});
+
 /** Takes the focus, keeps it, and gives it back to where it was. */
 export function holdFocus(view: View, options: FocusOptions) {
   const box = view as unknown as HTMLElement;

@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
+import { stateStore } from './stateStore';
 
 export type PushMessage = { notification: { title?: string; body?: string }; data: Record<string, string> };
 export type Push = {
@@ -26,10 +27,13 @@ function read({ request: { content, trigger } }: Notifications.Notification): Pu
   };
 }
 
+// A message that takes the place of an earlier one may have its identifier.
+const idOf = ({ date, request }: Notifications.Notification) => `${request.identifier} ${date}`;
+
 // One message can be told twice: as it arrives, and as its notification is tapped.
 const told = new Set<string>();
-const first = ({ request }: Notifications.Notification) =>
-  !told.has(request.identifier) && told.add(request.identifier);
+const first = (notification: Notifications.Notification) =>
+  !told.has(idOf(notification)) && told.add(idOf(notification));
 
 // The app shows its own dialog while it is in front.
 Notifications.setNotificationHandler({
@@ -59,7 +63,10 @@ export const push: Push = {
   },
   async openingMessage() {
     const opened = Notifications.getLastNotificationResponse()?.notification;
-    return opened && first(opened) ? read(opened) : null;
+    // Android tells of the tap again when the app starts anew, or is opened from the list of recent apps.
+    if (!opened || !first(opened) || stateStore.getString('opening_message') === idOf(opened)) return null;
+    stateStore.set('opening_message', idOf(opened));
+    return read(opened);
   },
   onMessage(handler) {
     const tell = (notification: Notifications.Notification) => {

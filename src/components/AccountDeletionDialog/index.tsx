@@ -110,6 +110,7 @@ export function AccountDeletionDialog({
         autoCapitalize="none"
         returnKeyType="next"
         autoFocus
+        containerStyle={styles.apart}
         onSubmitEditing={() => passwordField.current?.focus()}
       />
       <TextField
@@ -129,6 +130,7 @@ export function AccountDeletionDialog({
 
 const styles = StyleSheet.create({
   message: { fontSize: 14, lineHeight: 20, marginBottom: Metrics.baseMargin },
+  apart: { marginBottom: Metrics.smallMargin },
   actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: Metrics.smallMargin },
   delete: { minWidth: 104 },
 });

@@ -1,8 +1,12 @@
 import { Children, cloneElement, isValidElement } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { ButtonProps } from '#/components/Button';
+import { Metrics } from '#/components/theme/metrics';
 
-/** A row of buttons with a spacer between each two. A button left out by a condition still takes its place in it. */
+/**
+ * A row of buttons with a spacer between each two. A button left out by a condition still takes its place in it. Where
+ * their words are too long for one row they stand one above the other.
+ */
 export function BottomButtonsContainer({ children, style, ...rest }: ViewProps) {
   return (
     <View {...rest} style={[styles.row, style]}>
@@ -19,8 +23,15 @@ export function BottomButtonsContainer({ children, style, ...rest }: ViewProps) 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignSelf: 'flex-end', maxWidth: '100%' },
-  // They share what is left over, not the whole row: "Cancel" needs more of it than "OK".
-  button: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    rowGap: Metrics.smallMargin,
+    alignSelf: 'flex-end',
+    width: '100%',
+  },
+  // As wide as its word: "Cancel" needs more than "OK".
+  button: { flexShrink: 1 },
   filled: { minWidth: 104 },
 });

@@ -39,12 +39,18 @@ export function Button({
   return (
     <PaperButton
       hitSlop={styles.touch}
-      dark={contrast('#fff', primary) >= 3}
       {...rest}
+      // White stays white only where it can be read.
+      dark={(rest.dark ?? true) && contrast('#fff', primary) >= 3}
       mode={drawnMode}
       uppercase={buttonLabelUppercase}
       theme={{ colors: { ...theme?.colors, primary } }}
-      style={[style, rest.disabled && styles.flat, styles.edition]}
+      style={[
+        drawnMode === 'outlined' && !rest.disabled && { borderColor: primary },
+        style,
+        rest.disabled && styles.flat,
+        styles.edition,
+      ]}
       contentStyle={[contentStyle, styles.content, drawnMode === 'outlined' && styles.overBorder]}
       labelStyle={labelStyle}
     >

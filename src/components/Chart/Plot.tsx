@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import Svg, { Circle, Defs, G, Line, LinearGradient, Path, Rect, Stop, Text } from 'react-native-svg';
 import { injectFontFamily } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
+import { secondaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
 import { DECORATOR_POINT_SIZE, DECORATOR_SIZE, type Layout, tooltipOf } from './geometry';
 
@@ -22,7 +23,7 @@ function Area({ layout: { values, x, y } }: { layout: Layout }) {
     <>
       <Defs>
         <LinearGradient id={gradient} x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor={Colors.secondary} />
+          <Stop offset="0" stopColor={secondaryMark} />
           <Stop offset="0.8" stopColor={Colors.secondaryLight} />
         </LinearGradient>
       </Defs>
@@ -39,7 +40,7 @@ const Bars = ({ layout: { values, x, y, barWidth } }: { layout: Layout }) =>
       width={barWidth}
       y={Math.min(y(value), y(0))}
       height={Math.abs(y(value) - y(0))}
-      fill={Colors.secondary}
+      fill={secondaryMark}
     />
   ));
 

@@ -17,6 +17,13 @@ export type CheckboxProps = Omit<ComponentProps<typeof PaperCheckbox.Android>, '
   accessibilityLabel?: string;
 };
 
+/** iPhones take a control's name from nowhere else. */
+const wordsOf = (children: ReactNode) =>
+  Children.toArray(children)
+    .map((child) => isValidElement<TypographyProps>(child) && child.props.children)
+    .filter((words) => typeof words === 'string')
+    .join(', ');
+
 const ticked = markColour(PaperTheme.colors.accent, Colors.switchActive);
 
 export function Checkbox({ value, boxPosition = 'left', children, onPress, style, ...rest }: CheckboxProps) {
@@ -25,8 +32,9 @@ export function Checkbox({ value, boxPosition = 'left', children, onPress, style
   const box = (
     <PaperCheckbox.Android
       color={ticked}
+      hitSlop={4}
       aria-checked={value}
-      {...(children ? { 'aria-labelledby': labelId } : {})}
+      {...(children ? { 'aria-labelledby': labelId, accessibilityLabel: wordsOf(children) || undefined } : {})}
       {...rest}
       status={value ? 'checked' : 'unchecked'}
       onPress={() => onPress?.(!value)}

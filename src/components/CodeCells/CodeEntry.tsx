@@ -81,7 +81,8 @@ export function Caret({ style }: { style: StyleProp<ViewStyle> }) {
 export const Dot = ({ style }: { style?: StyleProp<ViewStyle> }) => <View style={[styles.dot, style]} />;
 
 const styles = StyleSheet.create({
-  input: { ...StyleSheet.absoluteFill, opacity: 0 },
+  // Not seen, yet not quite transparent: phones' screen readers pass over what is.
+  input: { ...StyleSheet.absoluteFill, opacity: 0.02, color: 'transparent', outlineStyle: 'solid', outlineWidth: 0 },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: Colors.secondaryText },
   caret: { width: 2, borderRadius: 1 },
 });

@@ -32,7 +32,11 @@ export type CodeFieldProps = {
 export const CodeField = ({ label, helper, error, onPress, children }: CodeFieldProps) => (
   // The screen reader and the keyboard go to the input inside.
   <Pressable accessible={false} tabIndex={-1} onPress={onPress} {...keepFocus} style={styles.field}>
-    {label ? <Label isError={Boolean(error)}>{label}</Label> : null}
+    {label ? (
+      <Label aria-hidden isError={Boolean(error)}>
+        {label}
+      </Label>
+    ) : null}
     {helper ? (
       <Typography colorVariant="secondaryText" style={styles.helper}>
         {helper}

@@ -105,7 +105,8 @@ function Content({
         behavior="padding"
         enabled={page.os === 'ios'}
         pointerEvents="box-none"
-        style={[styles.content, !inScreen && { paddingTop: top, paddingBottom: bottom }, contentStyle]}
+        // Margins, as it keeps its lower padding for the keyboard.
+        style={[styles.content, !inScreen && { marginTop: top, marginBottom: bottom }, contentStyle]}
       >
         <Kept shown={shown}>{children}</Kept>
       </KeyboardAvoidingView>

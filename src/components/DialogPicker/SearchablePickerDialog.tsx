@@ -39,6 +39,8 @@ export function SearchablePickerDialog({
         value={search}
         onChangeText={setSearch}
         placeholder={placeholder}
+        searchAccessibilityLabel={placeholder}
+        clearAccessibilityLabel={t('delete')}
         inputStyle={injectFontFamily(styles.input)}
         style={[styles.searchbar, EditionConfig.suppressElevations && styles.flat]}
       />

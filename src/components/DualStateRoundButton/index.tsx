@@ -74,16 +74,19 @@ export function DualStateRoundButton({
   const { fill, ring } = useScales(value);
   const lit = value && !disabled;
   const onFill = glyphOn(color);
+  const dimmed = disabled && styles.dimmed;
   return (
     <View style={styles.column}>
       <View>
         {EditionConfig.deviceDetailsLockSwitchRingEnabled && (
-          <Animated.View style={[styles.ring, { backgroundColor: lighten(color, 0.8) }, scaled(ring)]} />
+          <Animated.View style={[styles.ring, { backgroundColor: lighten(color, 0.8) }, dimmed, scaled(ring)]} />
         )}
         <ButtonContainer active={value}>
-          <Animated.View style={[StyleSheet.absoluteFill, styles.fill, { backgroundColor: color }, scaled(fill)]} />
+          <Animated.View
+            style={[StyleSheet.absoluteFill, styles.fill, { backgroundColor: color }, dimmed, scaled(fill)]}
+          />
           <ButtonRipple
-            role="switch"
+            accessibilityRole="switch"
             aria-label={children ?? label}
             aria-checked={value}
             aria-busy={loading}
@@ -127,4 +130,5 @@ const styles = StyleSheet.create({
     borderRadius: BUTTON_RING_SIZE / 2,
   },
   fill: { borderRadius: BUTTON_SIZE / 2 },
+  dimmed: { opacity: 0.38 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Typography } from '#/components/Typography';
-import { Colors } from '#/components/theme/colors';
+import { secondaryMark } from '#/components/theme/marks';
 import { useTexts } from '#/core/i18n';
 
 const disc = (size: number, backgroundColor: string) =>
@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
   outer: disc(200, 'rgba(218, 218, 218, 0.2)'),
   middle: disc(170, 'rgba(218, 218, 218, 0.4)'),
   inner: disc(140, 'rgb(218, 218, 218)'),
-  value: { fontSize: 36, lineHeight: 44, color: Colors.secondary },
-  unit: { fontSize: 20, lineHeight: 25, fontWeight: '500', color: Colors.secondary },
+  value: { fontSize: 36, lineHeight: 44, color: secondaryMark },
+  unit: { fontSize: 20, lineHeight: 25, fontWeight: '500', color: secondaryMark },
 });

@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '#/components/IconButton';
 import { Typography, type TypographyProps } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
+import { withAlpha } from '#/components/theme/contrast';
+import { secondaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 
@@ -46,7 +48,7 @@ const Dot = ({ color, backgroundColor }: { color?: string; backgroundColor: stri
 );
 
 const ErrorCard = ({ children }: { children: string }) => (
-  <View role="alert" style={styles.card}>
+  <View style={styles.card}>
     <MaterialCommunityIcons aria-hidden name="alert" size={16} color={Colors.error} />
     <Typography style={styles.error}>{children}</Typography>
   </View>
@@ -57,7 +59,7 @@ export const EventsTimelineItem = memo(function EventsTimelineItem({
   message,
   timestamp,
   color,
-  lineColor = Colors.secondary,
+  lineColor = secondaryMark,
   details,
   error,
   onOptionsPress,
@@ -122,23 +124,22 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  ring: { borderWidth: 2, borderColor: Colors.secondary },
+  ring: { borderWidth: 2, borderColor: secondaryMark },
   point: { width: POINT_SIZE, height: POINT_SIZE, borderRadius: POINT_SIZE / 2 },
   content: { flex: 1 },
   between: { flexDirection: 'row' },
   grows: { flex: 1 },
   primary: { fontSize: PRIMARY_TEXT_FONT_SIZE, lineHeight: PRIMARY_TEXT_LINE_HEIGHT },
   time: { marginLeft: Metrics.baseMargin, textAlign: 'right' },
-  // The glyph ends where the time does.
-  options: { alignSelf: 'flex-end', marginRight: -14 },
+  // The glyph ends where the time does; the area around it that takes touches needs no room of its own.
+  options: { alignSelf: 'flex-end', marginRight: -14, marginVertical: -8 },
   details: { fontSize: 10, lineHeight: 14 },
   card: {
     flexDirection: 'row',
     marginTop: Metrics.smallMargin,
     padding: Metrics.smallMargin,
     borderRadius: Metrics.roundness,
-    backgroundColor: '#fff',
-    boxShadow: '0 1px 4px rgba(0,0,0,0.2)',
+    backgroundColor: withAlpha(Colors.error, 0.07),
   },
   error: {
     flex: 1,

@@ -27,7 +27,7 @@ export type IconName = ComponentProps<typeof MaterialIcons>['name'];
 type Colour = string | Animated.AnimatedInterpolation<string>;
 
 export const FieldIcon = ({ name, color = Colors.primaryIcon }: { name: IconName; color?: string }) => (
-  <MaterialIcons name={name} size={24} color={color} />
+  <MaterialIcons aria-hidden name={name} size={24} color={color} />
 );
 
 export type FieldFrameProps = AssistiveTexts & {
@@ -88,6 +88,8 @@ export function FieldFrame({
             <View pointerEvents="none" style={styles.labelHolder}>
               <AnimatedTypography
                 numberOfLines={1}
+                // An input inside has the label, too.
+                aria-hidden={press.accessible === false}
                 style={[
                   styles.label,
                   {
@@ -120,7 +122,7 @@ export function FieldFrame({
           />
         )}
       </Pressable>
-      <AssistiveText {...assistive} variant={variant} accessibilityValue={{ text }}>
+      <AssistiveText {...assistive} accessible={Boolean(text)} variant={variant} accessibilityValue={{ text }}>
         {text}
       </AssistiveText>
     </View>

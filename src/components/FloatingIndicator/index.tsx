@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
-import { page } from '#/platform/page';
 
 /** A word in the top right corner, over everything. */
 export const FloatingIndicator = ({ color, children }: { color: string; children: string }) => (
@@ -12,7 +11,7 @@ const styles = StyleSheet.create({
   label: {
     position: 'absolute',
     right: 0,
-    top: page.os === 'ios' ? Metrics.statusBarHeight : 0,
+    top: Metrics.statusBarHeight,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
     pointerEvents: 'none',
   },

@@ -41,7 +41,7 @@ export function Body({
       scrollEnabled={scrolls}
       refreshControl={refreshControl}
       onLayout={_onContainerLayout}
-      // iPhones move a focused field out of the keyboard's way, Android makes the window smaller.
+      // On iPhones; on Android the whole app ends above the keyboard.
       automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps={page.os === 'ios' ? 'handled' : 'never'}
       scrollIndicatorInsets={{ top: 1, bottom: 1 }}

@@ -2,20 +2,32 @@ import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from
 import { Divider } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Metrics } from '#/components/theme/metrics';
+import { page } from '#/platform/page';
 
 export type FooterProps = Pick<ViewProps, 'children' | 'onLayout'> & {
   style?: StyleProp<ViewStyle>;
   /** Not only while the body scrolls. */
   alwaysShowDivider?: boolean;
   _scrollableContent?: boolean;
+  _toLowerEdge?: boolean;
 };
 
-export function Footer({ children, style, onLayout, alwaysShowDivider = false, _scrollableContent }: FooterProps) {
+export function Footer({
+  children,
+  style,
+  onLayout,
+  alwaysShowDivider = false,
+  _scrollableContent,
+  _toLowerEdge = false,
+}: FooterProps) {
   const { bottom } = useSafeAreaInsets();
+  // An iPhone's indicator has air around it, Android's buttons stand on a bar of their own.
+  const paddingBottom =
+    page.os === 'android' ? Metrics.baseMargin + (_toLowerEdge ? bottom : 0) : bottom || Metrics.baseMargin;
   return (
     <>
       {(alwaysShowDivider || _scrollableContent) && <Divider />}
-      <View onLayout={onLayout} style={[styles.footer, bottom > 0 && { paddingBottom: bottom }, style]}>
+      <View onLayout={onLayout} style={[styles.footer, { paddingBottom }, style]}>
         {children}
       </View>
     </>

@@ -70,7 +70,7 @@ export function FrameSnackbar({
       role="alert"
       testID={testID}
       pointerEvents={visible ? 'auto' : 'none'}
-      style={[styles.bar, { opacity: progress }, style, { bottom: bottomOffset || Metrics.smallMargin }]}
+      style={[styles.bar, { opacity: progress }, style, { bottom: bottomOffset }]}
     >
       <View style={styles.content}>
         {typeof text === 'string' ? <Typography style={styles.text}>{text}</Typography> : text}

@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoaderOverlay } from '#/components/LoaderOverlay';
+import { Metrics } from '#/components/theme/metrics';
 import { keyboard } from '#/platform/keyboard';
 import { page } from '#/platform/page';
 import { FrameSnackbar, type SnackbarProps } from './FrameSnackbar';
@@ -27,6 +29,8 @@ type FrameKind = {
   fixedHeader: boolean;
   /** On iPhones the body scrolls while the keyboard is up, however short it is. */
   scrollsForKeyboard: boolean;
+  /** It reaches the display's lower edge; beneath the others stand the tabs. */
+  toLowerEdge: boolean;
 };
 
 function useKeyboardUp(watched: boolean) {
@@ -43,7 +47,7 @@ function useKeyboardUp(watched: boolean) {
 
 /** What the frames of all screens have in common: the parts in their order, a message, and the sign of waiting. */
 export function Frame({
-  kind: { snackbarId, eachMessage, fixedHeader, scrollsForKeyboard },
+  kind: { snackbarId, eachMessage, fixedHeader, scrollsForKeyboard, toLowerEdge },
   style,
   children,
   snackbar,
@@ -58,6 +62,7 @@ export function Frame({
     ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
       setHeights((before) => ({ ...before, [part]: layout.height }));
   const overflows = heights.area > 0 && heights.content > heights.area;
+  const { bottom } = useSafeAreaInsets();
   const keyboardUp = useKeyboardUp(scrollsForKeyboard && page.os === 'ios');
   return (
     <View style={style}>
@@ -69,13 +74,13 @@ export function Frame({
           _onContainerLayout: measure('area'),
           _onContentLayout: measure('content'),
         }),
-        Footer: () => ({ _scrollableContent: overflows, onLayout: measure('footer') }),
+        Footer: () => ({ _scrollableContent: overflows, _toLowerEdge: toLowerEdge, onLayout: measure('footer') }),
       })}
       <FrameSnackbar
         {...snackbarProps}
         message={snackbar}
         onDismiss={onSnackbarDismiss}
-        bottomOffset={heights.footer}
+        bottomOffset={heights.footer || Metrics.smallMargin + (toLowerEdge ? bottom : 0)}
         eachMessage={eachMessage}
         testID={snackbarId}
       />

@@ -48,6 +48,7 @@ const kind = {
   eachMessage: false,
   fixedHeader: false,
   scrollsForKeyboard: false,
+  toLowerEdge: false,
 };
 
 /** The frame of the screens on the sheet below the app bar, which gives them background, corners and shadow. */

@@ -5,7 +5,13 @@ import { Footer } from '#/components/Frame/Footer';
 import type { SnackbarProps } from '#/components/Frame/FrameSnackbar';
 import { ScreenHeader } from './ScreenHeader';
 
-const kind = { snackbarId: 'FullScreenSnackbar', eachMessage: true, fixedHeader: true, scrollsForKeyboard: true };
+const kind = {
+  snackbarId: 'FullScreenSnackbar',
+  eachMessage: true,
+  fixedHeader: true,
+  scrollsForKeyboard: true,
+  toLowerEdge: true,
+};
 
 /** The frame of the screens that have the whole display, under an app bar of their own. */
 export function FullScreen(props: FrameProps & { snackbarProps?: SnackbarProps }) {

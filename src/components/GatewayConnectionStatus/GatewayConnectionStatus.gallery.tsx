@@ -4,7 +4,7 @@ import type { Samples } from '#/screens/gallery/types';
 
 export const samples: Samples = {
   states: () => (
-    <View style={{ flexDirection: 'row', gap: 8 }}>
+    <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
       <GatewayConnectionStatus online />
       <GatewayConnectionStatus online={false} />
       <GatewayConnectionStatus online warning />

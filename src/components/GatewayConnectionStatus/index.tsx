@@ -1,11 +1,12 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
-import { whiteTextOn } from '#/components/theme/contrast';
+import { textColour, whiteTextOn } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
 
-const { gatewayOnline, gatewayOffline, gatewayWarning, gatewayOnlineLabel, secondaryText } = Colors;
+const { gatewayOnline, gatewayOffline, gatewayWarning, gatewayOnlineLabel, secondaryText, primaryText } = Colors;
+const onWarning = { color: textColour(gatewayWarning, secondaryText, primaryText) };
 
 export type GatewayConnectionStatusProps = ViewProps & {
   online: boolean;
@@ -19,9 +20,7 @@ export function GatewayConnectionStatus({ online, warning = false, style, ...res
   const label = gatewayOnlineLabel === '#fff' ? whiteTextOn(fill) : { color: gatewayOnlineLabel };
   return (
     <View {...rest} style={[styles.pill, { backgroundColor: fill }, style]}>
-      <Typography style={[styles.label, warning ? { color: secondaryText } : label]}>
-        {t(online ? 'online' : 'offline')}
-      </Typography>
+      <Typography style={[styles.label, warning ? onWarning : label]}>{t(online ? 'online' : 'offline')}</Typography>
     </View>
   );
 }

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { ProgressModal } from '#/components/ProgressModal';
-import { Colors } from '#/components/theme/colors';
-import { markColour } from '#/components/theme/contrast';
+import { secondaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
 import { type TextKey, useTexts } from '#/core/i18n';
 import { FirmwareUpdateStatus } from '#/Devices/catalog';
@@ -36,8 +35,7 @@ const statusTexts: Record<FirmwareUpdateStatus, TextKey> = {
   [FirmwareUpdateStatus.FAILED]: 'gatewayFirmwareUpdate.failed',
 };
 
-const ink = markColour(Colors.secondary, Colors.primary) ?? Colors.secondary;
-const ring = turningRing(ink);
+const ring = turningRing(secondaryMark);
 
 function Restarting() {
   const still = useReducedMotion();
@@ -45,7 +43,7 @@ function Restarting() {
     <View aria-hidden style={styles.film}>
       <Animation source={ring} playing={!still} size={100} />
       <View style={[StyleSheet.absoluteFill, styles.centred]}>
-        <FontelloIcon name="gateway" size={40} color={ink} />
+        <FontelloIcon name="gateway" size={40} color={secondaryMark} />
       </View>
     </View>
   );

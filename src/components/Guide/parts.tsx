@@ -12,7 +12,7 @@ import {
 import { BaseSpacer } from '#/components/Spacer';
 import { Typography, type TypographyProps } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
-import { whiteTextOn } from '#/components/theme/contrast';
+import { markColour, whiteTextOn } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { type TextKey, type TextOptions, useTexts } from '#/core/i18n';
 
@@ -174,7 +174,7 @@ const styles = StyleSheet.create({
   },
   number: { fontSize: 10, lineHeight: 14, ...whiteTextOn(Colors.guideNumberBackground) },
   grows: { flex: 1 },
-  warning: { color: Colors.primary },
+  warning: { color: markColour(Colors.primary, Colors.error) },
   bold: { fontSize: 14, fontWeight: '500', color: Colors.primaryText },
   picture: { alignItems: 'center' },
   caption: { textAlign: 'center', marginTop: Metrics.smallMargin },

@@ -34,7 +34,7 @@ export const HeaderSwitchItem = ({ label, active, onPress, disabled, style }: He
     <View style={styles.row}>
       <Typography style={styles.label}>{label}</Typography>
       <Switch
-        aria-label={label}
+        accessibilityLabel={label}
         value={active}
         onValueChange={onPress}
         disabled={disabled}

@@ -46,7 +46,7 @@ export function withCustomIconLibrary<Name extends string>(Icon: IconSet<Name>) 
         rippleColor={withAlpha(color, 0.32)}
         accessibilityRole="button"
         accessibilityState={{ disabled: Boolean(disabled) }}
-        hitSlop={page.os === 'android' ? 10 : 6}
+        hitSlop={Math.max(page.os === 'android' ? 10 : 6, (44 - side) / 2)}
         {...rest}
         style={[
           {

@@ -4,7 +4,6 @@ import { Colors } from '#/components/theme/colors';
 import { contrast } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { EditionConfig } from '#/core/config';
-import { page } from '#/platform/page';
 import { StatusBar } from '#/platform/statusBar';
 
 const [top, bottom] = Colors.loginBackground
@@ -43,5 +42,5 @@ export const LoginViewBackground = ({ dark = false, source, style, ...rest }: Lo
 );
 
 const styles = StyleSheet.create({
-  fill: { flex: 1, paddingTop: page.os === 'ios' ? Metrics.statusBarHeight : 0 },
+  fill: { flex: 1, paddingTop: Metrics.statusBarHeight },
 });

@@ -40,6 +40,7 @@ export function CollapsibleItem({ label, labelStyle, disabled, children }: Colla
               {label}
             </ItemLabel>
             <MaterialCommunityIcons
+              aria-hidden
               name={open ? 'chevron-down' : 'chevron-up'}
               size={24}
               color={Colors.primaryIcon}

@@ -4,7 +4,7 @@ import { BottomSheetIOS } from '#/components/BottomSheetIOS';
 import { Button } from '#/components/Button';
 import { Dialog } from '#/components/Dialog';
 import { MonthCalendar } from '#/components/MonthCalendar';
-import { atTimeOf } from '#/components/MonthCalendar/days';
+import { atTimeOf, nearest } from '#/components/MonthCalendar/days';
 import { SmallSpacer } from '#/components/Spacer';
 import { dayjs, useTexts } from '#/core/i18n';
 import { useFormats } from '#/core/utils/formatters/useFormats';
@@ -44,20 +44,21 @@ export function DatePickerItem({
   const [selected, setSelected] = useState(date);
   // A day that was set elsewhere is the one to begin with.
   const [given, setGiven] = useState(date);
-  if (!date.isSame(given)) {
+  if (!Object.is(date.valueOf(), given.valueOf())) {
     setGiven(date);
     setSelected(date);
   }
   const title = headerTextIOS ?? t('menuItem.datePicker.headerTitleIOS');
-  const confirm = () => onChange(name, atTimeOf(selected, date));
+  const bounds = { min: day(min), max: day(max) };
+  // What is marked is what will be told: never a day that is closed.
+  const marked = nearest(selected, bounds);
+  const confirm = () => onChange(name, atTimeOf(marked, date));
   return (
     <PickerRow
       {...row}
       text={row.disabled ? (inactiveLabel ?? t('timePicker.inactiveStateLabel')) : formatDate(date, 'll')}
       picker={({ open, close }) => {
-        const calendar = (
-          <MonthCalendar selected={selected} opensAt={date} min={day(min)} max={day(max)} onSelect={setSelected} />
-        );
+        const calendar = <MonthCalendar {...bounds} selected={marked} opensAt={date} onSelect={setSelected} />;
         if (page.os === 'ios') {
           return (
             <BottomSheetIOS open={open} headerTitle={title} onSubmit={confirm} onDismiss={close}>

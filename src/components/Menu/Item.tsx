@@ -71,7 +71,11 @@ export function Item({
       onPress={editable ? onPress : undefined}
       containerStyle={[{ height }, containerStyle]}
     >
-      {iconComponent && <View style={styles.leftIcon}>{iconComponent}</View>}
+      {iconComponent && (
+        <View aria-hidden style={styles.leftIcon}>
+          {iconComponent}
+        </View>
+      )}
       <View style={styles.column}>
         <View style={styles.labels}>
           <View style={styles.labelRow}>

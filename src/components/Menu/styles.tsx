@@ -9,6 +9,7 @@ export const ITEM_HEIGHT_WITH_DESCRIPTION_HEIGHT = 63;
 export const ITEM_PRIMARY_TEXT_FONT_SIZE = 14;
 export const ITEM_PRIMARY_TEXT_LINE_HEIGHT = 16;
 
+/** What is disabled turns grey, but can still be read. */
 type RowTextProps = TypographyProps & { disabled?: boolean };
 
 /** Rows name people, devices and networks: their texts are drawn as they are. */
@@ -21,7 +22,7 @@ export const ItemLabel = ({
   <Typography
     verbatim
     numberOfLines={1}
-    colorVariant={disabled ? 'disabledText' : destructive ? 'negative' : 'primaryText'}
+    colorVariant={disabled ? 'hintText' : destructive ? 'negative' : 'primaryText'}
     {...rest}
     style={[styles.primary, style]}
   />
@@ -31,7 +32,7 @@ export const ItemSecondaryText = ({ disabled = false, style, ...rest }: RowTextP
   <Typography
     verbatim
     numberOfLines={1}
-    colorVariant={disabled ? 'disabledText' : 'secondaryText'}
+    colorVariant={disabled ? 'hintText' : 'secondaryText'}
     {...rest}
     style={[styles.secondary, style]}
   />
@@ -41,7 +42,7 @@ export const ItemTextRightPrimary = ({ disabled = false, style, ...rest }: RowTe
   <Typography
     verbatim
     {...rest}
-    style={[styles.primary, styles.right, disabled && { color: Colors.disabledText }, style]}
+    style={[styles.primary, styles.right, disabled && { color: Colors.hintText }, style]}
   />
 );
 
@@ -63,11 +64,11 @@ export const AssistiveText = ({ style, ...rest }: TypographyProps) => (
 );
 
 export const ChevronIcon = ({ disabled = false }: { disabled?: boolean }) => (
-  <View style={styles.chevron}>
+  <View aria-hidden style={styles.chevron}>
     <MaterialCommunityIcons
       name="chevron-right"
       size={26}
-      color={disabled ? Colors.disabledText : Colors.primaryIcon}
+      color={disabled ? Colors.hintText : Colors.primaryIcon}
       style={styles.chevronGlyph}
     />
   </View>

@@ -56,6 +56,6 @@ export function Modal({ visible = false, children, contentStyle, onDismiss, ...r
 }
 
 const styles = StyleSheet.create({
-  atBottom: { justifyContent: 'flex-end', paddingBottom: 0 },
+  atBottom: { justifyContent: 'flex-end', marginBottom: 0 },
   content: { flexShrink: 1, justifyContent: 'flex-end' },
 });

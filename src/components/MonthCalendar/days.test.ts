@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from 'vitest';
 import { dayjs } from '#/core/i18n';
-import { atTimeOf, isWithin, openingMonth, weeksOf } from './days';
+import { atTimeOf, isWithin, nearest, weeksOf } from './days';
 
 const zone = process.env.TZ;
 afterAll(() => {
@@ -28,10 +28,10 @@ test('every day outside the bounds is closed, in every month', () => {
     (day) => isWithin(dayjs(day), bounds),
   );
   expect(open).toEqual([false, false, true, true, true, false, false]);
-  const opensAt = ['2026-05-01', '2027-01-15', '2030-01-01'].map((day) =>
-    openingMonth(dayjs(day), bounds).format('YYYY-MM'),
+  const marked = ['2026-12-09', '2027-01-15', '2030-01-01'].map((day) =>
+    nearest(dayjs(day), bounds).format('YYYY-MM-DD'),
   );
-  expect(opensAt).toEqual(['2026-12', '2027-01', '2027-02']);
+  expect(marked).toEqual(['2026-12-10', '2027-01-15', '2027-02-20']);
 });
 
 test.each(['America/Los_Angeles', 'Europe/Oslo', 'Pacific/Auckland'])('a chosen day is that day in %s', (place) => {

@@ -19,11 +19,11 @@ export function weeksOf(month: Day): (Day | undefined)[][] {
 export const isWithin = (day: Day, { min, max }: Bounds, unit: 'day' | 'month' = 'day') =>
   !(min && day.isBefore(min, unit)) && !(max && day.isAfter(max, unit));
 
-/** The month that a calendar opens at. */
-export const openingMonth = (value: Day, { min, max }: Bounds) => {
-  if (min && value.isBefore(min, 'month')) return min;
-  return max && value.isAfter(max, 'month') ? max : value;
-};
+/** The day itself, or the bound that it lies beyond. */
+export function nearest(day: Day, { min, max }: Bounds) {
+  if (min && day.isBefore(min, 'day')) return min;
+  return max && day.isAfter(max, 'day') ? max : day;
+}
 
 /** A day's date with the time of day of another moment. */
 export const atTimeOf = (day: Day, time: Day) =>

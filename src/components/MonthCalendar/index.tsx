@@ -3,14 +3,14 @@ import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-nativ
 import { IconButton } from '#/components/IconButton';
 import { moves, moveTo } from '#/components/motion';
 import { Typography } from '#/components/Typography';
-import { Colors } from '#/components/theme/colors';
+import { primaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
 import { NativeThemeIOS } from '#/components/theme/nativeThemeIOS';
 import { type dayjs, useTexts } from '#/core/i18n';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 import { useToday } from '#/core/utils/hooks/time';
 import { page } from '#/platform/page';
-import { isWithin, openingMonth, weeksOf } from './days';
+import { isWithin, nearest, weeksOf } from './days';
 
 type Day = ReturnType<typeof dayjs>;
 export type MonthCalendarProps = {
@@ -23,7 +23,7 @@ export type MonthCalendarProps = {
 };
 
 const ios = page.os === 'ios';
-const accent = ios ? NativeThemeIOS.colors.systemBlue.light : Colors.primary;
+const accent = ios ? NativeThemeIOS.colors.systemBlue.light : primaryMark;
 
 /** A month of days, which is turned by its arrows or a swipe. */
 export function MonthCalendar({ selected, opensAt = selected, min, max, onSelect }: MonthCalendarProps) {
@@ -31,7 +31,7 @@ export function MonthCalendar({ selected, opensAt = selected, min, max, onSelect
   const { formatDate } = useFormats();
   const today = useToday();
   const bounds = { min, max };
-  const [month, setMonth] = useState(() => openingMonth(opensAt, bounds).startOf('month'));
+  const [month, setMonth] = useState(() => nearest(opensAt, bounds).startOf('month'));
   const [slide] = useState(() => new Animated.Value(0));
 
   const canTurn = (by: number) => isWithin(month.add(by, 'month'), bounds, 'month');
@@ -108,7 +108,7 @@ export function MonthCalendar({ selected, opensAt = selected, min, max, onSelect
                     >
                       <Typography
                         verbatim
-                        colorVariant={closed ? 'disabledText' : 'primaryText'}
+                        colorVariant={closed ? 'hintText' : 'primaryText'}
                         style={[styles.number, isToday && !closed && { color: accent }, chosen && styles.chosen]}
                       >
                         {String(day.date())}

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
 import { KeyboardInputDialog, type KeyboardInputDialogProps } from '#/components/KeyboardInputDialog';
-import { SmallSpacer } from '#/components/Spacer';
+import { BaseSpacer, SmallSpacer } from '#/components/Spacer';
 import { TextField } from '#/components/TextField';
 import { useTexts } from '#/core/i18n';
 
@@ -32,6 +32,7 @@ export function PasswordInputDialog({ onSubmit, children, ...rest }: PasswordInp
       }
     >
       {children}
+      {children && <BaseSpacer />}
       <TextField
         label={t('password')}
         leftIcon="lock"

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { Typography, type TypographyProps } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
+import { primaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
 import { type TextKey, useTexts } from '#/core/i18n';
 
@@ -44,9 +45,7 @@ export const LinkText = ({ children, ...rest }: LinkTextProps) => (
     {...rest}
     style={({ pressed }) => [styles.link, pressed && styles.pressed]}
   >
-    <Typography colorVariant="primary" style={styles.linkText}>
-      {children}
-    </Typography>
+    <Typography style={styles.linkText}>{children}</Typography>
   </Pressable>
 );
 
@@ -77,6 +76,6 @@ const styles = StyleSheet.create({
   image: { width: 64, height: 64, marginTop: 4, marginLeft: baseMargin },
   link: { alignSelf: 'flex-start', padding: baseMargin, paddingTop: 0 },
   pressed: { opacity: 0.5 },
-  linkText: { fontSize: 14, lineHeight: 18 },
+  linkText: { fontSize: 14, lineHeight: 18, color: primaryMark },
   message: { fontSize: 16, lineHeight: 22, textAlign: 'center' },
 });

@@ -55,6 +55,7 @@ export function RadioButton<Value>({
             status={checked ? 'checked' : 'unchecked'}
             disabled={disabled}
             focusable={false}
+            tabIndex={-1}
           />
         </View>
         {label !== undefined && <Typography style={[styles.label, labelStyle]}>{label}</Typography>}

@@ -56,7 +56,6 @@ export function SelectFrame({
         }
         underline={!fixed}
         assistive={{
-          accessible: true,
           testID: 'SelectFieldHelperText',
           accessibilityLabel: 'Select Field Helper Text',
           leftIconIndent: Boolean(leftIcon),

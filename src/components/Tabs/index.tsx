@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { TouchableWrapper } from '#/components/TouchableWrapper';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
@@ -30,28 +30,31 @@ const onBar = {
   inactive: quietTextOn(Colors.primary, Colors.secondaryTextLight),
 };
 const size = 14;
-/** Phones shrink a label until it fits. A browser does not, so there its size comes from its length. */
-function fitting(text: string, width: number) {
-  const fits = width / (0.78 * text.length);
-  return Platform.OS === 'web' && fits < size && { fontSize: Math.max(9, fits), letterSpacing: 0.4 };
+/** One size for all labels, in which the longest has room. Where this guess is too high, phones shrink a label more. */
+function fitting(labels: string[], width: number) {
+  const fits = width / (0.72 * Math.max(...labels.map(({ length }) => length)));
+  return fits < size && { fontSize: Math.max(9, fits), letterSpacing: 0.4 };
 }
 
-type TabProps = TabItem & { active: boolean; light: boolean; width: number; onActive: (value: string) => void };
+type TabProps = Pick<TabItem, 'value'> & {
+  text: string;
+  textStyle: StyleProp<TextStyle>;
+  active: boolean;
+  light: boolean;
+  onActive: (value: string) => void;
+};
 
-function Tab({ value, label, amount, active, light, width, onActive }: TabProps) {
-  const t = useTexts();
-  const name = (label ? t(label) : '').toUpperCase();
-  const text = amount === undefined ? name : `${name} (${amount})`;
+function Tab({ value, text, textStyle, active, light, onActive }: TabProps) {
   const colour = (light ? onSheet : onBar)[active ? 'active' : 'inactive'];
   return (
     <TouchableWrapper
-      role="tab"
+      accessibilityRole="tab"
       aria-selected={active}
       disabled={active}
       onPress={() => onActive(value)}
       style={styles.tab}
     >
-      <Typography verbatim numberOfLines={1} adjustsFontSizeToFit style={[styles.label, fitting(text, width), colour]}>
+      <Typography verbatim numberOfLines={1} adjustsFontSizeToFit style={[styles.label, textStyle, colour]}>
         {text}
       </Typography>
     </TouchableWrapper>
@@ -60,6 +63,7 @@ function Tab({ value, label, amount, active, light, width, onActive }: TabProps)
 
 /** The bar of tabs under a header, with a line that slides to the active one. */
 export function Tabs({ items = [], value, onChange, light = false }: TabsProps) {
+  const t = useTexts();
   const [width, setWidth] = useState<number>(Metrics.screenWidth);
   const at = items.findIndex((item) => item.value === value);
   const [position] = useState(() => new Animated.Value(at));
@@ -68,17 +72,23 @@ export function Tabs({ items = [], value, onChange, light = false }: TabsProps) 
     else Animated.spring(position, { toValue: at, speed: 20, bounciness: 0, useNativeDriver: hasNativeDriver }).start();
   }, [position, at]);
   const tabWidth = width / Math.max(items.length, 1);
+  const labels = items.map(({ label, amount }) => {
+    const name = (label ? t(label) : '').toUpperCase();
+    return amount === undefined ? name : `${name} (${amount})`;
+  });
+  const textStyle = fitting(labels, tabWidth - 2 * Metrics.tinyMargin);
   return (
     <View
       role="tablist"
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.bar, light && styles.light]}
     >
-      {items.map((item) => (
+      {items.map((item, index) => (
         <Tab
           key={item.value}
           light={light}
-          width={tabWidth}
+          text={labels[index] ?? ''}
+          textStyle={textStyle}
           active={item.value === value}
           onActive={onChange}
           {...item}

@@ -74,6 +74,7 @@ export function OutlinedFrame({
           <View pointerEvents="none" style={styles.labelHolder}>
             <AnimatedTypography
               numberOfLines={1}
+              aria-hidden
               onLayout={({ nativeEvent: { layout } }) => {
                 // The gap is reckoned from the label at its usual size.
                 if (labelWidth === undefined) setLabelWidth(layout.width * (raised ? usual / small : 1));

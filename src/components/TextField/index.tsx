@@ -120,7 +120,7 @@ export function TextField(props: TextFieldProps) {
       underline={editable || alwaysShowUnderline}
       focusBar={focus}
       containerStyle={containerStyle}
-      assistive={{ accessible: true, testID: 'TextFieldHelperText', accessibilityLabel: 'Text Field Helper Text' }}
+      assistive={{ testID: 'TextFieldHelperText', accessibilityLabel: 'Text Field Helper Text' }}
       // The screen reader and the keyboard go to the input inside.
       press={{ accessible: false, tabIndex: -1, onPress, disabled: !editable }}
     >

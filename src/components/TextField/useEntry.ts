@@ -33,12 +33,15 @@ export function useEntry({
   const focus = useAnimatedValue(0);
   const shake = useAnimatedValue(0);
   const wanted = useRef(false);
+  // An iPhone corrects the last word as the field is left: two events before the next drawing.
+  const newest = useRef(text);
   const report = (typed: string) => onChangeText?.(autoTrim ? typed.trim() : typed);
 
   const before = useRef({ value, defaultValue, error });
   useEffect(() => {
     const was = before.current;
     before.current = { value, defaultValue, error };
+    newest.current = text;
     if (!was.defaultValue && defaultValue) setText(defaultValue);
     // Outlined fields keep what was typed, and stand still.
     if (!outlined && was.value && !value && text) {
@@ -78,6 +81,7 @@ export function useEntry({
       secureTextEntry: showSecureTextEntrySwitch ? hidden : secureTextEntry,
       keyboardType: keyboardType ?? usualKeyboard(showSecureTextEntrySwitch, hidden),
       onChangeText: (typed: string) => {
+        newest.current = typed;
         setText(typed);
         report(typed);
       },
@@ -88,12 +92,13 @@ export function useEntry({
       onBlur: (event: FocusEvent) => {
         wanted.current = false;
         textFieldFocusAnimation(focus, { toValue: 0 }, () => setFocused(wanted.current));
-        const final = autoTrim ? text.trim() : text;
+        const final = autoTrim ? newest.current.trim() : newest.current;
         setText(final);
         onBlur?.(event);
-        // Browsers know no end of editing, so that it is told here for all.
+        // Browsers know no end of editing, so that it is told here for all, and nowhere else.
         onEndEditing?.({ nativeEvent: { text: final } });
       },
+      onEndEditing: undefined,
     },
   };
 }

@@ -37,6 +37,7 @@ export function Typography({
   inheritColorFromParent = false,
   link,
   verbatim = false,
+  'aria-live': live,
   style,
   children,
   ...rest
@@ -44,6 +45,8 @@ export function Typography({
   return (
     <Text
       allowFontScaling={false}
+      // Of a text, phones know it by this name only.
+      accessibilityLiveRegion={live === 'off' ? 'none' : live}
       {...rest}
       style={injectFontFamily([!inheritColorFromParent && { color: Colors[colorVariant] }, style])}
     >

@@ -52,7 +52,8 @@ export function Wheel<Value extends string | number>({ items, value, onChange, l
     <View
       {...adjustable(turn)}
       {...hand.handlers}
-      role="spinbutton"
+      // iPhones turn only what is "adjustable".
+      {...(Platform.OS === 'web' && { role: 'spinbutton' })}
       aria-label={label}
       aria-valuetext={items[at]?.label}
       style={[styles.wheel, style]}

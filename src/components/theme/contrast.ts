@@ -53,9 +53,12 @@ export const whiteTextOn = (fill: string) => ({
   }),
 });
 
-/** For less important words beside white ones. On a pale colour they would drown. */
-export const quietTextOn = (fill: string, colour: string) =>
-  contrast('#fff', fill) < 3 ? whiteTextOn(fill) : { color: colour };
+/** For less important words beside white ones. The paler the fill, the sooner they would drown. */
+export function quietTextOn(fill: string, colour: string) {
+  const white = contrast('#fff', fill);
+  if (white < 3) return whiteTextOn(fill);
+  return { color: white < 4.5 ? 'rgba(255,255,255,0.85)' : colour };
+}
 
 /** The same rim for a white glyph. */
 export const whiteGlyphOn = (fill: string) =>

@@ -5,7 +5,7 @@ type UserPool = { userPoolId: string; userPoolWebClientId: string };
 
 /** What belongs to whoever runs the backend and sells the edition: addresses, ids, keys. */
 export type BuildSettings = {
-  /** For the look-up of addresses on phones whose own service knows none. */
+  /** For Android's maps, and the look-up of addresses on phones whose own service knows none. */
   GOOGLE_MAPS_API_KEY: string;
   /** An environment exists in a build when it has an address: https, without a path. */
   API_URL: string;

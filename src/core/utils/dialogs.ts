@@ -61,6 +61,7 @@ export const confirm = (title: string, message?: string) =>
         { text: formatMessage('no'), onPress: () => answer(false) },
       ],
       cancelable: false,
+      onDismiss: () => answer(false),
     });
   });
 

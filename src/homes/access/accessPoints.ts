@@ -18,6 +18,7 @@ export const [fetchAmsAccessPoints, fetchAmsAccessPointsSuccess, fetchAmsAccessP
   FETCH_AMS_ACCESS_POINTS,
   {
     about: ({ locationId }) => locationId,
+    latest: true,
     call: async (of: Parameters<typeof fetchAccessPointsRequest>[0]) => ({
       locationId: of.locationId,
       accessPoints: (await fetchAccessPointsRequest(of)).data as AmsAccessPoint[],

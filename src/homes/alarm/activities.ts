@@ -16,25 +16,19 @@ export const [fetchAlarmActivities, fetchAlarmActivitiesSuccess, fetchAlarmActiv
   {
     payload: (refresh?: boolean) => refresh ?? true,
     single: (refresh) => !refresh,
+    latest: true,
     *call(refresh, locationId): SagaIterator<Page> {
       if (!locationId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
-      function* held(): SagaIterator<Page> {
-        const home = (yield select(selectLocations))[locationId!];
-        return { activities: home?.alarm.activities ?? [], lastKey: home?.alarm.activitiesLastKey };
-      }
-      const { lastKey, ...end }: Page = yield* held();
-      if (!refresh && !lastKey) return end;
+      const home = (yield select(selectLocations))[locationId];
+      const { activities = [], activitiesLastKey: lastKey }: Partial<AlarmRecord> = home?.alarm ?? {};
+      if (!refresh && !lastKey) return { activities };
       const page = refresh ? { locationId } : { locationId, lastKey };
       const { data }: Awaited<ReturnType<typeof getAlarmActivitiesRequest>> = yield call(
         getAlarmActivitiesRequest,
         page,
       );
-      const before: Page = yield* held();
-      // The list was begun anew meanwhile: this is not its next page.
-      if (!refresh && before.lastKey !== lastKey) return before;
-      const activities = data.data.map(mapActivities);
       return {
-        activities: refresh ? activities : [...before.activities, ...activities],
+        activities: [...(refresh ? [] : activities), ...data.data.map(mapActivities)],
         lastKey: data.lastKey && JSON.stringify(data.lastKey),
       };
     },

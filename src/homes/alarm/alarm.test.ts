@@ -91,13 +91,25 @@ test('unread logs are acknowledged before the home is armed, if the user says so
   expect(await requests('/alarm/arm')).toEqual([]);
 
   vi.useRealTimers();
-  await answer('POST', '/alarm/arm', { status: 200 });
   expect(await send(armAlarm(villa, true))).toEqual(done);
   const sent = (await requests()).filter(({ method }) => method === 'PATCH' || method === 'POST').slice(-2);
   expect(sent.map(({ path, body }) => [path, body])).toEqual([
     [log, { acknowledgeAll: true }],
     ['/alarm/arm', villa],
   ]);
+  await vi.waitFor(() => expect(homes().pending).toBe(false));
+});
+
+test('an arming that no event tells of shows when the wait for one has ended', async () => {
+  const { home, homes, send, armAlarm } = await open();
+  await answer('POST', '/alarm/arm', { quiet: true });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  expect(await send(armAlarm(villa))).toEqual(done);
+  await vi.advanceTimersByTimeAsync(19_000);
+  expect([homes().pending, home().alarm.state]).toEqual([true, 'DISARMED']);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(homes().pending).toBe(false);
+  await vi.waitFor(() => expect(home().alarm.state).toMatch(/ARM_PENDING|ARMED_AWAY/), 5000);
 });
 
 test('a failed check of the PIN counts as a failed arming', async () => {

@@ -16,6 +16,7 @@ import { gatewayOf } from '../gateway/lookup';
 import type { IasZoneError } from '../records';
 import { detailsOf } from '../refusals';
 import { selectAlarmState, selectRootId } from '../selectors';
+import { armedStatuses, pendingStatuses } from '../state';
 import {
   ALLOWED_PIN_ATTEMPTS,
   alarm,
@@ -48,6 +49,10 @@ function* refused(
   throw reason;
 }
 
+function* isArmed(): SagaIterator<boolean> {
+  const state: AlarmStateValue = yield select(selectAlarmState);
+  return armedStatuses.includes(state) || pendingStatuses.includes(state);
+}
 /** The event does not name its command, so any news of the alarm ends the wait. */
 const confirmed = { by: updateAlarmState, test: () => true };
 
@@ -68,7 +73,7 @@ export const [armAlarm, armAlarmSuccess, armAlarmFailure] = alarm.request(ARM_AL
     }
     yield* learn(home, setRemainingPinAttempts(ALLOWED_PIN_ATTEMPTS));
   },
-  confirmed,
+  confirmed: { ...confirmed, seen: isArmed },
 });
 alarm.on(armAlarm, (homes, { payload: { locationId } }) => {
   const home = homes.locations[locationId];
@@ -88,7 +93,12 @@ export const [disarmAlarm, disarmAlarmSuccess, disarmAlarmFailure] = alarm.reque
     if (wait && (yield select(selectAlarmState)) === AlarmStateValue.DISARMED) yield cancel(wait.task);
     yield* learn(home, setRemainingPinAttempts(ALLOWED_PIN_ATTEMPTS));
   },
-  confirmed,
+  confirmed: {
+    ...confirmed,
+    *seen() {
+      return !(yield* isArmed());
+    },
+  },
 });
 
 export const HANDLE_PIN_VALIDATION_ERROR = 'Home/Alarm/HANDLE_PIN_VALIDATION_ERROR';

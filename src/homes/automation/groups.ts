@@ -40,6 +40,7 @@ automation.on(setDeviceGroupState, (homes, { payload: { locationId, id, feature,
 export const FETCH_GROUPS = 'Home/Automation/FETCH_GROUPS';
 export const [fetchGroups, fetchGroupsSuccess, fetchGroupsFailure] = automation.request(FETCH_GROUPS, {
   about: (locationId) => locationId,
+  latest: true,
   call: async (locationId: string) => (await fetchGroupsRequest(locationId)).data as DeviceGroup[],
   store: (home, groups) => {
     home.automation.groups = groups;

@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import { select } from 'redux-saga/effects';
 import {
   createRuleRequest,
   deleteRuleRequest,
@@ -8,6 +9,7 @@ import {
 } from '#/core/api/requests';
 import { changeEntry, withoutEntry } from '../lists';
 import type { AutomationRule, HomeRecord } from '../records';
+import { selectRule } from '../selectors';
 import type { HomesState } from '../state';
 import { automation } from './area';
 
@@ -73,5 +75,11 @@ export const [deleteRule, deleteRuleSuccess, deleteRuleFailure] = automation.req
     return id;
   },
   store: removeRule,
-  confirmed: { by: handleAutomationRuleDeleted, test: (event, id) => event.id === id },
+  confirmed: {
+    by: handleAutomationRuleDeleted,
+    test: (event, id) => event.id === id,
+    *seen(id) {
+      return !(yield select(selectRule, id));
+    },
+  },
 });

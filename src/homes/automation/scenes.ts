@@ -15,6 +15,7 @@ type SceneRef = { groupId: string; sceneId: string };
 export const FETCH_SCENES = 'Home/Automation/FETCH_SCENES';
 export const [fetchScenes, fetchScenesSuccess, fetchScenesFailure] = automation.request(FETCH_SCENES, {
   about: (locationId) => locationId,
+  latest: true,
   call: async (locationId: string) => (await fetchScenesRequest(locationId)).data as DeviceGroupScene[],
   store: (home, scenes) => {
     home.automation.scenes = scenes.map((scene) => ({ ...scene, pending: scene.pending ?? false }));

@@ -9,6 +9,7 @@ export const [fetchAubrelAlarms, fetchAubrelAlarmsSuccess, fetchAubrelAlarmsFail
   FETCH_AUBREL_ALARMS,
   {
     about: (locationId) => locationId,
+    latest: true,
     call: async (locationId: string) => (await fetchAubrelAlarmsRequest(locationId)).data as AubrelAlarm[],
     store: (home, alarms) => {
       home.aubrelAlarms = alarms;

@@ -23,6 +23,7 @@ import { demandStoredHome } from './service';
 export const FETCH_AUBREL_RULES = 'Home/Aubrel/FETCH_AUBREL_RULES';
 export const [fetchAubrelRules, fetchAubrelRulesSuccess, fetchAubrelRulesFailure] = aubrel.request(FETCH_AUBREL_RULES, {
   about: (locationId) => locationId,
+  latest: true,
   call: async (locationId: string) => (await fetchAubrelRulesRequest({ locationId })).data as AubrelRule[],
   store: (home, rules) => {
     home.aubrelRules = rules;

@@ -1,49 +1,49 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, delay, race, select, take } from 'redux-saga/effects';
 import { changeDeviceAlarmProfileRequest, updateDeviceAlarmReactionRequest } from '#/core/api/requests';
+import { EditionConfig } from '#/core/config';
+import { LocalErrorCode } from '#/core/errors';
+import { Refusal } from '#/core/state/area';
 import { home } from '../area';
-import type { HomesState } from '../state';
+import type { HomesState, WithHomes } from '../state';
 import { deviceIn } from './events';
 
-// The backend's "device-info-changed" brings the new values, and with them the end of `alarmProfileChangePending`.
-
 type Change<Body> = { deviceId: string; rootLocationId: string; body: Body };
-const change = <Body>(deviceId: string, rootLocationId: string, body: Body): Change<Body> => ({
-  deviceId,
-  rootLocationId,
-  body,
-});
+const changed = (homes: HomesState, { rootLocationId, deviceId }: Change<unknown>) =>
+  deviceIn(homes, rootLocationId, deviceId);
 const pending =
   (value: boolean) =>
   (homes: HomesState, { payload }: { payload: Change<unknown> }) => {
-    const changed = deviceIn(homes, payload.rootLocationId, payload.deviceId);
-    if (changed) changed.alarmProfileChangePending = value;
+    const device = changed(homes, payload);
+    if (device) device.alarmProfileChangePending = value;
   };
 
-export const CHANGE_DEVICE_ALARM_PROFILE = 'Home/Device/CHANGE_DEVICE_ALARM_PROFILE';
-export const [changeDeviceAlarmProfile, , changeDeviceAlarmProfileFailure] = home.request(CHANGE_DEVICE_ALARM_PROFILE, {
-  quiet: true,
-  payload: change<Parameters<typeof changeDeviceAlarmProfileRequest>[1]>,
-  about: ({ rootLocationId }) => rootLocationId,
-  call: async ({ deviceId, body }) => {
-    await changeDeviceAlarmProfileRequest(deviceId, body);
+/** The backend's "device-info-changed", or the next loading of the home, brings the new values and ends the wait. */
+function* taken(asked: Change<unknown>): SagaIterator<void> {
+  while (yield select(({ homes }: WithHomes) => changed(homes, asked)?.alarmProfileChangePending)) yield take('*');
+}
+const change = <Body>(send: (deviceId: string, body: Body) => Promise<unknown>) => ({
+  quiet: true as const,
+  payload: (deviceId: string, rootLocationId: string, body: Body): Change<Body> => ({ deviceId, rootLocationId, body }),
+  about: ({ rootLocationId }: Change<Body>) => rootLocationId,
+  *call(asked: Change<Body>): SagaIterator<void> {
+    yield call(send, asked.deviceId, asked.body);
+    const { silence } = yield race({ taken: call(taken, asked), silence: delay(EditionConfig.gatewayResponseTimeout) });
+    if (silence) throw new Refusal(LocalErrorCode.GATEWAY_NO_RESPONSE);
   },
-  failure: (error, asked) => ({ error, ...asked }),
+  failure: (error: number, asked: Change<Body>) => ({ error, ...asked }),
 });
-home.on(changeDeviceAlarmProfile, pending(true));
-home.on(changeDeviceAlarmProfileFailure, pending(false));
 
+export const CHANGE_DEVICE_ALARM_PROFILE = 'Home/Device/CHANGE_DEVICE_ALARM_PROFILE';
+export const [changeDeviceAlarmProfile, , changeDeviceAlarmProfileFailure] = home.request(
+  CHANGE_DEVICE_ALARM_PROFILE,
+  change(changeDeviceAlarmProfileRequest),
+);
 export const UPDATE_DEVICE_ALARM_REACTION = 'Home/Device/UPDATE_DEVICE_ALARM_REACTION';
 export const [updateDeviceAlarmReaction, , updateDeviceAlarmReactionFailure] = home.request(
   UPDATE_DEVICE_ALARM_REACTION,
-  {
-    quiet: true,
-    payload: change<Parameters<typeof updateDeviceAlarmReactionRequest>[1]>,
-    about: ({ rootLocationId }) => rootLocationId,
-    call: async ({ deviceId, body }) => {
-      await updateDeviceAlarmReactionRequest(deviceId, body);
-    },
-    failure: (error, asked) => ({ error, ...asked }),
-    types: { failure: 'Home/Device/UPDATE_DEVICE_ALARM_FAILURE' },
-  },
+  { ...change(updateDeviceAlarmReactionRequest), types: { failure: 'Home/Device/UPDATE_DEVICE_ALARM_FAILURE' } },
 );
-home.on(updateDeviceAlarmReaction, pending(true));
-home.on(updateDeviceAlarmReactionFailure, pending(false));
+for (const request of [changeDeviceAlarmProfile, updateDeviceAlarmReaction]) home.on(request, pending(true));
+for (const failure of [changeDeviceAlarmProfileFailure, updateDeviceAlarmReactionFailure])
+  home.on(failure, pending(false));

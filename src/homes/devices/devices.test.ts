@@ -76,19 +76,27 @@ test('settings of an IO module and the history of a meter become states', async 
   expect(value).toEqual([60, 120].map((minutes) => ({ timestamp: at(minutes), value: expect.any(Number) })));
 });
 
-test('a device is busy with its alarm profiles until the gateway has changed them, or the backend refuses', async () => {
+test('a device is busy with its alarm profiles until the gateway has changed them, is silent or refuses', async () => {
   const { home, homes, send, changeDeviceAlarmProfile, updateDeviceAlarmReaction } = await open();
   const [one, other] = ['villa-motion-1', 'villa-window-1'] as const;
   const device = (id: string) => home().devices.find((device) => device.id === id);
+  const busy = () => [one, other].map((id) => device(id)?.alarmProfileChangePending);
   const night = { alarmProfileNight: !device(one)?.alarmProfileNight };
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   await answer('PATCH', `/devices/${one}/alarm-profile`, { status: 200, quiet: true });
-  await send(changeDeviceAlarmProfile(one, 'villa', night));
+  const unheard = send(changeDeviceAlarmProfile(one, 'villa', night));
   await answer('PATCH', `/devices/${other}/alarm-reaction`, refused);
-  await send(updateDeviceAlarmReaction(other, 'villa', { alarmReactionAway: 'NORMAL' }));
-  expect([device(one), device(other)].map((device) => device?.alarmProfileChangePending)).toEqual([true, false]);
-  expect([homes().error, homes().loading]).toEqual([2018, false]);
-  await send(changeDeviceAlarmProfile(one, 'villa', night));
-  await vi.waitFor(() => expect(device(one)).toMatchObject({ ...night, alarmProfileChangePending: false }));
+  expect(await send(updateDeviceAlarmReaction(other, 'villa', { alarmReactionAway: 'NORMAL' }))).toMatchObject({
+    error: 2018,
+  });
+  expect([busy(), homes().error, homes().loading]).toEqual([[true, false], 2018, false]);
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(await unheard).toEqual({ done: false, error: 9014 });
+  expect([busy(), device(one)?.alarmProfileNight]).toEqual([[false, false], !night.alarmProfileNight]);
+
+  vi.useRealTimers();
+  expect(await send(changeDeviceAlarmProfile(one, 'villa', night))).toEqual(done);
+  expect(device(one)).toMatchObject({ ...night, alarmProfileChangePending: false });
 });
 
 test('a device whose configuration is reported for the first time comes with its home', async () => {

@@ -2,12 +2,13 @@ import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
 import {
   fetchGatewayHistoryLogRequest,
+  type GatewayHistoryLogEntry,
   getDevicesFeaturesHistoryRequest,
   updateGatewayHistoryLogRequest,
 } from '#/core/api/requests';
 import { GatewayHistoryLogStatus } from '#/core/enums';
 import { homeArea } from '../area';
-import type { GatewayActivityEntry, GatewayEventLogEntry } from '../records';
+import type { GatewayActivityEntry } from '../records';
 import { detailsOf } from '../refusals';
 import { gatewayIn, gatewayOf } from './lookup';
 
@@ -27,21 +28,16 @@ export const [fetchGatewayActivity, fetchGatewayActivitySuccess, fetchGatewayAct
   {
     payload: (refresh?: boolean) => refresh ?? true,
     single: (refresh) => !refresh,
+    latest: true,
     *call(refresh, home): SagaIterator<Activity> {
       const { id, activity } = yield* gatewayOf(home);
-      const offset = refresh ? 0 : activity.data.length;
+      const before = refresh ? [] : activity.data;
       const { data: page }: { data: GatewayActivityEntry[] } = yield call(getDevicesFeaturesHistoryRequest, {
         id,
         limit,
-        offset,
+        offset: before.length,
       });
-      const locationId = home!;
-      const fetchedAll = page.length < limit;
-      if (refresh) return { locationId, data: page, fetchedAll };
-      const { activity: held } = yield* gatewayOf(home);
-      // The list was begun anew meanwhile: this is not its next page.
-      if (held.data.length !== offset) return { locationId, ...held };
-      return { locationId, data: [...held.data, ...page], fetchedAll };
+      return { locationId: home!, data: [...before, ...page], fetchedAll: page.length < limit };
     },
     store: ({ gateway }, { data, fetchedAll }) => {
       if (gateway) gateway.activity = { data, fetchedAll };
@@ -59,7 +55,8 @@ export const FETCH_GATEWAY_EVENTS = 'Home/Gateway/FETCH_GATEWAY_EVENTS';
 export const [fetchGatewayEvents, fetchGatewayEventsSuccess, fetchGatewayEventsFailure] = gatewayEvents.request(
   FETCH_GATEWAY_EVENTS,
   {
-    *call(_, home): SagaIterator<{ locationId: string; data: GatewayEventLogEntry[] }> {
+    latest: true,
+    *call(_, home): SagaIterator<{ locationId: string; data: GatewayHistoryLogEntry[] }> {
       const { id } = yield* gatewayOf(home);
       const { data } = yield call(fetchGatewayHistoryLogRequest, id);
       return { locationId: home!, data };
@@ -72,7 +69,7 @@ export const [fetchGatewayEvents, fetchGatewayEventsSuccess, fetchGatewayEventsF
 
 type Acknowledgement = { acknowledge: string[] } | { acknowledgeAll: true };
 type InHome = { locationId: string };
-type Result = { id: string; success: boolean; error?: GatewayEventLogEntry['error'] };
+type Result = { id: string; success: boolean; error?: GatewayHistoryLogEntry['error'] };
 
 export const UPDATE_GATEWAY_EVENTS = 'Home/Gateway/UPDATE_GATEWAY_EVENTS';
 export const [updateGatewayEvents, updateGatewayEventsSuccess, updateGatewayEventsFailure] = gatewayEvents.request(

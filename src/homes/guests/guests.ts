@@ -13,6 +13,7 @@ import { guestOf, guestUsers } from './area';
 export const FETCH_GUEST_USERS = 'Home/Users/FETCH_GUEST_USERS';
 export const [fetchGuestUsers, fetchGuestUsersSuccess, fetchGuestUsersFailure] = guestUsers.request(FETCH_GUEST_USERS, {
   about: (locationId) => locationId,
+  latest: true,
   call: async (locationId: string) => ({
     locationId,
     data: (await fetchGuestUsersRequest(locationId)).data as Omit<GuestUser, 'doorAccesses'>[],

@@ -11,9 +11,9 @@ import {
 } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import { AlarmStateValue } from '#/core/enums';
-import { ErrorCodes, handleError } from '#/core/errors';
+import { ErrorCodes, handleError, LocalErrorCode } from '#/core/errors';
 import { throwAlarmError } from '../alarm/state';
-import { home } from '../area';
+import { home, throwDoorLockError } from '../area';
 import { handleDeviceCreated } from '../devices/events';
 import type { DashboardWidget, LocationRecord, LocationService } from '../records';
 import { selectLocations, selectRootId, selectRootLocationLastUpdated } from '../selectors';
@@ -102,13 +102,19 @@ export const [fetchHome, fetchHomeSuccess, fetchHomeFailure] = home.request(FETC
   latest: true,
   call: readHome,
 });
-home.on(fetchHomeSuccess, (homes, { payload, meta }) => {
-  if (payload.location && !meta.overtaken) storeHome(homes, original(homes)?.locations[payload.location.id], payload);
+home.on(fetchHomeSuccess, (homes, { payload }) => {
+  if (payload.location) storeHome(homes, original(homes)?.locations[payload.location.id], payload);
 });
 home.follow(fetchHomeSuccess, function* ({ meta: { about, late } }): SagaIterator {
   // The centre's answer ends the first loading as well.
   if (EditionConfig.arcEnabled && about) yield put(fetchArcStatus(about));
   else if (!late) yield put(setInitialHomeLoading(false));
+});
+
+/** A gateway that seems silent may have been heard by everyone but this phone. */
+home.follow(throwDoorLockError, function* ({ payload }): SagaIterator {
+  const id: string | null = yield select(selectRootId);
+  if (id && payload === LocalErrorCode.GATEWAY_NO_RESPONSE) yield put(fetchHome(id));
 });
 
 /** New devices come one after the other: the home is loaded after the last of them. */

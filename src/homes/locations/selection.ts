@@ -65,6 +65,7 @@ export const FETCH_ROOT_LOCATIONS = 'Home/Locations/FETCH_ROOT_LOCATIONS';
 export const [fetchRootLocations, fetchRootLocationsSuccess, fetchRootLocationsFailure] = home.request(
   FETCH_ROOT_LOCATIONS,
   {
+    latest: true,
     *call(): SagaIterator<{ locations: RootLocation[] }> {
       const asked = new Date();
       const locations: RootLocation[] = yield* readRootLocations();

@@ -8,6 +8,7 @@ export * from './widgetIds';
 export const FETCH_SERVICES = 'Home/Services/FETCH_SERVICES';
 export const [fetchServices, fetchServicesSuccess, fetchServicesFailure] = home.request(FETCH_SERVICES, {
   about: (locationId) => locationId,
+  latest: true,
   call: async (locationId: string) => ({
     locationId,
     services: (await getLocationServices(locationId)).data as LocationService[],

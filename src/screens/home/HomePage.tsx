@@ -140,11 +140,16 @@ export default function HomePage() {
   const dispatch = useDispatch();
   const locations = useSelector(selectRootLocations);
   const selected = useSelector(selectRootId);
-  const { message } = useSnackbarMessage([
+  const { message, clearMessage } = useSnackbarMessage([
     { error: useSelector(({ homes }: WithHomes) => homes.error), action: clearError() },
     { error: useSelector(({ homes }: WithHomes) => homes.alarm.error), action: clearAlarmError() },
     { error: useSelector(({ homes }: WithHomes) => homes.device.error), action: clearDeviceState() },
   ]);
+  useEffect(() => {
+    if (!message) return;
+    const timer = setTimeout(clearMessage, 7000);
+    return () => clearTimeout(timer);
+  }, [message, clearMessage]);
   const { getState } = useStore<WithHomes>();
   useEffect(() => {
     // The home of the last run is shown as it was, until it is read. Any other one is loaded when it is chosen.

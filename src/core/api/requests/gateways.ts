@@ -27,6 +27,7 @@ export type GatewayHistoryLogEntry = {
   eventtime: string;
   status: GatewayHistoryLogStatus;
   type: GatewayHistoryLogType;
+  /** Why it could not be acknowledged. */
   error?: { code: number } | null;
   [field: string]: unknown;
 };

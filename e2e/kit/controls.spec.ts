@@ -1,0 +1,25 @@
+import { expect, test } from '../phone';
+import { sample } from './sample';
+
+test('keys press nothing in a disabled area', async ({ page, open }) => {
+  await open('set=page:gallery&set=component:DisableableView');
+  for (const [caption, pressed] of [
+    ['busy', 'inside 1, area 0'],
+    ['disabled', 'inside 0, area 0'],
+    ['disabled, answers taps', 'inside 0, area 1'],
+  ] as const) {
+    const area = sample(page, caption);
+    await area.getByRole('button').press('Enter');
+    await expect(area.getByText(pressed)).toBeVisible();
+  }
+});
+
+test('each choice is one stop on the way of the keyboard', async ({ page, open }) => {
+  await open('set=page:gallery&set=component:RadioButton');
+  const choice = (name: string) => sample(page, 'rest').getByRole('radio', { name });
+  await choice('Norwegian').focus();
+  await page.keyboard.press('Tab');
+  await expect(choice('Swedish')).toBeFocused();
+  await page.keyboard.press('Space');
+  await expect(choice('Swedish')).toBeChecked();
+});

@@ -1,0 +1,56 @@
+import { execFile } from 'node:child_process';
+import { once } from 'node:events';
+import type { AddressInfo } from 'node:net';
+import { promisify } from 'node:util';
+import { expect, test, vi } from 'vitest';
+import { createSimulator } from '../../simulator/server';
+import { createPhone } from './phone';
+
+const folder = process.env.BUNDLES ?? '.expo';
+const compilers: Partial<Record<NodeJS.Platform, string>> = {
+  darwin: 'osx-bin/hermesc',
+  linux: 'linux64-bin/hermesc',
+  win32: 'win64-bin/hermesc.exe',
+};
+/** Fails where the phones' engine doesn't understand the bundle. */
+const compile = (bundle: string) =>
+  promisify(execFile)(`node_modules/hermes-compiler/hermesc/${compilers[process.platform]}`, [
+    ...['-O0', '-w', '-emit-binary', '-out', `${bundle}.hbc`],
+    bundle,
+  ]);
+
+test.concurrent.each(['android', 'ios'] as const)('%s: signs in, hears events, stays signed in', async (os) => {
+  const { server, close } = createSimulator('');
+  await once(server.listen(0, '127.0.0.1'), 'listening');
+  const backend = `http://localhost:${(server.address() as AddressInfo).port}`;
+  const ask = async (path: string, order?: object) =>
+    (await fetch(`${backend}/_sim/${path}`, order && { method: 'POST', body: JSON.stringify(order) })).json();
+
+  const phone = createPhone(os, `${folder}/${os}`, backend);
+  /** Waits until the texts are on the screen. A fault ends it at once. */
+  async function sees(...texts: string[]) {
+    const there = () => phone.faults.length || expect(phone.texts()).toEqual(expect.arrayContaining(texts));
+    await vi.waitFor(there, { timeout: 20_000 });
+    expect(phone.faults).toEqual([]);
+  }
+  const compiled = compile(phone.bundle);
+
+  phone.open();
+  await sees('Log in');
+  phone.type('SignInEmailInput', 'owner@example.com');
+  phone.type('SignInPasswordInput', 'Demo-1234');
+  await sees('owner@example.com', 'Demo-1234');
+  phone.press('SignInButton');
+  await sees('Villa', 'Cabin');
+  const body = { deviceTokenId: 'phone-push-token', uniqueDeviceId: 'this-phone', platform: os };
+  expect(await ask('requests')).toContainEqual(expect.objectContaining({ path: '/notification/device/add', body }));
+
+  phone.open();
+  await sees('Villa', 'Cabin');
+  await vi.waitFor(async () => expect(await ask('events', { type: 'ANY' })).toEqual({ acknowledged: 1 }), 20_000);
+
+  phone.close();
+  close();
+  expect(phone.faults).toEqual([]);
+  await compiled;
+});

@@ -1,0 +1,7 @@
+import { defineConfig } from 'vitest/config';
+
+export default defineConfig({
+  resolve: { alias: [{ find: /^#\//, replacement: `${import.meta.dirname}/../../src/` }] },
+  // Node 20 has web sockets only when it is asked for them.
+  test: { include: ['e2e/phones/*.test.ts'], testTimeout: 120_000, execArgv: ['--experimental-websocket'] },
+});
