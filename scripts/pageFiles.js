@@ -20,5 +20,4 @@ exports.makePageFiles = () => {
   );
   const page = readFileSync(path.join(__dirname, 'page.html'), 'utf8');
   write('index.html', Buffer.from(page.replace('EDITIONS', JSON.stringify(editions))));
-  write('zxing_reader.wasm', readFileSync(require.resolve('zxing-wasm/reader/zxing_reader.wasm')));
 };

@@ -43,11 +43,14 @@ test.concurrent.each(['android', 'ios'] as const)('%s: signs in, hears events, s
   phone.press('SignInButton');
   await sees('Villa', 'Cabin');
   const body = { deviceTokenId: 'phone-push-token', uniqueDeviceId: 'this-phone', platform: os };
-  expect(await ask('requests')).toContainEqual(expect.objectContaining({ path: '/notification/device/add', body }));
+  const registered = expect.objectContaining({ path: '/notification/device/add', body });
+  await vi.waitFor(async () => expect(await ask('requests')).toContainEqual(registered), { timeout: 20_000 });
 
   phone.open();
   await sees('Villa', 'Cabin');
-  await vi.waitFor(async () => expect(await ask('events', { type: 'ANY' })).toEqual({ acknowledged: 1 }), 20_000);
+  await vi.waitFor(async () => expect(await ask('events', { type: 'ANY' })).toEqual({ acknowledged: 1 }), {
+    timeout: 20_000,
+  });
 
   phone.close();
   close();

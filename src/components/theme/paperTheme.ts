@@ -1,4 +1,6 @@
-import { configureFonts, MD2LightTheme } from 'react-native-paper';
+import { configureFonts } from 'react-native-paper';
+// By its own file: through the index it would bring the whole component set into the first bundle.
+import { MD2LightTheme } from 'react-native-paper/lib/module/styles/themes/v2/LightTheme';
 import { EditionConfig, Env } from '#/core/config';
 import { page } from '#/platform/page';
 import { Colors } from './colors';
