@@ -1,5 +1,6 @@
 // Names what an edition still lacks before it can go to customers: `ENV=grovant npm run release-check`.
 
+import { existsSync } from 'node:fs';
 import { buildSettings, pages } from '../src/core/config/buildSettings';
 import { Env } from '../src/core/config/env';
 import { arcPhoneNumber, unknownNumber } from '../src/i18n/tables/phoneNumbers';
@@ -25,9 +26,12 @@ const missing = [
   ...Object.entries(built).flatMap(([name, value]) => [...unset(value, name)]),
   ...(built.GOOGLE_MAPS_API_KEY ? [] : ['GOOGLE_MAPS_API_KEY']),
   ...unset(pages, 'pages'),
+  ...[`google-services.${edition}.json`].filter((file) => !existsSync(file)),
   ...(number === unknownNumber ? ["the alarm centre's phone number (src/i18n/tables/phoneNumbers.ts)"] : []),
 ];
 console.log(
-  missing.length ? `${edition} is not ready. Still example values:\n  ${missing.join('\n  ')}` : `${edition} is ready.`,
+  missing.length
+    ? `${edition} is not ready. Missing, or still an example:\n  ${missing.join('\n  ')}`
+    : `${edition} is ready.`,
 );
 process.exit(missing.length ? 1 : 0);

@@ -48,6 +48,7 @@ export const answersOf = (os: Os): Answers => ({
   },
   ExpoAsset: { downloadAsync: (url: string) => url },
   ExpoCrypto: { getRandomValues: (bytes: Uint8Array) => void randomFillSync(bytes) },
+  ExpoDevice: { isDevice: true },
   ExpoFontLoader: { getLoadedFonts: [], loadAsync: done },
   ExpoLocalization: { getLocales: [{ languageTag: 'en-GB', languageCode: 'en' }] },
   ExpoNotificationChannelManager: { setNotificationChannelAsync: done },

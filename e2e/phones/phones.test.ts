@@ -7,6 +7,7 @@ import { createSimulator } from '../../simulator/server';
 import { createPhone } from './phone';
 
 const folder = process.env.BUNDLES ?? '.expo';
+const patience = { timeout: 20_000 };
 const compilers: Partial<Record<NodeJS.Platform, string>> = {
   darwin: 'osx-bin/hermesc',
   linux: 'linux64-bin/hermesc',
@@ -30,7 +31,7 @@ test.concurrent.each(['android', 'ios'] as const)('%s: signs in, hears events, s
   /** Waits until the texts are on the screen. A fault ends it at once. */
   async function sees(...texts: string[]) {
     const there = () => phone.faults.length || expect(phone.texts()).toEqual(expect.arrayContaining(texts));
-    await vi.waitFor(there, { timeout: 20_000 });
+    await vi.waitFor(there, patience);
     expect(phone.faults).toEqual([]);
   }
   const compiled = compile(phone.bundle);
@@ -44,13 +45,11 @@ test.concurrent.each(['android', 'ios'] as const)('%s: signs in, hears events, s
   await sees('Villa', 'Cabin');
   const body = { deviceTokenId: 'phone-push-token', uniqueDeviceId: 'this-phone', platform: os };
   const registered = expect.objectContaining({ path: '/notification/device/add', body });
-  await vi.waitFor(async () => expect(await ask('requests')).toContainEqual(registered), { timeout: 20_000 });
+  await vi.waitFor(async () => expect(await ask('requests')).toContainEqual(registered), patience);
 
   phone.open();
   await sees('Villa', 'Cabin');
-  await vi.waitFor(async () => expect(await ask('events', { type: 'ANY' })).toEqual({ acknowledged: 1 }), {
-    timeout: 20_000,
-  });
+  await vi.waitFor(async () => expect(await ask('events', { type: 'ANY' })).toEqual({ acknowledged: 1 }), patience);
 
   phone.close();
   close();

@@ -3,6 +3,7 @@ import { alertReducer } from '#/core/store/alert';
 import { appReducer } from '#/core/store/app';
 import { infoReducer } from '#/core/store/info';
 import { homeReducer } from '#/homes/reducer';
+import { doorLockReducer } from '#/screens/deviceDetails/doorLock';
 import { authReducer } from '#/screens/login/auth';
 import { userReducer } from '#/screens/login/user';
 
@@ -24,7 +25,7 @@ export const slices = {
   changePermission: place({}),
   device: place({}),
   doorCode: place({}),
-  doorLock: place({}),
+  doorLock: doorLockReducer,
   homes: homeReducer,
   installation: place({}),
   notificationPreferences: place({}),

@@ -35,6 +35,8 @@ import {
   type WithHomes,
 } from '#/homes';
 import { wsConnect } from '#/homes/socket';
+import { clearError as clearDoorLockError } from '#/screens/deviceDetails/doorLock';
+import type { RootState } from '#/store';
 
 const texts = 'screens.dashboard.widgets.alarm';
 const stateTexts: Partial<Record<AlarmStateValue, TextKey>> = {
@@ -144,6 +146,8 @@ export default function HomePage() {
     { error: useSelector(({ homes }: WithHomes) => homes.error), action: clearError() },
     { error: useSelector(({ homes }: WithHomes) => homes.alarm.error), action: clearAlarmError() },
     { error: useSelector(({ homes }: WithHomes) => homes.device.error), action: clearDeviceState() },
+    // A gateway that took a command and kept silent is told there.
+    { error: useSelector(({ doorLock }: RootState) => doorLock.error), action: clearDoorLockError() },
   ]);
   useEffect(() => {
     if (!message) return;

@@ -1,0 +1,15 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { Status } from '#/core/state/area';
+import { throwDoorLockError } from '#/homes/area';
+
+export const clearError = createAction('DoorLock/CLEAR_ERROR');
+
+const idle: Status = { loading: false, error: null };
+
+/** So far only what the other screens show of it: a gateway that kept silent. */
+export const doorLockReducer = createReducer(idle, (on) => {
+  on.addCase(throwDoorLockError, (_, { payload }) => ({ loading: false, error: payload }));
+  on.addCase(clearError, (doorLock) => {
+    doorLock.error = null;
+  });
+});
