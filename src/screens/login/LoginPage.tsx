@@ -1,10 +1,12 @@
 import { lazy, type ReactNode, Suspense, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { Colors, Metrics } from '#/components/theme';
-import { glyphOn } from '#/components/theme/contrast';
-import { EditionConfig } from '#/core/config';
-import { looks } from '#/core/config/looks';
+import { Button } from '#/components/Button';
+import { GradientBackground, isLoginBackgroundDark } from '#/components/LoginBackground';
+import { Logo } from '#/components/Logo';
+import { TextField } from '#/components/TextField';
+import { Typography } from '#/components/Typography';
+import { Metrics } from '#/components/theme';
 import { formatError } from '#/core/errors/format';
 import { switchLanguage, useLanguage, useTexts } from '#/core/i18n';
 import { useRequest } from '#/core/state/useRequest';
@@ -14,27 +16,6 @@ import { loginLanguageOptions } from './languages';
 import { selectUserData, updateUserDetails } from './user';
 
 const HomePage = lazy(() => import('#/screens/home/HomePage'));
-
-const brand = looks[EditionConfig.env].colour;
-const onBrand = glyphOn(brand);
-
-const Field = (props: TextInputProps) => (
-  <TextInput allowFontScaling={false} placeholderTextColor={Colors.hintText} style={styles.field} {...props} />
-);
-
-type ButtonProps = { testID?: string; label: string; busy?: boolean; onPress: () => void };
-const Button = ({ testID, label, busy = false, onPress }: ButtonProps) => (
-  <Pressable
-    role="button"
-    testID={testID}
-    aria-busy={busy}
-    disabled={busy}
-    onPress={onPress}
-    style={({ pressed }) => [styles.button, (pressed || busy) && styles.dimmed]}
-  >
-    <Text style={styles.buttonText}>{label}</Text>
-  </Pressable>
-);
 
 function Languages({ onChange }: { onChange: (language: string) => void }) {
   const { language } = useLanguage();
@@ -50,7 +31,7 @@ function Languages({ onChange }: { onChange: (language: string) => void }) {
           onPress={() => onChange(value)}
           style={styles.language}
         >
-          <Text style={[styles.onBrand, value === language && styles.chosen]}>{label}</Text>
+          <Typography style={[styles.onBrand, value === language && styles.chosen]}>{label}</Typography>
         </Pressable>
       ))}
     </View>
@@ -59,12 +40,10 @@ function Languages({ onChange }: { onChange: (language: string) => void }) {
 
 const Frame = ({ onLanguage, children }: { onLanguage?: (language: string) => void; children?: ReactNode }) => (
   <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-    <View style={styles.head}>
+    <GradientBackground style={styles.head}>
       {onLanguage && <Languages onChange={onLanguage} />}
-      <Text role="heading" style={[styles.onBrand, styles.name]}>
-        {EditionConfig.APP_NAME}
-      </Text>
-    </View>
+      <Logo resizeMode="contain" style={styles.logo} />
+    </GradientBackground>
     {children && <View style={styles.body}>{children}</View>}
   </ScrollView>
 );
@@ -74,9 +53,9 @@ function Failure() {
   const error = useSelector(({ auth }: RootState) => auth.error);
   if (error === null) return null;
   return (
-    <Text role="alert" style={styles.failure}>
+    <Typography role="alert" colorVariant="negative">
       {formatError(error, t)}
-    </Text>
+    </Typography>
   );
 }
 
@@ -91,20 +70,20 @@ function SignIn() {
   if (loading && !request.busy) return <Frame />;
   return (
     <Frame onLanguage={switchLanguage}>
-      <Field
+      <TextField
         testID="SignInEmailInput"
-        aria-label={t('screens.login.email')}
-        placeholder={t('screens.login.email')}
+        outlined
+        label={t('screens.login.email')}
         value={email}
         onChangeText={setEmail}
         autoCapitalize="none"
         autoComplete="username"
         inputMode="email"
       />
-      <Field
+      <TextField
         testID="SignInPasswordInput"
-        aria-label={t('screens.login.password')}
-        placeholder={t('screens.login.password')}
+        outlined
+        label={t('screens.login.password')}
         value={password}
         onChangeText={setPassword}
         autoCapitalize="none"
@@ -113,7 +92,9 @@ function SignIn() {
         onSubmitEditing={submit}
       />
       <Failure />
-      <Button testID="SignInButton" label={t('screens.login.logInButton')} busy={request.busy} onPress={submit} />
+      <Button testID="SignInButton" mode="contained" loading={request.busy} disabled={request.busy} onPress={submit}>
+        {t('screens.login.logInButton')}
+      </Button>
     </Frame>
   );
 }
@@ -129,13 +110,17 @@ function SignedIn() {
   };
   return (
     <Frame onLanguage={changeLanguage}>
-      <Text style={styles.person}>{`${firstName} ${lastName}`}</Text>
-      <Text style={styles.small}>{email}</Text>
+      <Typography verbatim style={styles.person}>{`${firstName} ${lastName}`}</Typography>
+      <Typography verbatim colorVariant="secondaryText">
+        {email}
+      </Typography>
       <Suspense>
         <HomePage />
       </Suspense>
       <Failure />
-      <Button label={t('logoutAlert.logoutButton')} busy={request.busy} onPress={() => request.send(logout())} />
+      <Button loading={request.busy} disabled={request.busy} onPress={() => request.send(logout())}>
+        {t('logoutAlert.logoutButton')}
+      </Button>
     </Frame>
   );
 }
@@ -148,33 +133,12 @@ export default function LoginPage() {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, backgroundColor: '#fff' },
-  head: { flexGrow: 1, minHeight: 240, justifyContent: 'center', padding: Metrics.baseMargin, backgroundColor: brand },
-  languages: { position: 'absolute', top: 0, right: 0, flexDirection: 'row', flexWrap: 'wrap' },
+  head: { flexGrow: 1, flexBasis: 'auto', minHeight: 240, justifyContent: 'center', padding: Metrics.baseMargin },
+  languages: { position: 'absolute', top: Metrics.statusBarHeight, right: 0, flexDirection: 'row', flexWrap: 'wrap' },
   language: { padding: 12 },
-  onBrand: { color: onBrand, fontSize: 14 },
+  onBrand: { color: isLoginBackgroundDark ? '#fff' : '#000', fontSize: 14 },
   chosen: { fontWeight: 'bold', textDecorationLine: 'underline' },
-  name: { fontSize: 32, fontWeight: 'bold', textAlign: 'center' },
+  logo: { alignSelf: 'center', width: 180, height: 128 },
   body: { width: '100%', maxWidth: 360, alignSelf: 'center', padding: 24, gap: 12 },
-  field: {
-    height: 52,
-    paddingHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: Metrics.roundness,
-    borderColor: Colors.border,
-    color: Colors.primaryText,
-    fontSize: 16,
-  },
-  button: {
-    minHeight: 48,
-    padding: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: Metrics.roundness,
-    backgroundColor: brand,
-  },
-  dimmed: { opacity: 0.6 },
-  buttonText: { color: onBrand, fontSize: 16, fontWeight: 'bold' },
-  failure: { color: Colors.negative, fontSize: 14 },
-  person: { color: Colors.primaryText, fontSize: 20, fontWeight: 'bold' },
-  small: { color: Colors.secondaryText, fontSize: 14 },
+  person: { fontSize: 20, fontWeight: 'bold' },
 });
