@@ -27,7 +27,7 @@ async function open() {
   });
   const since = performance.now();
   await page.goto(`${address}/`, { waitUntil: 'commit' });
-  await page.getByTestId('SignInEmailInput').click();
+  await page.getByTestId('SignInEmailInput').fill('owner@example.com');
   const usable = performance.now() - since;
   const painted = await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0]?.startTime);
   const devtools = await context.newCDPSession(page);

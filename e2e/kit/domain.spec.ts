@@ -29,8 +29,8 @@ test('a PIN is told once, when it is complete, and dropped when it is left befor
 
 test('the PIN dialog waits out a suspension, and keeps nothing of it', async ({ page, open }) => {
   await open(gallery('PinInputDialog'));
-  const dialog = page.getByRole('dialog', { name: 'Enter your alarm PIN' });
-  const pin = cells(dialog, 'Enter your alarm PIN');
+  const dialog = page.getByRole('dialog', { name: 'Your alarm PIN' });
+  const pin = cells(dialog, 'Your alarm PIN');
 
   await page.getByRole('button', { name: 'Suspended, 5 s' }).click();
   await expect(dialog.getByText('Suspended')).toBeVisible();

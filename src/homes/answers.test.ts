@@ -1,7 +1,8 @@
-import { expect, test } from 'vitest';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { expect, test, vi } from 'vitest';
 import { liveHomes } from '#/testing/liveHomes';
 
-const { open, answer } = liveHomes();
+const { open, answer, requests } = liveHomes();
 
 test('whatever was asked about a home goes to that home, also when the user has turned to another', async () => {
   const app = await open();
@@ -40,4 +41,27 @@ test('whatever was asked about a home goes to that home, also when the user has 
   expect(home('cabin')).toBe(before);
   expect(await refused).toEqual({ done: false, error: 3303 });
   expect(homes().aubrel).toEqual({ loading: false, error: null });
+});
+
+test('a refusal is told where it was asked for, also about a home that is not the selected one', async () => {
+  const { homes, send, dispatch, fetchGuestUsers, setRootLocation } = await open();
+  dispatch(setRootLocation(null));
+  await answer('GET', '/guest-users', { status: 400, body: { code: 1001 } });
+  await send(fetchGuestUsers('villa'));
+  expect(homes().guestUsers).toEqual({ loading: false, error: 1001 });
+});
+
+test.each(['/home/villa', '/alarm/state/villa'])('a sign-out while %s is read leaves nothing behind', async (path) => {
+  const { logout } = await import('#/screens/login/auth');
+  const app = await open();
+  const before = (await requests(path)).length;
+  await answer('GET', path, { delay: 500, times: 9 });
+  const sent = [app.fetchRootLocations(), app.fetchHome('villa')].map(app.send);
+  await vi.waitFor(async () => expect((await requests(path)).length).toBeGreaterThan(before), 5000);
+  await app.send(logout(false));
+  const signedOut = app.homes();
+  await Promise.all(sent);
+  await sleep(1000);
+  expect(app.homes()).toBe(signedOut);
+  expect(signedOut).toMatchObject({ selectedRootId: null, rootLocations: [], locations: {} });
 });

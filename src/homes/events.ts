@@ -21,8 +21,6 @@ import { handleUserAccessCreated, handleUserAccessDeleted } from './guests';
 import { handleLocationInfoChanged, handleRootLocationAccessRevoked, putRootLocation } from './locations';
 import type { EventData } from './socket';
 
-export { EVENTS_MISSED, eventsMissed } from './socket';
-
 /** What each live event does to the store. Events that are not here are only acknowledged. */
 export const wsEventActions = {
   [Topic.ALARM_TAG_CREATED]: setAlarmTag,

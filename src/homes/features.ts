@@ -22,6 +22,8 @@ export const setAlarmTag = createAction<{ userId: string; locationId: string }>(
 export const THROW_ALARM_TAG_INVALID_ERROR = 'UsersManagement/THROW_ALARM_TAG_INVALID_ERROR';
 export const throwAlarmTagInvalidError = createAction<Record<string, unknown>>(THROW_ALARM_TAG_INVALID_ERROR);
 
+/** The dashboard tells the errors of the door-lock slice, so a silent gateway is reported there. */
+export const throwDoorLockError = createAction<number>('DoorLock/THROW_ERROR');
 export const SET_LOCK_ACTION_PENDING = 'DoorLock/SET_LOCK_ACTION_PENDING';
 /** Whether a lock is moving. */
 export const setLockActionPending = createAction<boolean>(SET_LOCK_ACTION_PENDING);

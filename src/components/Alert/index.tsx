@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Divider } from 'react-native-paper';
 import { useDispatch, useSelector } from 'react-redux';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
 import { DeviceTypeIcon } from '#/components/DeviceTypeIcon';
 import { Dialog } from '#/components/Dialog';
+import { Divider } from '#/components/Divider';
 import { BaseSpacer, SmallSpacer } from '#/components/Spacer';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';

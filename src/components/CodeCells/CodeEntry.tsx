@@ -83,6 +83,6 @@ export const Dot = ({ style }: { style?: StyleProp<ViewStyle> }) => <View style=
 const styles = StyleSheet.create({
   // Not seen, yet not quite transparent: phones' screen readers pass over what is.
   input: { ...StyleSheet.absoluteFill, opacity: 0.02, color: 'transparent', outlineStyle: 'solid', outlineWidth: 0 },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: Colors.secondaryText },
+  dot: { width: 9, height: 9, borderRadius: 4.5, backgroundColor: Colors.secondaryText },
   caret: { width: 2, borderRadius: 1 },
 });

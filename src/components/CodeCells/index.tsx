@@ -10,26 +10,24 @@ export { CodeField, Container, Error, Label } from './CodeField';
 export type CodeCellsProps = Omit<CodeEntryProps, 'children' | 'secureTextEntry' | 'style'> & {
   /** Nobody else reads what is typed: dots stand for it. */
   masked?: boolean;
+  /** Grey, but for the character in hand. */
+  quiet?: boolean;
 };
 
 /** A row of cells, one for each character of a code of fixed length. */
-export function CodeCells({ masked = false, length, value, ...rest }: CodeCellsProps) {
+export function CodeCells({ masked = false, quiet = false, length, value, ...rest }: CodeCellsProps) {
   return (
     <CodeEntry {...rest} value={value} length={length} secureTextEntry={masked} style={styles.row}>
       {(focused) =>
         Array.from({ length }, (_, at) => {
           const active = focused && at === Math.min(value.length, length - 1);
+          const colour = quiet && !active ? Colors.secondaryText : Colors.primaryText;
           return (
             <View key={at} style={[styles.cell, active && styles.active]}>
               {at < value.length && masked ? (
-                <Dot style={active && styles.newest} />
+                <Dot style={{ backgroundColor: colour }} />
               ) : at < value.length ? (
-                <Typography
-                  verbatim
-                  aria-hidden
-                  colorVariant={active ? 'primaryText' : 'secondaryText'}
-                  style={styles.character}
-                >
+                <Typography verbatim aria-hidden style={[styles.character, { color: colour }]}>
                   {value[at]}
                 </Typography>
               ) : (
@@ -56,7 +54,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.canvas,
   },
   active: { backgroundColor: '#fff' },
-  newest: { backgroundColor: Colors.primaryText },
   character: { fontSize: 24, lineHeight: 30 },
   caret: { height: 22, backgroundColor: Colors.primary },
 });

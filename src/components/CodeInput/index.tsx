@@ -74,7 +74,7 @@ export function CodeInput({
     return (
       <CodeField label={label} helper={helper} error={error} onPress={press}>
         <Container>
-          <CodeCells {...inputProps} {...rest} {...input} masked editable={!disabled} />
+          <CodeCells {...inputProps} {...rest} {...input} masked quiet editable={!disabled} />
         </Container>
       </CodeField>
     );

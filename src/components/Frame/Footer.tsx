@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { Divider } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Divider } from '#/components/Divider';
 import { Metrics } from '#/components/theme/metrics';
 import { page } from '#/platform/page';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { Divider } from 'react-native-paper';
+import { Divider } from '#/components/Divider';
 import { Frame, type FrameProps } from '#/components/Frame';
 import { Body } from '#/components/Frame/Body';
 import { Footer } from '#/components/Frame/Footer';

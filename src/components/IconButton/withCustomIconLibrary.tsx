@@ -38,6 +38,7 @@ export function withCustomIconLibrary<Name extends string>(Icon: IconSet<Name>) 
     ...rest
   }: IconButtonProps<Name>) {
     const side = size * 1.5;
+    const height = size - hangs;
     return (
       <TouchableRipple
         borderless
@@ -65,7 +66,8 @@ export function withCustomIconLibrary<Name extends string>(Icon: IconSet<Name>) 
           name={icon}
           size={size}
           color={color}
-          style={[{ width: size, height: size - hangs }, color === Colors.primaryTextLight && rim]}
+          // Some fonts' own line is higher than the glyph, which would then stand below the middle.
+          style={[{ width: size, height, lineHeight: height }, color === Colors.primaryTextLight && rim]}
         />
       </TouchableRipple>
     );

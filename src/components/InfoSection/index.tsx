@@ -1,6 +1,6 @@
 import { type ComponentProps, createContext, type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Divider } from 'react-native-paper';
+import { Divider } from '#/components/Divider';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';

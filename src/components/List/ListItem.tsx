@@ -1,7 +1,8 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Divider, TouchableRipple } from 'react-native-paper';
+import { TouchableRipple } from 'react-native-paper';
+import { Divider } from '#/components/Divider';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { IconButton } from '#/components/IconButton';
 import { Typography } from '#/components/Typography';
@@ -167,7 +168,7 @@ export function ListItem(props: ListItemProps) {
               <MaterialCommunityIcons name="chevron-right" size={26} color={Colors.primaryIcon} style={styles.arrow} />
             )}
           </View>
-          {showDivider && <Divider />}
+          {showDivider && <Divider within />}
         </View>
       </View>
     </TouchableRipple>

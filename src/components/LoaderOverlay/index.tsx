@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Divider } from 'react-native-paper';
 import { Dialog } from '#/components/Dialog';
+import { Divider } from '#/components/Divider';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Divider, TouchableRipple } from 'react-native-paper';
+import { TouchableRipple } from 'react-native-paper';
+import { Divider } from '#/components/Divider';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
 import { ChevronIcon, ITEM_HEIGHT } from './styles';
@@ -46,7 +47,7 @@ export function ItemBase({
           {content}
         </View>
       )}
-      <Divider />
+      <Divider within />
     </View>
   );
 }

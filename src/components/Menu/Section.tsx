@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { Divider } from 'react-native-paper';
+import { Divider } from '#/components/Divider';
 import { BaseSpacer } from '#/components/Spacer';
 import { Metrics } from '#/components/theme/metrics';
 import { ITEM_HEIGHT, SectionDescription, SectionTitle } from './styles';
@@ -36,7 +36,7 @@ export const Section = ({
       <BaseSpacer />
     )}
     {description ? <SectionDescription style={descriptionStyle}>{description}</SectionDescription> : null}
-    {!noDivider && <Divider />}
+    {!noDivider && <Divider within />}
     {children}
   </View>
 );

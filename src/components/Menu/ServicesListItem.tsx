@@ -1,6 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { Divider, TouchableRipple } from 'react-native-paper';
+import { TouchableRipple } from 'react-native-paper';
 import { DisableableView } from '#/components/DisableableView';
+import { Divider } from '#/components/Divider';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { textColour } from '#/components/theme/contrast';
@@ -79,7 +80,7 @@ export function ServicesListItem({
       ) : (
         row
       )}
-      <Divider />
+      <Divider within />
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { Fragment, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
-import { Divider } from 'react-native-paper';
 import { Dialog } from '#/components/Dialog';
+import { Divider } from '#/components/Divider';
 import type { FrameProps } from '#/components/Frame';
 import { FrontLayer } from '#/components/FrontLayer';
 import { isLoginBackgroundDark, LoginViewBackground } from '#/components/LoginBackground';

@@ -39,8 +39,9 @@ function PinEntry({ label, suspendedUntil, remainingPinAttempts, onFulfill, onDi
       leave();
     };
   }, [seconds, suspendedUntil]);
+  const told = seconds > 0 || typeof remainingPinAttempts === 'number';
   return (
-    <View style={styles.entry}>
+    <View style={[styles.entry, !told && styles.short]}>
       <PinInput
         ref={cells}
         accessibilityLabel={label}
@@ -121,7 +122,7 @@ export function PinInputDialog({ ref }: { ref?: Ref<DialogHandle<PinInputDialogO
 
 const BADGE = 45;
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', marginBottom: Metrics.baseMargin },
+  head: { flexDirection: 'row', marginBottom: 20 },
   badge: {
     width: BADGE,
     height: BADGE,
@@ -135,5 +136,7 @@ const styles = StyleSheet.create({
   text: { fontSize: 14, lineHeight: 18 },
   apart: { marginTop: Metrics.tinyMargin },
   entry: { alignItems: 'center' },
+  // The cells keep a line for a message; empty, it is part of the margin.
+  short: { marginBottom: -Metrics.smallMargin },
   attempts: { fontSize: 12, lineHeight: 16, textAlign: 'center' },
 });

@@ -19,8 +19,6 @@ export type OutlinedFrameProps = AssistiveTexts & {
   children: ReactNode;
 };
 
-const small = 12;
-const usual = 16;
 const still = new Animated.Value(1);
 
 /** An outline that opens around the label when it rises. */
@@ -36,8 +34,8 @@ export function OutlinedFrame({
   children,
   ...texts
 }: OutlinedFrameProps) {
-  const [labelWidth, setLabelWidth] = useState<number>();
-  const gap = labelWidth === undefined ? 0 : 0.77 * labelWidth + 6;
+  const [labelWidth, setLabelWidth] = useState(0);
+  const gap = labelWidth && 0.77 * labelWidth + 6;
   const rise = raised ? still : focus;
   const between = (value: Animated.Value, from: number, to: number) =>
     value.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
@@ -75,16 +73,14 @@ export function OutlinedFrame({
             <AnimatedTypography
               numberOfLines={1}
               aria-hidden
-              onLayout={({ nativeEvent: { layout } }) => {
-                // The gap is reckoned from the label at its usual size.
-                if (labelWidth === undefined) setLabelWidth(layout.width * (raised ? usual / small : 1));
-              }}
-              style={{
-                fontSize: between(rise, usual, small),
-                lineHeight: 20,
-                color: dark ? '#fff' : focused ? Colors.textFieldColor : Colors.secondaryText,
-                transform: [{ translateY: between(rise, 0, -28) }],
-              }}
+              onLayout={({ nativeEvent: { layout } }) => setLabelWidth(layout.width)}
+              style={[
+                styles.label,
+                {
+                  color: dark ? '#fff' : focused ? Colors.textFieldColor : Colors.secondaryText,
+                  transform: [{ translateY: between(rise, 0, -28) }, { scale: between(rise, 1, 0.75) }],
+                },
+              ]}
             >
               {label}
             </AnimatedTypography>
@@ -130,6 +126,8 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     justifyContent: 'center',
   },
+  // Scaled, not set smaller: the gap is reckoned from its width, which another language or typeface changes.
+  label: { fontSize: 16, lineHeight: 20, transformOrigin: 'left' },
   area: { marginHorizontal: Metrics.baseMargin },
   beforeRight: { marginRight: 64 },
   right: {
@@ -143,7 +141,7 @@ const styles = StyleSheet.create({
   },
   message: {
     minHeight: 16,
-    fontSize: small,
+    fontSize: 12,
     lineHeight: 16,
     marginTop: 4,
     paddingHorizontal: Metrics.baseMargin,

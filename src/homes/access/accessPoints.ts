@@ -11,7 +11,8 @@ import type { AmsAccessPoint, DeviceRecord } from '../records';
 
 /** Access points of a building, which doors are bound to. */
 export const ams = homeArea((homes) => homes.ams);
-export const clearAmsError = ams.clear('Home/AMS/CLEAR_AMS_ERROR');
+export const CLEAR_AMS_ERROR = 'Home/AMS/CLEAR_AMS_ERROR';
+export const clearAmsError = ams.clear(CLEAR_AMS_ERROR);
 
 export const FETCH_AMS_ACCESS_POINTS = 'Home/AMS/FETCH_AMS_ACCESS_POINTS';
 export const [fetchAmsAccessPoints, fetchAmsAccessPointsSuccess, fetchAmsAccessPointsFailure] = ams.request(

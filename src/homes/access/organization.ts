@@ -3,7 +3,8 @@ import { homeArea } from '../area';
 
 /** The organisation that owns a community's location. */
 export const organization = homeArea((homes) => homes.organization);
-export const clearOrganizationError = organization.clear('Home/CLEAR_ORGANIZATION_ERROR');
+export const CLEAR_ORGANIZATION_ERROR = 'Home/CLEAR_ORGANIZATION_ERROR';
+export const clearOrganizationError = organization.clear(CLEAR_ORGANIZATION_ERROR);
 
 export const FETCH_ORGANIZATION = 'Home/Locations/FETCH_ORGANIZATION';
 export const [fetchOrganization, fetchOrganizationSuccess, fetchOrganizationFailure] = organization.request(

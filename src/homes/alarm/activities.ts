@@ -2,9 +2,9 @@ import type { SagaIterator } from 'redux-saga';
 import { call, select } from 'redux-saga/effects';
 import { getAlarmActivitiesRequest } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
-import { mapActivities } from '../activities';
 import type { AlarmRecord } from '../records';
 import { selectLocations } from '../selectors';
+import { mapActivities } from './activityTexts';
 import { alarm } from './state';
 
 type Page = { activities: AlarmRecord['activities']; lastKey?: string };

@@ -2,4 +2,5 @@ import { homeArea } from '../area';
 
 /** The care service, which watches over a person. */
 export const aubrel = homeArea((homes) => homes.aubrel);
-export const clearAubrelError = aubrel.clear('Home/Aubrel/CLEAR_ERROR');
+export const CLEAR_AUBREL_ERROR = 'Home/Aubrel/CLEAR_ERROR';
+export const clearAubrelError = aubrel.clear(CLEAR_AUBREL_ERROR);

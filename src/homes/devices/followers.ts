@@ -1,8 +1,12 @@
 import type { SagaIterator } from 'redux-saga';
 import { put, select } from 'redux-saga/effects';
 import { LocalErrorCode } from '#/core/errors';
-import { throwDoorLockError } from '../area';
-import { FETCH_KEYCHAIN, setKeychainDeviceConfigPercentage, setLockActionPending } from '../features';
+import {
+  FETCH_KEYCHAIN,
+  setKeychainDeviceConfigPercentage,
+  setLockActionPending,
+  throwDoorLockError,
+} from '../features';
 import { fetchHome } from '../locations';
 import { selectRootId } from '../selectors';
 import type { WithHomes } from '../state';

@@ -1,4 +1,4 @@
 export * from './alarm';
-export { clearGuestUsersError, guestUsers } from './area';
+export { CLEAR_GUEST_USERS_ERROR, clearGuestUsersError, guestUsers } from './area';
 export * from './doorAccesses';
 export * from './guests';

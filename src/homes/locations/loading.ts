@@ -13,8 +13,9 @@ import { EditionConfig } from '#/core/config';
 import { AlarmStateValue } from '#/core/enums';
 import { ErrorCodes, handleError, LocalErrorCode } from '#/core/errors';
 import { throwAlarmError } from '../alarm/state';
-import { home, throwDoorLockError } from '../area';
+import { home } from '../area';
 import { handleDeviceCreated } from '../devices/events';
+import { throwDoorLockError } from '../features';
 import type { DashboardWidget, LocationRecord, LocationService } from '../records';
 import { selectLocations, selectRootId, selectRootLocationLastUpdated } from '../selectors';
 import { fetchArcStatus } from '../services';
@@ -32,9 +33,12 @@ function* untilLive(id: string): SagaIterator<void> {
   if ((yield select(selectRootId)) !== id) return;
   const shown = (yield select(selectLocations))[id];
   awaited.add(id);
-  // A home that isn't on the screen yet is not held up for long. It is loaded again when the channel opens.
-  yield race([call(wsFollow, id), delay(shown ? 1000 : 300)]);
-  awaited.delete(id);
+  try {
+    // A home that isn't on the screen yet is not held up for long. It is loaded again when the channel opens.
+    yield race([call(wsFollow, id), delay(shown ? 1000 : 300)]);
+  } finally {
+    awaited.delete(id);
+  }
 }
 home.follow(eventsMissed, function* ({ payload: id }): SagaIterator {
   if (id && !awaited.has(id)) yield put(fetchHome(id));
@@ -106,9 +110,10 @@ home.on(fetchHomeSuccess, (homes, { payload }) => {
   if (payload.location) storeHome(homes, original(homes)?.locations[payload.location.id], payload);
 });
 home.follow(fetchHomeSuccess, function* ({ meta: { about, late } }): SagaIterator {
+  if (late) return;
   // The centre's answer ends the first loading as well.
   if (EditionConfig.arcEnabled && about) yield put(fetchArcStatus(about));
-  else if (!late) yield put(setInitialHomeLoading(false));
+  else yield put(setInitialHomeLoading(false));
 });
 
 /** A gateway that seems silent may have been heard by everyone but this phone. */

@@ -14,19 +14,19 @@ import { setInitialHomeLoading } from './dashboard';
 import { fetchHome } from './loading';
 import { holdsLocation } from './tree';
 
-const select_ = (homes: HomesState, { payload }: { payload: string | null }) => {
+const turnTo = (homes: HomesState, { payload }: { payload: string | null }) => {
   homes.selectedRootId = payload;
   homes.selectedRootIdLastUpdated = new Date().toISOString();
   homes.selectedLocationId = null;
 };
 export const SET_ROOT_LOCATION = 'Home/Locations/SET_ROOT_LOCATION';
 export const setRootLocation = createAction<string | null>(SET_ROOT_LOCATION);
-home.on(setRootLocation, select_);
+home.on(setRootLocation, turnTo);
 
 export const SWITCH_ROOT_LOCATION = 'Home/Locations/SWITCH_ROOT_LOCATION';
 /** Turns the app to another home, which is then loaded and followed live. */
 export const switchRootLocation = createAction<string>(SWITCH_ROOT_LOCATION);
-home.on(switchRootLocation, select_);
+home.on(switchRootLocation, turnTo);
 home.follow(switchRootLocation, function* ({ payload: rootId }): SagaIterator {
   if (!rootId) return;
   if (!(yield select(selectLocations))[rootId]) yield put(setInitialHomeLoading(true));
@@ -118,13 +118,13 @@ home.on(putRootLocation, (homes, { payload }) => {
   else homes.rootLocations.push(payload);
 });
 
-const leave = (homes: HomesState, { payload: rootId }: { payload: string }) => {
+export const leaveRootLocation = (homes: HomesState, { payload: rootId }: { payload: string }) => {
   homes.rootLocations = homes.rootLocations.filter(({ locationId }) => locationId !== rootId);
   delete homes.locations[rootId];
 };
 export const REMOVE_ROOT_LOCATION = 'Home/Locations/REMOVE_ROOT_LOCATION';
 export const removeRootLocation = createAction<string>(REMOVE_ROOT_LOCATION);
-home.on(removeRootLocation, leave);
+home.on(removeRootLocation, leaveRootLocation);
 
 export const HANDLE_ROOT_LOCATION_ACCESS_REVOKED = 'Home/Locations/HANDLE_ROOT_LOCATION_ACCESS_REVOKED';
 export const handleRootLocationAccessRevoked = createAction<{ locationId: string }>(
@@ -143,5 +143,3 @@ home.follow(handleRootLocationAccessRevoked, function* ({ payload: { locationId:
   }
   yield put(removeRootLocation(lost));
 });
-
-export { leave as leaveRootLocation };

@@ -3,10 +3,8 @@ import { AubrelRuleType, AvailableServices, LocationServiceStatus, LocationType,
 import { mergeUniqBy } from '#/core/utils/records';
 import { deviceCatalog } from '#/Devices/catalog';
 import { ALARM_WIDGET_ID } from '../alarm/state';
-
 import type { DashboardWidget } from '../records';
 import { AMS_SERVICE_WIDGET_ID, EZVIZ_SERVICE_WIDGET_ID } from '../services/widgetIds';
-
 import type { LoadedHome } from './loadedHome';
 
 /** The kinds of dashboard widget, by the numbers under which the backend keeps them. */

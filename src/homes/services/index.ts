@@ -29,7 +29,8 @@ export const [makeServiceOrder, makeServiceOrderSuccess, makeServiceOrderFailure
 
 /** The home's membership of the alarm receiving centre. */
 export const arc = homeArea((homes) => homes.arc);
-export const clearArcError = arc.clear('Home/ARC/CLEAR_ARC_ERROR');
+export const CLEAR_ARC_ERROR = 'Home/ARC/CLEAR_ARC_ERROR';
+export const clearArcError = arc.clear(CLEAR_ARC_ERROR);
 
 export const FETCH_ARC_STATUS = 'Home/ARC/FETCH_ARC_STATUS';
 export const [fetchArcStatus, fetchArcStatusSuccess, fetchArcStatusFailure] = arc.request(FETCH_ARC_STATUS, {

@@ -57,3 +57,22 @@ test('the two complete tables are translated, not copied', () => {
   const copied = [...leaves(nb)].filter(([key, text]) => text === english.get(key) && sentence(text));
   expect(copied).toEqual([]);
 });
+
+/** One text under several names: whichever a screen or the phone asks for, people read the same. */
+const alike = [
+  ['read', 'acknowledged', 'overridden'].map(
+    (status) => `screens.settings.gatewayDetails.eventLog.eventStatus.${status}`,
+  ),
+  ['AlwaysAndWhenInUse', 'Always', '', 'WhenInUse'].map(
+    (when) => `ios.infoPlistStrings.NSLocation${when}UsageDescription`,
+  ),
+];
+
+test.each(Object.entries(tables))('texts of %s that belong together agree', (_, table) => {
+  const texts = new Map(leaves(table));
+  const links = [...texts.keys()].filter((key) => key.endsWith('LinkWithTags'));
+  expect(links.map((key) => texts.get(key))).toEqual(
+    links.map((key) => `<link>${texts.get(key.replace('WithTags', ''))}</link>`),
+  );
+  for (const keys of alike) expect(new Set(keys.map((key) => texts.get(key))).size, keys[0]).toBe(1);
+});

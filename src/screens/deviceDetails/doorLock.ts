@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { Status } from '#/core/state/area';
-import { throwDoorLockError } from '#/homes/area';
+import { throwDoorLockError } from '#/homes/features';
 
 export const clearError = createAction('DoorLock/CLEAR_ERROR');
 

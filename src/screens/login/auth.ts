@@ -12,7 +12,7 @@ import {
 import { userPool } from '#/core/api/userPool';
 import { handleError, LocalErrorCode } from '#/core/errors';
 import { currentLanguage, switchLanguage } from '#/core/i18n';
-import { area, type Status } from '#/core/state/area';
+import { area, LOGOUT_SUCCESS, type Status } from '#/core/state/area';
 import type { AppSliceState } from '#/core/store/app';
 import { storeData } from '#/core/utils/storage';
 import { wsDisconnect } from '#/homes/socket';
@@ -101,8 +101,9 @@ export const [logout, logoutSuccess, logoutFailure] = auth.request(LOGOUT, {
   store: (slice, error) => {
     Object.assign(slice, initialState, { error });
   },
+  types: { success: LOGOUT_SUCCESS },
 });
-export const LOGOUT_SUCCESS = logoutSuccess.type;
+export { LOGOUT_SUCCESS };
 
 export const CLEAR_AUTH_ERROR = 'Auth/CLEAR_AUTH_ERROR';
 export const clearAuthError = createAction(CLEAR_AUTH_ERROR);

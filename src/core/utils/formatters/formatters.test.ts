@@ -137,6 +137,8 @@ test.each([
   ['validations.required', 'Required'],
   [messageWith('validations.exactly', { length: 4 }), 'Must be exactly 4 digits long'],
   [JSON.stringify({ key: 'validations.required' }), 'Required'],
+  ['Already in words: 100%.', 'Already in words: 100%.'],
+  ['{"key":7}', '{"key":7}'],
   ['', undefined],
 ])('message %s', (message, text) => {
   expect(getValidationMessage(message)).toBe(text);

@@ -13,9 +13,11 @@ export const messageWith = (key: TextKey, params: TextOptions) => JSON.stringify
 function readMessage(message: string): { key: TextKey; params?: TextOptions } {
   try {
     const read: unknown = JSON.parse(message);
-    if (typeof read === 'object' && read !== null && 'key' in read) return read as ReturnType<typeof readMessage>;
+    if (typeof read === 'object' && read !== null && 'key' in read && typeof read.key === 'string') {
+      return read as ReturnType<typeof readMessage>;
+    }
   } catch {
-    // A plain key.
+    // A plain key, or a text as it is to be shown.
   }
   return { key: message as TextKey };
 }

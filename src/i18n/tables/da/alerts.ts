@@ -35,7 +35,7 @@ export const alerts: Some<typeof english> = {
     title: 'Manglende kommunikation',
     message: 'Din DOVRAL Smart-kontakt har registreret en uønsket hændelse. Kontrollér venligst den tilsluttede enhed.',
   },
-  goToLocation: 'Gå til lokation',
+  goToLocation: 'Gå til hjemmet',
   doorLockUnlocked: {
     title: 'Døren er låst op',
     message: 'Dørlåsen er låst op.',
@@ -51,14 +51,14 @@ export const alerts: Some<typeof english> = {
   },
   userLocationChanged: {
     title: 'Adgang ændret',
-    message: 'Din adgang til lokationen er ændret.',
+    message: 'Din adgang til hjemmet er ændret.',
   },
   userLocationDeleted: {
     message: 'Din adgang til hjemmet er ophørt.',
     title: 'Adgang ophørt',
   },
   gatewayNoPowerSupply: {
-    title: 'Strømfejl på Gatewayen',
+    title: 'Strømafbrydelse på Gatewayen',
     message: 'Gatewayen har mistet strømmen. Kontrollér venligst strømforsyningen.',
   },
   restoreGatewayNoPowerSupply: {
@@ -94,7 +94,7 @@ export const alerts: Some<typeof english> = {
     message: 'Døren kunne ikke låses',
   },
   alarmPowerFailure: {
-    title: 'Strømfejl',
+    title: 'Strømafbrydelse',
     message: 'Enheden har mistet strømmen. Kontrollér venligst strømforsyningen.',
   },
   dovralSmartPlugAlarm: {
@@ -172,7 +172,7 @@ export const alerts: Some<typeof english> = {
     message: 'Din Gateway bruger i øjeblikket GSM. Forbind venligst Gatewayen til WiFi.',
     title: 'Gatewayen bruger GSM',
   },
-  goToGatewaySettings: 'Gå til Gatewayens indstillinger',
+  goToGatewaySettings: 'Gå til Gatewayen',
   gatewaySabotage: {
     title: 'Sabotagealarm',
     message: 'Sabotage registreret på Gatewayen. Kontrollér venligst Gatewayen og sikkerhedsbeslaget.',
@@ -210,7 +210,7 @@ export const alerts: Some<typeof english> = {
   },
   localAlarm: {
     title: 'Lokal alarm udløst',
-    message: 'En lokal alarm er udløst. Kontrollér venligst lokationen.',
+    message: 'En lokal alarm er udløst. Kontrollér venligst hjemmet.',
   },
   armFailed: {
     message: 'Alarmen kan ikke slås til. Mindst én enhed er aktiv eller åben.',
@@ -238,7 +238,7 @@ export const alerts: Some<typeof english> = {
   aubrelTemperatureAlert: {
     title: 'Temperatur',
     message:
-      '<b>%{ruleName}</b>\nTemperaturen har overskredet de angivne grænser (%{minTemperature}-%{maxTemperature}℃) og nåede %{temperatureReached}℃.',
+      '<b>%{ruleName}</b>\nTemperaturen har overskredet de angivne grænser (%{minTemperature}-%{maxTemperature}℃) og nået %{temperatureReached}℃.',
     userName: '%{userName} (brugernavn)',
   },
   resolveAlarm: 'Bekræft alarm',

@@ -3,7 +3,7 @@ import type { Some } from '../types';
 
 export const errors: Some<typeof english> = {
   defaultMessage: 'Noget gik galt.',
-  noAccessToLocation: 'Du har ikke adgang til denne lokation.',
+  noAccessToLocation: 'Du har ikke adgang til dette hjem.',
   addressIsRequired: 'Adresse er påkrævet.',
   cantRemoveLocationWithGateway: 'Et hjem med Gateway kan ikke fjernes.',
   gatewayOffline: 'Gatewayen er offline.',
@@ -42,7 +42,7 @@ export const errors: Some<typeof english> = {
   partnerNotFound: 'Partneren blev ikke fundet.',
   noKeyTagAdded: 'Der blev ikke fundet nogen nøglebrik.',
   wrongInstallationCode: 'Forkert installationskode.',
-  userExistsInLocation: 'Brugeren findes allerede på lokationen',
+  userExistsInLocation: 'Brugeren findes allerede i hjemmet',
   gatewayNoResponse:
     'Der kunne ikke oprettes forbindelse til din Gateway. Kontrollér venligst internetforbindelsen, eller prøv igen.',
   gatewayTimeout: 'Gatewayen svarede ikke i tide.',
@@ -75,10 +75,10 @@ export const errors: Some<typeof english> = {
   unreportedSabotageOnGateway: 'Alarmen kan ikke slås til. Gatewayen melder om sabotage.',
   organizationNotFound: 'Organisationen blev ikke fundet',
   organizationNumberInvalid: 'Ugyldigt organisationsnummer',
-  atLeastOneAdminRequired: 'Der skal være mindst én bruger med rollen administrator på lokationen.',
+  atLeastOneAdminRequired: 'Hjemmet skal have mindst én bruger med rollen administrator.',
   cannotMarkAsReadDeviceInAlarm: 'Kunne ikke markeres som læst, fordi en eller flere enheder er i alarm.',
   updatingGatewayEventsPartiallyFailed:
-    'En eller flere logge kunne ikke opdateres. Se fejlen under loggen for flere oplysninger.',
+    'En eller flere hændelser kunne ikke opdateres. Se fejlen under hændelsen for flere oplysninger.',
   doorLockRequireTwoAccesses:
     'Denne dørkode kan ikke slettes. Dørlåsen kræver mindst to dørkoder, der er knyttet til brugere.',
   tooManyRequests: 'For mange anmodninger. Prøv igen senere.',
@@ -115,6 +115,6 @@ export const errors: Some<typeof english> = {
     'Denne enhed er en del af en regel og kan ikke slettes. Du skal fjerne enheden fra reglen eller slette reglen, før enheden kan slettes.',
   userEmailInvalidFormat: 'Ugyldig e-mailadresse',
   noAccessToRemoveOwnerAccess: 'Du har ikke tilladelse til at fjerne ejerens adgang.',
-  locationNotFound: 'Lokationen findes ikke.',
+  locationNotFound: 'Hjemmet findes ikke.',
   arcPhoneNumberExists: 'Telefonnummeret findes allerede',
 };

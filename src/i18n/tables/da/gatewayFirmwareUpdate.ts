@@ -6,7 +6,7 @@ export const gatewayFirmwareUpdate: Some<typeof english> = {
   updatingMessage: 'Vent venligst, mens Gatewayen opdaterer sin firmware.',
   gatewayRebootMessage: 'Gatewayen installerer og genstarter. Dette kan tage op til 10 minutter.',
   unknown: 'Ukendt',
-  updateRequested: 'Opdatering er anmodet',
+  updateRequested: 'Anmodet om opdatering',
   upToDate: 'Opdateret',
   cannotStartMissingVersion: 'Kan ikke starte, fordi version mangler',
   updateRequestFailed: 'Anmodning om opdatering mislykkedes',

@@ -18,7 +18,7 @@ export const services: Some<typeof english> = {
     },
   },
   mannedSecurity: {
-    name: 'Vagtcentral med vagt',
+    name: 'Vagtcentral med vagter',
     about:
       'Med vagttjenesten fra Varnik er din boligalarm forbundet til en vagtcentral.\n\nNår alarmen udløses, kontakter operatørerne dig og de kontaktpersoner, du har registreret, og sender en vagt, når der er behov for det.\n\nTjenesten kræver en boligalarm.',
   },

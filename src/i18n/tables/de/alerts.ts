@@ -45,7 +45,7 @@ export const alerts: Some<typeof english> = {
     title: 'Tür verriegelt',
     message: 'Das Türschloss wurde verriegelt.',
   },
-  arcCallInfo: 'Ist der Dienst "Alarmzentrale" aktiviert, ruft die Alarmzentrale die registrierten Ansprechpartner an.',
+  arcCallInfo: 'Ist der Dienst „Alarmzentrale“ aktiviert, ruft die Alarmzentrale die registrierten Ansprechpartner an.',
   gatewayLowBattery: {
     title: 'Batterie der Zentraleinheit schwach',
     message: 'Der Batteriestand der Zentraleinheit ist niedrig.',
@@ -87,7 +87,7 @@ export const alerts: Some<typeof english> = {
     title: 'Zentraleinheit wieder online',
   },
   restoreGatewayLowBattery: {
-    title: 'Batterie der Zentraleinheit in Ordnung',
+    title: 'Batterie der Zentraleinheit wieder normal',
     message: 'Der Batteriestand der Zentraleinheit ist nicht mehr niedrig.',
   },
   doorLockFailedToLock: {
@@ -204,7 +204,7 @@ export const alerts: Some<typeof english> = {
     message: 'Die Batterie des Geräts ist schwach. Bitte wechseln Sie die Batterien.',
   },
   restoreDeviceLowBattery: {
-    title: 'Batterie in Ordnung',
+    title: 'Batterie wieder normal',
     message: 'Der Batteriestand des Geräts ist nicht mehr niedrig.',
   },
   genericAlarmDeviceOffline: {
@@ -245,7 +245,7 @@ export const alerts: Some<typeof english> = {
     title: 'Temperatur',
     message:
       '<b>%{ruleName}</b>\nDie Temperatur hat die festgelegten Grenzen (%{minTemperature}-%{maxTemperature}℃) überschritten und %{temperatureReached}℃ erreicht.',
-    userName: '%{userName} (Benutzername)',
+    userName: '%{userName} (Name des Benutzers)',
   },
   resolveAlarm: 'Alarm bestätigen',
   aubrel: {

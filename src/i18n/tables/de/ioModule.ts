@@ -7,8 +7,8 @@ export const ioModule: Some<typeof english> = {
     output2: 'Ausgang 2',
     on: 'Ein',
     off: 'Aus',
-    open: 'Öffnen',
-    close: 'Schließen',
+    open: 'Auf',
+    close: 'Zu',
   },
   alarmZone: {
     motionSensor: 'Bewegungsmelder',

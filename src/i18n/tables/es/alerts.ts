@@ -86,7 +86,7 @@ export const alerts: Some<typeof english> = {
     title: 'Módulo central de nuevo en línea',
   },
   restoreGatewayLowBattery: {
-    title: 'Batería del módulo central restablecida',
+    title: 'Batería del módulo central de nuevo normal',
     message: 'La batería del módulo central ya no está baja.',
   },
   doorLockFailedToLock: {
@@ -199,7 +199,7 @@ export const alerts: Some<typeof english> = {
     message: 'El dispositivo indica batería baja. Cambia las pilas.',
   },
   restoreDeviceLowBattery: {
-    title: 'Batería restablecida',
+    title: 'Batería de nuevo normal',
     message: 'La batería del dispositivo ya no está baja.',
   },
   genericAlarmDeviceOffline: {

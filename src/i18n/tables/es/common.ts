@@ -38,13 +38,13 @@ export const common: Some<typeof english> = {
   loaderMessage: 'Espera un momento. Puede tardar unos segundos en cargar toda la información.',
   unknownVendor: 'Fabricante desconocido',
   savedChangesMessage: 'Los cambios se han guardado.',
-  watt: 'Vatio',
+  watt: 'Vatios',
   password: 'Contraseña',
   passwordInformation:
     'La contraseña debe contener un mínimo de 8 caracteres, con un mínimo de una letra mayúscula, una letra minúscula y un número.',
   iAccept: 'Acepto',
-  termsOfUse: 'Condiciones generales',
-  privacyPolicy: 'Política de privacidad',
+  termsOfUse: 'las condiciones generales',
+  privacyPolicy: 'la política de privacidad',
   floorLevel: 'Nivel del piso',
   floorLevelNumber: 'Nivel del piso %{floorNumber}',
   roles: {
@@ -120,7 +120,7 @@ export const common: Some<typeof english> = {
     da: 'Danés',
   },
   timePicker: {
-    activationSwitchLabel: 'Establecer hora',
+    activationSwitchLabel: 'Establecer tiempo',
     inactiveStateLabel: 'Inactivo',
     minuteLabelShort: 'min',
     hoursLabel: 'horas',
@@ -133,7 +133,7 @@ export const common: Some<typeof english> = {
   scan: 'Escanear',
   bottomNavigation: {
     dashboard: 'Panel',
-    devices: 'Equipos',
+    devices: 'Dispositivos',
     services: 'Servicios',
     settings: 'Ajustes',
     automation: 'Reglas',
@@ -182,9 +182,9 @@ export const common: Some<typeof english> = {
     menuTitle: 'Temporizador de apagado automático',
     setAutoOff: 'Establecer tiempo',
     setAutoOffDuration: 'Establece el tiempo hasta que se apaga el enchufe',
-    timerSecondaryLabel: 'Tiempo máx.: %{hours}h %{minutes}m',
-    timeValueInHours: '%{hours}h %{minutes}m',
-    timeValueInMinutes: '%{minutes}m',
+    timerSecondaryLabel: 'Tiempo máx.: %{hours} h %{minutes} min',
+    timeValueInHours: '%{hours} h %{minutes} min',
+    timeValueInMinutes: '%{minutes} min',
   },
   ios: {
     infoPlistStrings: {
@@ -255,7 +255,7 @@ export const common: Some<typeof english> = {
     unknown: 'Desconocida',
   },
   gsmServiceMode: {
-    preferAll: 'Preferir todas',
+    preferAll: 'Todas las redes',
     prefer2G: 'Preferir 2G',
     only2G: 'Solo 2G',
     prefer3G: 'Preferir 3G',
@@ -319,7 +319,7 @@ export const common: Some<typeof english> = {
     'La contraseña debe contener un mínimo de 8 caracteres, con un mínimo de una letra mayúscula, una letra minúscula, un número y un carácter especial.',
   lockModuleNotIntegratedAlert: {
     description:
-      'Aún no se pueden crear accesos a la puerta porque el módulo de la cerradura no está integrado con ella.\nConsulta en las instrucciones de emparejamiento cómo activar "Integration activated", es decir "Integración activada", en tu cerradura.',
+      'Aún no se pueden crear accesos a la puerta porque el módulo de la cerradura no está integrado con ella.\nConsulta en las instrucciones de emparejamiento cómo activar «Integration activated» en tu cerradura.',
     title: 'No disponible',
   },
   countryPrefix: 'Prefijo del país',

@@ -3,7 +3,7 @@ import type { Some } from '../types';
 
 export const gatewayFirmwareUpdate: Some<typeof english> = {
   title: 'Instalando actualizaciones',
-  updatingMessage: 'Espera mientras se actualiza el software del módulo central.',
+  updatingMessage: 'Espera mientras se actualiza el firmware del módulo central.',
   gatewayRebootMessage: 'El módulo central se está instalando y se reiniciará. Esto puede tardar unos 10 minutos.',
   unknown: 'Desconocido',
   updateRequested: 'Actualización solicitada',

@@ -28,8 +28,8 @@ export const services: Some<typeof english> = {
       'Con una cerradura sin llave de Varnik desbloqueas la puerta con un código, una etiqueta de acceso o la aplicación.\n\nDa a tu familia y a tus invitados su propio acceso y consulta cuándo se ha bloqueado y desbloqueado la puerta.\n\nLa cerradura también puede desarmar la alarma cuando llegas a casa.',
     products: {
       grovantDoorLock: 'Cerradura Grovant',
-      grovantZigbeeModule: 'Módulo ZigBee de Grovant',
-      yaleDoormanZigbeeModule: 'Módulo ZigBee para Yale Doorman',
+      grovantZigbeeModule: 'Módulo Zigbee de Grovant',
+      yaleDoormanZigbeeModule: 'Módulo Zigbee para Yale Doorman',
     },
   },
   energyConsumption: {

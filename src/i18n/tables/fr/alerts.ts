@@ -24,8 +24,8 @@ export const alerts: Some<typeof english> = {
       "L'alarme sabotage a été déclenchée. Soit (1) le détecteur a été endommagé, soit (2) le couvercle est mal fixé ou a été retiré. Veuillez vérifier votre périphérique.",
   },
   floodAlarm: {
-    title: 'Alarme eau',
-    message: "L'alarme eau a été déclenchée. Veuillez vérifier sur place.",
+    title: 'Alarme inondation',
+    message: "L'alarme inondation a été déclenchée. Veuillez vérifier sur place.",
   },
   gatewayOffline: {
     title: 'Passerelle hors ligne',
@@ -86,7 +86,7 @@ export const alerts: Some<typeof english> = {
     title: 'Passerelle de nouveau en ligne',
   },
   restoreGatewayLowBattery: {
-    title: 'Batterie de la passerelle rétablie',
+    title: 'Batterie de la passerelle revenue à la normale',
     message: "La batterie de la passerelle n'est plus faible.",
   },
   doorLockFailedToLock: {
@@ -123,7 +123,7 @@ export const alerts: Some<typeof english> = {
     message: "La température à l'intérieur du périphérique est revenue à la normale.",
   },
   lowconsumption: {
-    title: 'Alerte courant! Aucune consommation',
+    title: 'Attention! Aucune consommation',
     message: "L'appareil raccordé ne consomme pas de courant. Veuillez vérifier qu'il est allumé et qu'il fonctionne.",
   },
   restoreLowconsumption: {
@@ -200,7 +200,7 @@ export const alerts: Some<typeof english> = {
     message: 'Le périphérique signale une batterie faible. Veuillez remplacer les piles.',
   },
   restoreDeviceLowBattery: {
-    title: 'Batterie rétablie',
+    title: 'Batterie revenue à la normale',
     message: "La batterie du périphérique n'est plus faible.",
   },
   genericAlarmDeviceOffline: {
@@ -224,8 +224,8 @@ export const alerts: Some<typeof english> = {
     message: "L'alarme fumée/chaleur n'est plus active.",
   },
   restoreFloodAlarm: {
-    title: "Fin de l'alarme eau",
-    message: "L'alarme eau n'est plus active.",
+    title: "Fin de l'alarme inondation",
+    message: "L'alarme inondation n'est plus active.",
   },
   aubrelMovementAlert: {
     title: 'Absence de mouvement',
@@ -235,13 +235,13 @@ export const alerts: Some<typeof english> = {
   aubrelRoomOccupancyAlert: {
     title: 'Présence dans la pièce',
     message:
-      "<b>%{ruleName}</b>\nLa personne n'a pas quitté la pièce dans le délai défini de %{roomOccupancyTime}. \nDernier mouvement enregistré %{lastMovement}.",
+      "<b>%{ruleName}</b>\nLa personne n'a pas quitté la pièce dans le délai défini de %{roomOccupancyTime}.\nDernier mouvement enregistré %{lastMovement}.",
   },
   aubrelTemperatureAlert: {
     title: 'Température',
     message:
       '<b>%{ruleName}</b>\nLa température a dépassé les limites définies (%{minTemperature}-%{maxTemperature}℃) et a atteint %{temperatureReached}℃.',
-    userName: "%{userName} (nom d'utilisateur)",
+    userName: "%{userName} (nom de l'utilisateur)",
   },
   resolveAlarm: "Confirmer l'alarme",
   aubrel: {

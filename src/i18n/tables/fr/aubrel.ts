@@ -29,7 +29,7 @@ export const aubrel: Some<typeof english> = {
       },
       deactivateServiceAlert: {
         description:
-          "Vous êtes sur le point de désactiver le service Aubrel. Toutes les règles d'absence de mouvement et de présence dans la pièce seront désactivées. \nÊtes-vous sûr de vouloir désactiver le service?",
+          "Vous êtes sur le point de désactiver le service Aubrel. Toutes les règles d'absence de mouvement et de présence dans la pièce seront désactivées.\nÊtes-vous sûr de vouloir désactiver le service?",
         title: 'Désactiver le service',
         deactivateLabel: 'Désactiver',
       },

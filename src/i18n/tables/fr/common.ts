@@ -44,8 +44,8 @@ export const common: Some<typeof english> = {
   passwordInformation:
     'Le mot de passe doit comporter au moins 8 caractères et inclure au moins une lettre majuscule, une lettre minuscule et un chiffre.',
   iAccept: "J'accepte",
-  termsOfUse: 'Conditions générales',
-  privacyPolicy: 'Politique de confidentialité',
+  termsOfUse: 'les conditions générales',
+  privacyPolicy: 'la politique de confidentialité',
   floorLevel: 'Etage',
   floorLevelNumber: 'Etage %{floorNumber}',
   roles: {
@@ -54,7 +54,7 @@ export const common: Some<typeof english> = {
     technician: 'Technicien',
     owner: 'Propriétaire',
     guest: 'Invité',
-    superUser: 'Super utilisateur',
+    superUser: 'Superutilisateur',
   },
   bugReporter: {
     reportBug: 'Signaler un problème',
@@ -121,7 +121,7 @@ export const common: Some<typeof english> = {
     da: 'Danois',
   },
   timePicker: {
-    activationSwitchLabel: "Définir l'heure",
+    activationSwitchLabel: 'Définir la durée',
     inactiveStateLabel: 'Inactif',
     minuteLabelShort: 'min',
     hoursLabel: 'heures',
@@ -137,7 +137,7 @@ export const common: Some<typeof english> = {
     devices: 'Périphériques',
     services: 'Services',
     settings: 'Paramètres',
-    automation: 'Automatismes',
+    automation: 'Règles',
     usermanagement: 'Utilisateurs',
   },
   sendingToGateway: 'Envoi à la passerelle',
@@ -181,11 +181,11 @@ export const common: Some<typeof english> = {
         "Avec l'arrêt auto, la prise connectée s'éteint d'elle-même après une durée définie.\n\nActivez la fonction et choisissez la durée. Elle convient aux appareils qui ne doivent pas rester allumés, comme les cafetières et les fers à repasser.",
     },
     menuTitle: "Minuterie d'arrêt auto",
-    setAutoOff: "Définir l'heure",
+    setAutoOff: 'Définir la durée',
     setAutoOffDuration: "Définissez la durée avant l'arrêt de la prise",
-    timerSecondaryLabel: 'Durée max. %{hours}h %{minutes}m',
-    timeValueInHours: '%{hours}h %{minutes}m',
-    timeValueInMinutes: '%{minutes}m',
+    timerSecondaryLabel: 'Durée max. %{hours} h %{minutes} min',
+    timeValueInHours: '%{hours} h %{minutes} min',
+    timeValueInMinutes: '%{minutes} min',
   },
   ios: {
     infoPlistStrings: {
@@ -258,7 +258,7 @@ export const common: Some<typeof english> = {
     unknown: 'Inconnu',
   },
   gsmServiceMode: {
-    preferAll: 'Préférer tous',
+    preferAll: 'Tous les réseaux',
     prefer2G: 'Préférer 2G',
     only2G: '2G uniquement',
     prefer3G: 'Préférer 3G',
@@ -301,7 +301,7 @@ export const common: Some<typeof english> = {
     semiDetachedHouse: 'Maison jumelée',
     rowHouse: 'Maison mitoyenne',
     secondaryHome: 'Résidence secondaire',
-    dorm: 'Studio',
+    dorm: 'Résidence étudiante',
     other: 'Autre (texte libre)',
     rentalUnit: 'Logement locatif',
   },
@@ -322,12 +322,12 @@ export const common: Some<typeof english> = {
     'Le mot de passe doit comporter au moins 8 caractères et inclure au moins une lettre majuscule, une lettre minuscule, un chiffre et un caractère spécial.',
   lockModuleNotIntegratedAlert: {
     description:
-      'Les accès de porte ne peuvent pas encore être créés, car le module n\'est pas intégré à la serrure.\nVeuillez consulter les instructions d\'appairage pour savoir comment obtenir "Integration activated" sur votre serrure.',
+      "Les accès de porte ne peuvent pas encore être créés, car le module n'est pas intégré à la serrure.\nVeuillez consulter les instructions d'appairage pour savoir comment obtenir «Integration activated» sur votre serrure.",
     title: 'Non disponible',
   },
   countryPrefix: 'Indicatif',
   role: {
-    superUser: 'Super utilisateur',
+    superUser: 'Superutilisateur',
   },
   serviceConditions: 'Conditions du service',
   degreeCelsius: '℃',

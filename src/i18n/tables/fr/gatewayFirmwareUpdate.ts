@@ -3,7 +3,7 @@ import type { Some } from '../types';
 
 export const gatewayFirmwareUpdate: Some<typeof english> = {
   title: 'Installation des mises à jour',
-  updatingMessage: 'Veuillez patienter pendant la mise à jour du logiciel de la passerelle.',
+  updatingMessage: 'Veuillez patienter pendant la mise à jour du micrologiciel de la passerelle.',
   gatewayRebootMessage:
     "La passerelle est en cours d'installation et effectuera un redémarrage. Cela peut prendre environ 10 minutes.",
   unknown: 'Inconnu',

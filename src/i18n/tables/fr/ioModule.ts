@@ -12,7 +12,7 @@ export const ioModule: Some<typeof english> = {
   },
   alarmZone: {
     motionSensor: 'Détecteur de mouvement',
-    contactSwitch: 'Contact',
+    contactSwitch: "Contact d'ouverture",
     fireSensor: "Détecteur d'incendie",
     gasSensor: 'Détecteur de gaz',
     personalEmergencyDevice: "Dispositif d'urgence personnel",

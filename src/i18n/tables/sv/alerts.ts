@@ -29,11 +29,12 @@ export const alerts: Some<typeof english> = {
   },
   gatewayOffline: {
     title: 'Hemcentralen är offline',
-    message: 'Vänligen kontrollera att hemcentralen är ansluten till ström och har internetanslutning.',
+    message: 'Vänligen kontrollera att Hemcentralen är ansluten till ström och har internetanslutning.',
   },
   deviceOffline: {
     title: 'Kommunikation saknas',
-    message: 'Din DOVRAL smarta plugg har registrerat en oönskad händelse. Vänligen kontrollera den anslutna enheten.',
+    message:
+      'Din smartkontakt från DOVRAL har registrerat en oönskad händelse. Vänligen kontrollera den anslutna enheten.',
   },
   goToLocation: 'Gå till hem',
   doorLockUnlocked: {
@@ -46,8 +47,8 @@ export const alerts: Some<typeof english> = {
   },
   arcCallInfo: 'Om larmcentralstjänsten är aktiverad ringer de upp de registrerade kontaktpersonerna.',
   gatewayLowBattery: {
-    title: 'Låg batterinivå i hemcentralen',
-    message: 'Batterinivån i hemcentralen är låg.',
+    title: 'Låg batterinivå i Hemcentralen',
+    message: 'Batterinivån i Hemcentralen är låg.',
   },
   userLocationChanged: {
     title: 'Åtkomst ändrad',
@@ -58,7 +59,7 @@ export const alerts: Some<typeof english> = {
     title: 'Åtkomst återkallad',
   },
   gatewayNoPowerSupply: {
-    title: 'Strömavbrott i hemcentralen',
+    title: 'Strömavbrott i Hemcentralen',
     message: 'Hemcentralen har förlorat strömmen. Vänligen kontrollera strömförsörjningen.',
   },
   restoreGatewayNoPowerSupply: {
@@ -87,7 +88,7 @@ export const alerts: Some<typeof english> = {
   },
   restoreGatewayLowBattery: {
     title: 'Hemcentralens batteri är återställt',
-    message: 'Batterinivån i hemcentralen är inte längre låg.',
+    message: 'Batterinivån i Hemcentralen är inte längre låg.',
   },
   doorLockFailedToLock: {
     title: 'Det gick inte att låsa dörren',
@@ -98,7 +99,8 @@ export const alerts: Some<typeof english> = {
     message: 'Enheten har förlorat strömmen. Vänligen kontrollera strömförsörjningen.',
   },
   dovralSmartPlugAlarm: {
-    message: 'Din DOVRAL smarta plugg har registrerat en oönskad händelse. Vänligen kontrollera den anslutna enheten.',
+    message:
+      'Din smartkontakt från DOVRAL har registrerat en oönskad händelse. Vänligen kontrollera den anslutna enheten.',
   },
   restoreAlarmPowerFailure: {
     title: 'Strömmen är tillbaka',
@@ -170,13 +172,13 @@ export const alerts: Some<typeof english> = {
     title: 'SOS-larm',
   },
   gatewayUsingGsm: {
-    message: 'Hemcentralen använder för närvarande GSM. Vänligen anslut hemcentralen till WiFi.',
+    message: 'Hemcentralen använder för närvarande GSM. Vänligen anslut Hemcentralen till WiFi.',
     title: 'Hemcentralen använder GSM',
   },
-  goToGatewaySettings: 'Gå till hemcentralens inställningar',
+  goToGatewaySettings: 'Gå till Hemcentralen',
   gatewaySabotage: {
     title: 'Sabotagelarm',
-    message: 'Sabotage har registrerats på hemcentralen. Vänligen kontrollera hemcentralen och säkerhetsfästet.',
+    message: 'Sabotage har registrerats på Hemcentralen. Vänligen kontrollera Hemcentralen och säkerhetsfästet.',
   },
   iasZoneError: {
     title: 'Öppna zoner',
@@ -239,7 +241,7 @@ export const alerts: Some<typeof english> = {
   aubrelTemperatureAlert: {
     title: 'Temperatur',
     message:
-      '<b>%{ruleName}</b>\nTemperaturen har gått utanför de angivna gränserna (%{minTemperature}-%{maxTemperature}℃) och nådde %{temperatureReached}℃.',
+      '<b>%{ruleName}</b>\nTemperaturen har gått utanför de angivna gränserna (%{minTemperature}-%{maxTemperature}℃) och nått %{temperatureReached}℃.',
     userName: '%{userName} (användarnamn)',
   },
   resolveAlarm: 'Bekräfta larm',

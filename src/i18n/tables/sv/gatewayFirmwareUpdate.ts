@@ -3,7 +3,7 @@ import type { Some } from '../types';
 
 export const gatewayFirmwareUpdate: Some<typeof english> = {
   title: 'Installerar uppdateringar',
-  updatingMessage: 'Vänligen vänta medan hemcentralens programvara uppdateras.',
+  updatingMessage: 'Vänligen vänta medan Hemcentralens programvara uppdateras.',
   gatewayRebootMessage: 'Hemcentralen installerar och startar på nytt. Detta kan ta upp till 10 minuter.',
   unknown: 'Okänd',
   updateRequested: 'Uppdatering begärd',

@@ -369,7 +369,7 @@ export const develco: Some<typeof english> = {
         li7: 'Fastgør monteringspladen i loftet.',
         li8: 'Kontrollér, at batteriet sidder i, og at sensoren er tilsluttet Gatewayen.',
         li9: 'Sæt sensoren på monteringspladen, og drej den med uret, til den låser.',
-        li10: 'Test røgalarmen som beskrevet i producentens manual.',
+        li10: 'Test røgsensoren som beskrevet i producentens manual.',
       },
     },
     pairingInstruction: {

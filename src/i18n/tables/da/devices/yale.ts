@@ -104,7 +104,7 @@ export const yale: Some<typeof english> = {
         moreInformation: 'Mere information',
         installationGuide: 'Installationsvejledning',
         checkInformationDescription: 'Klik på "Installationsvejledning" for at få en vejledning trin for trin.',
-        checkPairingInformationDescription: 'Læs venligst "Installationsvejledning", før du klikker på knappen NÆSTE.',
+        checkPairingInformationDescription: 'Læs venligst "Installationsvejledning", før du klikker på "Fortsæt".',
       },
       page1: {
         step1: 'Trin 1. Nulstil dørlåsen:',

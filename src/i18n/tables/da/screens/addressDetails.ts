@@ -4,14 +4,14 @@ import type { Some } from '../../types';
 export const addressDetails: Some<typeof english> = {
   homeAddress: 'Hjemmeadresse',
   title: 'Adresse',
-  locationName: 'Lokationens navn',
+  locationName: 'Hjemmets navn',
   street: 'Vej',
   buildingNumber: 'Husnr.',
   flatNumber: 'Lejlighedsnr.',
   postalCode: 'Postnummer',
   city: 'By',
   country: 'Land',
-  locationType: 'Lokationstype',
-  customLocationType: 'Egen lokationstype',
-  gatewayLocationInfo: 'Hvor er Gatewayen placeret',
+  locationType: 'Boligtype',
+  customLocationType: 'Egen boligtype',
+  gatewayLocationInfo: 'Hvor er Gatewayen placeret?',
 };

@@ -7,15 +7,15 @@ export const automation: Some<typeof english> = {
   noRulesAddedLabel: 'Der er ikke tilføjet nogen regler i denne visning.',
   groupsTabLabel: 'Grupper',
   scenesTabLabel: 'Scener',
-  rulesTabLabel: 'Automatisering',
+  rulesTabLabel: 'Automation',
   noGroupsAddedLabel: 'Der er ikke tilføjet nogen grupper i denne visning.',
   noScenesAddedLabel: 'Der er ikke tilføjet nogen scener i denne visning.',
-  deleteGroupAlertTitle: 'Sletter gruppe',
+  deleteGroupAlertTitle: 'Slet gruppe',
   deleteGroupAlertDescription:
     'Er du sikker på, at du vil slette gruppen %{name}? Alle scener, der er knyttet til gruppen, slettes også.',
   deleteSceneAlertDescription: 'Er du sikker på, at du vil slette scenen %{name}?',
-  deleteSceneAlertTitle: 'Sletter scene',
-  deleteRuleAlertTitle: 'Sletter regel',
+  deleteSceneAlertTitle: 'Slet scene',
+  deleteRuleAlertTitle: 'Slet regel',
   deleteRuleAlertDescription: 'Er du sikker på, at du vil slette reglen %{name}?',
   predefinedRulesView: 'Foruddefinerede regler',
   calendarView: 'Kalendervisning',
@@ -73,7 +73,7 @@ export const automation: Some<typeof english> = {
       editRuleScreenTitle: 'Redigér %{ruleName}',
       autoLockItemLabel: 'Status',
       removeRuleDescription: 'Er du sikker på, at du vil slette reglen %{ruleName}?',
-      removeRuleTitle: 'Sletter regel',
+      removeRuleTitle: 'Slet regel',
       selectDoorLockSectionDescription: 'Vælg den dørlås, der skal LÅSES OP eller LÅSES på et bestemt tidspunkt:',
       warningAlertDescription:
         'Vær opmærksom på, at denne automatiske regel forudsætter, at Gatewayen har kontakt med enheden på det tidspunkt, hvor reglen skal køre.\nDet er dit eget ansvar at sikre dette.',
@@ -105,14 +105,14 @@ export const automation: Some<typeof english> = {
       devicesItemLabel: 'IO-modul',
       editRuleScreenTitle: 'Redigér %{ruleName}',
       removeRuleDescription: 'Er du sikker på, at du vil slette reglen %{ruleName}?',
-      removeRuleTitle: 'Sletter regel',
+      removeRuleTitle: 'Slet regel',
       selectIOModuleSectionDescription:
         'Vælg det IO-modul (udgang 1), der skal LÅSES OP eller LÅSES på et bestemt tidspunkt:',
       externalAccessControlAlertDescription:
         'Denne regel må IKKE bruges, hvis IO-modulet er forbundet til et eksternt adgangskontrolsystem.\n\nReglen virker kun, når enheden er forbundet til et slutblik.\n\nVær opmærksom på, at denne automatiske regel forudsætter, at Gatewayen har kontakt med enheden på det tidspunkt, hvor reglen skal køre.\nDet er dit eget ansvar at sikre dette.',
       externalAccessControlAlertTitle: 'Advarsel',
       autolockSectionTitle: 'Autolås',
-      autolockStatusLabel: 'Konfigurér på puls',
+      autolockStatusLabel: 'Pulsstyring',
       autolockValueLabel: 'TIL-tid',
       setOnTimeItemLabel: 'Angiv TIL-tid',
       lock: 'Lås',
@@ -126,7 +126,7 @@ export const automation: Some<typeof english> = {
       autoLockSectionDescription: {
         open: 'Du har valgt at LÅSE "%{name}" OP på et bestemt tidspunkt.\n\nAutolås deaktiveres, så enheden forbliver ulåst.\nDu bør også oprette en ny regel, der låser enheden på et bestemt tidspunkt, så den ikke bliver ved med at være ulåst.',
         close:
-          'Du har valgt at LÅSE "%{name}" på et bestemt tidspunkt.\n\nHvis du samtidig vil aktivere autolåsfunktionen, skal "Konfigurér på puls" være aktiveret. Du vælger tiden nedenfor.',
+          'Du har valgt at LÅSE "%{name}" på et bestemt tidspunkt.\n\nHvis du samtidig vil aktivere autolåsfunktionen, skal "Pulsstyring" være aktiveret. Du vælger tiden nedenfor.',
       },
     },
     deviceTimeProgram: {
@@ -137,7 +137,7 @@ export const automation: Some<typeof english> = {
       selectDevicesSectionDescription: 'Vælg de enheder, der skal TÆNDES eller SLUKKES på et bestemt tidspunkt:',
       devicesSectionTitle: 'Enheder',
       timeSettingsSectionTitle: 'Tidsplan',
-      removeRuleTitle: 'Sletter regel',
+      removeRuleTitle: 'Slet regel',
       removeRuleDescription: 'Er du sikker på, at du vil slette reglen %{ruleName}?',
       editRuleScreenTitle: 'Redigér %{ruleName}',
     },
@@ -247,7 +247,7 @@ export const automation: Some<typeof english> = {
     generalSettings: {
       ruleName: 'Regelnavn',
       deleteRule: 'Slet regel',
-      removeRuleTitle: 'Sletter regel',
+      removeRuleTitle: 'Slet regel',
       removeRuleDescription: 'Er du sikker på, at du vil fjerne denne regel?',
     },
     advancedSettings: {

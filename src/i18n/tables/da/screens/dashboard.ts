@@ -8,7 +8,7 @@ export const dashboard: Some<typeof english> = {
       alarm: 'Alarm',
       weather: 'Vejr',
       device: 'Enhed',
-      location: 'Lokation',
+      location: 'Hjem',
       action: 'Handling',
       scene: 'Scene',
       notifications: 'Notifikationer',
@@ -22,7 +22,7 @@ export const dashboard: Some<typeof english> = {
       fire: 'Røgalarm',
       actionFailed: 'Handlingen mislykkedes. Prøv venligst igen.',
       invalidPin: 'Ugyldig alarm-PIN',
-      yourPin: 'Indtast din alarm-PIN',
+      yourPin: 'Din alarm-PIN',
       detailsHeader: 'Alarmdetaljer',
       armConfirmationTitle: 'Slå alarmen til',
       armConfirmationMessage: 'Er du sikker på, at du vil slå alarmen til?',
@@ -84,14 +84,14 @@ export const dashboard: Some<typeof english> = {
         partlyLabel: 'Delsikring',
         alarmSettingsButtonLabel: 'Alarmindstillinger',
         maintenanceLabel: 'Vedligeholdelse',
-        reviewLogsButtonLabel: 'Gennemgå logge',
-        markAllLogsAsReadCheckboxLabel: 'Markér alle logge som læst',
+        reviewLogsButtonLabel: 'Gennemgå hændelser',
+        markAllLogsAsReadCheckboxLabel: 'Markér alle hændelser som læst',
         warning: {
           noZonesAdded: 'Alarmen kan ikke slås til. Der er ingen alarmzoner tilføjet/aktive i denne tilstand.',
           noDevicesAdded: 'Alarmen kan ikke slås til. Der er ikke tilføjet nogen enheder.',
           openZone: 'Alarmen kan ikke slås til. Mindst én alarmzone er åben.',
           sabotageOnGateway: 'Alarmen kan ikke slås til. Gatewayen melder om sabotage.',
-          unacknowledgedGatewayLogs: 'Alarmen kan ikke slås til, fordi der er ulæste logge fra Gatewayen.',
+          unacknowledgedGatewayLogs: 'Alarmen kan ikke slås til, fordi der er ulæste hændelser fra Gatewayen.',
         },
       },
       iASZoneErrorDialog: {
@@ -126,13 +126,13 @@ export const dashboard: Some<typeof english> = {
         'Der er registreret en <primaryBold>ukendt enhed</primaryBold>. Overvej at fjerne den og parre den igen.',
       seeUnknownDevicesButtonLabel: 'Se ukendte enheder',
       noDevicesMessageUserRole:
-        'Der er ikke tilføjet nogen enheder endnu. Kontakt ejeren eller en administrator af lokationen for at få tilføjet enheder.',
+        'Der er ikke tilføjet nogen enheder endnu. Kontakt hjemmets ejer eller en administrator for at få tilføjet enheder.',
     },
     welcomeTile: {
       continue: 'Fortsæt',
       welcome: 'Velkommen til\n<b>%{appName}</b>!',
       smartAdvice: 'Gode råd',
-      noLocationDescription: 'Du har ikke nogen hjem endnu. Tryk på "Fortsæt" for at starte en ny installation.',
+      noLocationDescription: 'Du har ikke noget hjem endnu. Tryk på "Fortsæt" for at starte en ny installation.',
       noGatewayDescription:
         'Der er ikke forbundet en Gateway til dette hjem endnu. Tryk på "Fortsæt" for at forbinde en.',
       noArcDescription:

@@ -166,7 +166,7 @@ export const deviceDetails: Some<typeof english> = {
       masterPinSettingLabel: 'Masterkoden kan låse døren op',
       masterPinSectionTitle: 'Masterkode',
     },
-    showMoreEventsButtonLabel: 'Vis mere',
+    showMoreEventsButtonLabel: 'Vis flere',
     accessActivity: {
       screenTitle: 'Adgangsaktivitet',
       apartmentBuildingMemberDisplayName: 'Beboer',
@@ -174,7 +174,7 @@ export const deviceDetails: Some<typeof english> = {
     enterDoorCodeDialogTitle: 'Indtast din dørkode',
     secureLock: {
       leftSideText: 'Sikker',
-      rightSideText: 'Tilstand',
+      rightSideText: 'tilstand',
     },
   },
   lastEventsSectionTitle: 'Seneste hændelser',

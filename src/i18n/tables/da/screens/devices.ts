@@ -77,7 +77,7 @@ export const devices: Some<typeof english> = {
     removeDevice: 'Slet enhed',
     deviceName: 'Enhedens navn',
     addRoom: 'Tilføj rum',
-    removeDeviceTitle: 'Sletter enhed',
+    removeDeviceTitle: 'Slet enhed',
     removeDeviceDescription: 'Er du sikker på, at du vil fjerne denne enhed fra Gatewayen?',
     removeLastDeviceDescription:
       'Enheden %{deviceName} er den sidste enhed i gruppen %{groupName}. Hvis du sletter enheden, slettes gruppen og de scener, der er knyttet til den, automatisk. Er du sikker på, at du vil slette denne enhed?',

@@ -4,7 +4,7 @@ import type { Some } from '../../types';
 export const dorrant: Some<typeof english> = {
   screenTitle: {
     add: 'Serviceadgang hos Dorrant',
-    edit: 'Redigér serviceadgang hos Dorrant',
+    edit: 'Redigér serviceadgang',
   },
   description: 'Aktivér serviceadgang hos Dorrant for at få leveringer til din dørmåtte',
   nameTemplate: '%{firstName} %{lastName}',

@@ -8,7 +8,7 @@ export const dorrantProfile: Some<typeof english> = {
   },
   phonePrefix: 'Landekode',
   phone: 'Telefonnummer',
-  checkingPhoneNumber: 'Kontrollerer telefonnummer',
+  checkingPhoneNumber: 'Kontrollerer telefonnummer...',
   firstName: 'Fornavn',
   lastName: 'Efternavn',
   emailAddress: 'E-mailadresse',

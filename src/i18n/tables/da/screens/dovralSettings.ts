@@ -6,7 +6,7 @@ export const dovralSettings: Some<typeof english> = {
   roomLabel: 'Rum',
   addRoom: 'Tilføj rum',
   deviceTypeLabel: 'Enhedstype',
-  removeDevice: 'Fjern enhed',
+  removeDevice: 'Slet enhed',
   highThresholdLabel: 'Øvre grænse',
   lowThresholdLabel: 'Nedre grænse',
   lowPeriodsAllowed: 'Tilladte perioder uden forbrug',

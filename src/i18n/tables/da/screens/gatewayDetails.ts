@@ -20,7 +20,7 @@ export const gatewayDetails: Some<typeof english> = {
   wifiNetworkLabel: 'WiFi-netværk',
   wifiSignalLabel: 'WiFi-signalstyrke',
   configureWifiLabel: 'Konfigurér WiFi',
-  gsmServiceModeLabel: 'GSM-tjenestetilstand',
+  gsmServiceModeLabel: 'GSM-netværkstilstand',
   gsmStatusSectionTitle: 'GSM-status',
   simCardSectionTitle: 'SIM-kort',
   apnLabel: 'APN',
@@ -44,7 +44,7 @@ export const gatewayDetails: Some<typeof english> = {
   batteryVoltageValuePlaceholder: 'Intet batteri',
   powerSourceVoltageLabel: 'Strømkildens spænding',
   resetWiFiSettingsDialogMessage:
-    '<b>BEMÆRK:</b> Hvis du sletter de nuværende WiFi-indstillinger, mister din Gateway internetforbindelsen, hvis der ikke er tilsluttet et Ethernet-kabel, eller hvis GSM-signalet er dårligt.\n\nDu skal indtaste din adgangskode, og derefter kan du bekræfte sletningen af WiFi-indstillingerne.',
+    '<b>BEMÆRK:</b> Hvis du sletter de nuværende WiFi-indstillinger, mister din Gateway internetforbindelsen, hvis der ikke er tilsluttet et netværkskabel, eller hvis GSM-signalet er dårligt.\n\nDu skal indtaste din adgangskode, og derefter kan du bekræfte sletningen af WiFi-indstillingerne.',
   removeWifiSettingsLabel: 'Slet nuværende WiFi-indstillinger',
   resetWiFiSettingsConfirmationButtonLabel: 'Slet',
   connectionType: {
@@ -79,7 +79,7 @@ export const gatewayDetails: Some<typeof english> = {
     removeWifiSettings: {
       title: 'Slet nuværende WiFi-indstillinger',
       message:
-        'Hvis du sletter WiFi-indstillingerne, skal du bruge et nyt SSID og en ny adgangskode for at oprette forbindelse til et WiFi senere.',
+        'Hvis du sletter WiFi-indstillingerne, skal du angive SSID og adgangskode igen for at oprette forbindelse til et WiFi senere.',
     },
   },
   sabotageAlert: {

@@ -2,7 +2,7 @@ import type { gatewayInstallationMode as english } from '../../en/screens/gatewa
 import type { Some } from '../../types';
 
 export const gatewayInstallationMode: Some<typeof english> = {
-  screenTitle: 'Gatewayens installationstilstand',
+  screenTitle: 'Installationstilstand',
   sectionTitle: 'Vælg installationstilstand for denne Gateway.',
   sectionHeader: 'Den valgte tilstand kan ikke ændres efter installationen.',
   radioButton: {

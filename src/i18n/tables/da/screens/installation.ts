@@ -52,11 +52,11 @@ export const installation: Some<typeof english> = {
     screenTitle: 'Indtast partnerkode',
     enterPartnerPrefix: 'Indtast venligst de 3 første bogstaver i partnerens navn.',
     enterPartnerCodeDescription:
-      'Indtast venligst en kode på %{codeLength} cifre, der identificerer den partner, som er ansvarlig for dit abonnement. Du får koden af din aftalepartner.',
+      'Indtast venligst en kode på %{codeLength} cifre, der identificerer den aftalepartner, som er ansvarlig for dit abonnement. Du får koden af din aftalepartner.',
   },
   selectLocationType: {
-    screenTitle: 'Vælg lokationstype',
-    customTypeFieldLabel: 'Lokationstype',
+    screenTitle: 'Vælg boligtype',
+    customTypeFieldLabel: 'Boligtype',
   },
   selectCountry: {
     screenTItle: 'Vælg land',

@@ -6,5 +6,5 @@ export const invitationCode: Some<typeof english> = {
   description: 'Du har modtaget invitationskoden på 36 tegn sammen med QR-koden',
   label: 'Invitationskode',
   invalidFormat: 'Invitationskoden har et ugyldigt format. Den skal være på præcis 36 tegn.',
-  verify: 'Bekræft',
+  verify: 'Kontrollér',
 };

@@ -46,7 +46,7 @@ export const keychain: Some<typeof english> = {
     noAccessPoints: 'Du kan ikke føje en bruger til boligenheden, fordi der ikke er nogen tilgængelige adgangspunkter.',
     checkingPhoneNumber: 'Kontrollerer telefonnummer...',
     deleteUserConfirmationDialog: {
-      title: 'Fjerner bruger',
+      title: 'Fjern bruger',
       message: 'Er du sikker på, at du vil fjerne denne bruger fra din boligenhed?',
       removeButtonLabel: 'Fjern',
     },

@@ -2,8 +2,8 @@ import type { marketplace as english } from '../../en/screens/marketplace';
 import type { Some } from '../../types';
 
 export const marketplace: Some<typeof english> = {
-  availableServicesTabLabel: 'Tilgængelige tjenester',
-  enabledServicesTabLabel: 'Aktiverede tjenester',
+  availableServicesTabLabel: 'Tilgængelige',
+  enabledServicesTabLabel: 'Aktiverede',
   servicesListHeader: 'Tjenester',
   orderedStatusLabel: 'Bestilt',
   enabledStatusLabel: 'Aktiveret',
@@ -26,7 +26,7 @@ export const marketplace: Some<typeof english> = {
     taxIncludedInformation: 'Alle priser er inkl. moms.',
     additionalFeeInformation: '* Ekstra gebyr pr. udrykning NOK 499,00',
     coNamePrefix: 'c/o',
-    shippingCostInfo: 'Fragt pr. ordre %{formattedPrice} er inkluderet.',
+    shippingCostInfo: 'Fragt på %{formattedPrice} pr. ordre er inkluderet.',
     productGroups: {
       burglary: 'Indbrud',
       fireAndWater: 'Brand og vand',
@@ -37,7 +37,7 @@ export const marketplace: Some<typeof english> = {
       freePilotPeriodInfo: '* I pilotperioden får du gratis boligalarm i 6 måneder.',
     },
     electronicDoorLock: {
-      productsCardHeader: 'Elektronisk dørlås',
+      productsCardHeader: 'Nøglefri dørlås',
     },
     energyConsumption: {
       productsCardHeader: 'Strømforbrug',

@@ -16,7 +16,7 @@ export const services: Some<typeof english> = {
       'Vagtcentraltjenesten er ikke tilgængelig på din adresse. Kontakt venligst dit supportcenter, hvis du ønsker at aktivere tjenesten.',
     ezviz: 'Ezviz kameraløsning',
     worksWithSectionTitle: 'Virker med',
-    liveMonitoring: 'Alarmovervågning døgnet rundt',
+    liveMonitoring: 'Alarmovervågning 24/7',
     remoteConnection: 'Fjernforbindelse',
     unavailableServices: 'Deaktiverede tjenester',
     onlineStore: 'Onlinebutik',
@@ -93,7 +93,7 @@ export const services: Some<typeof english> = {
       subtitle: 'Log ind med din Ezviz-konto for at få adgang til dine kameraer.',
     },
     settings: {
-      screenTitle: 'Indstillinger for tjenesten',
+      screenTitle: 'Tjenesteindstillinger',
       logOutButtonLabel: 'Log ud',
       logOutAlert: {
         title: 'Log ud',
@@ -115,10 +115,10 @@ export const services: Some<typeof english> = {
     },
   },
   brostal: {
-    liveMonitoringScreenTitle: 'Alarmovervågning døgnet rundt',
+    liveMonitoringScreenTitle: 'Alarmovervågning 24/7',
     liveMonitoringServiceDescription:
       'Tjenesten forbinder din Brostal-installation til en certificeret vagtcentral, der er åben døgnet rundt.\n\nVagtcentralen håndterer indbruds-, brand- og vandalarmer og hjælper med at undgå falske alarmer.\n\nTjenesten bliver tilgængelig i løbet af 2022.',
-    liveMonitoringServiceName: 'Alarmovervågning døgnet rundt',
+    liveMonitoringServiceName: 'Alarmovervågning 24/7',
     enabled: 'Denne tjeneste er aktiveret',
     notEnabled: 'Denne tjeneste er ikke tilgængelig endnu',
     moreInfoLabel: 'Vil du vide mere?',
@@ -155,7 +155,7 @@ export const services: Some<typeof english> = {
         header: 'Om Access Management System',
         section1: {
           content:
-            'Med Access Management System (AMS) kan din organisation administrere adgangen til dørene på denne lokation.\n\nEn dør skal have en dørlåsenhed, der er føjet til et adgangspunkt, før den kan bruges i AMS.\n\nTILFØJ NYT ADGANGSPUNKT\nVælg dette, hvis døren endnu ikke er registreret i AMS. Du vælger dørlåsenheden og udfylder oplysningerne om det nye adgangspunkt.\n\nTILFØJ ENHED TIL EKSISTERENDE ADGANGSPUNKT\nVælg dette, hvis adgangspunktet allerede er registreret i AMS, men mangler en dørlåsenhed. Du vælger dørlåsenheden og det adgangspunkt, den hører til.',
+            'Med Access Management System (AMS) kan din organisation administrere adgangen til dørene i dette hjem.\n\nEn dør skal have en dørlåsenhed, der er føjet til et adgangspunkt, før den kan bruges i AMS.\n\nTILFØJ NYT ADGANGSPUNKT\nVælg dette, hvis døren endnu ikke er registreret i AMS. Du vælger dørlåsenheden og udfylder oplysningerne om det nye adgangspunkt.\n\nTILFØJ ENHED TIL EKSISTERENDE ADGANGSPUNKT\nVælg dette, hvis adgangspunktet allerede er registreret i AMS, men mangler en dørlåsenhed. Du vælger dørlåsenheden og det adgangspunkt, den hører til.',
         },
         section2: {
           title: 'Adgangspunkt',
@@ -303,7 +303,7 @@ export const services: Some<typeof english> = {
       itemExternalIdLabel: 'Eksternt id: %{externalId}',
     },
     coordinates: {
-      screenTitle: 'Redigér koordinater - AMS-enhed',
+      screenTitle: 'Redigér koordinater',
     },
     grovant: {
       overview: {
@@ -311,7 +311,7 @@ export const services: Some<typeof english> = {
           header: 'Om Access Management System',
           section1: {
             content:
-              'Med Access Management System (AMS) kan du administrere adgangen til dørene på denne lokation.\n\nUDLEJNINGSENHEDER OG EKSTERNE BOOKINGSYSTEMER\nHvis du udlejer enheden gennem et eksternt bookingsystem, kan døren forbindes til dette system via AMS. Gæster kan så få adgang til døren i den periode, de har booket.\n\nTILFØJ EN DØR\nVælg "Tilføj nyt adgangspunkt", hvis døren endnu ikke er registreret i AMS. Vælg "Tilføj enhed til eksisterende adgangspunkt", hvis adgangspunktet allerede er registreret, men mangler en dørlåsenhed.',
+              'Med Access Management System (AMS) kan du administrere adgangen til dørene i dette hjem.\n\nUDLEJNINGSENHEDER OG EKSTERNE BOOKINGSYSTEMER\nHvis du udlejer enheden gennem et eksternt bookingsystem, kan døren forbindes til dette system via AMS. Gæster kan så få adgang til døren i den periode, de har booket.\n\nTILFØJ EN DØR\nVælg "Tilføj nyt adgangspunkt", hvis døren endnu ikke er registreret i AMS. Vælg "Tilføj enhed til eksisterende adgangspunkt", hvis adgangspunktet allerede er registreret, men mangler en dørlåsenhed.',
           },
           section2: {
             title: 'Adgangspunkt',
@@ -345,7 +345,7 @@ export const services: Some<typeof english> = {
       },
     },
     selectPartner: {
-      screenTitle: 'Vælg eksternt bookingsystem',
+      screenTitle: 'Vælg bookingsystem',
       choosePartnerDescription:
         'Indtast venligst verifikationskoderne til det eksterne bookingsystem, som døren/adgangspunktet skal knyttes til.',
       confirmPartnerDescription:
@@ -358,7 +358,7 @@ export const services: Some<typeof english> = {
       emsCodeOptionLabel: 'Indtast koden til det eksterne administrationssystem',
       smallOrganizationOptionLabel:
         'Ingen overførsel til et eksternt administrationssystem. Se flere oplysninger under infoknappen.',
-      screenTitleSmallOrganization: 'Vælg eksternt administrationssystem',
+      screenTitleSmallOrganization: 'Vælg administrationssystem',
     },
     olsvane: {
       selectPartner: {

@@ -11,7 +11,7 @@ export const settings: Some<typeof english> = {
     pin: 'Skift alarm-PIN på Gatewayen',
     logout: 'Log ud',
     arc: 'Vagtcentraltjeneste',
-    arcConfiguration: 'Indstillinger for vagtcentraltjeneste',
+    arcConfiguration: 'Indstillinger for vagtcentral',
     usersManagement: 'Brugere',
     usersList: 'Brugerliste',
     locationsManagement: 'Mine hjem',
@@ -35,7 +35,7 @@ export const settings: Some<typeof english> = {
     alarmCentreInformation: 'Information om vagtcentralen',
     locations: 'Hjem',
     about: 'Appversion',
-    systemSoundSettings: 'Lydindstillinger for sirene',
+    systemSoundSettings: 'Lydindstillinger sirene',
     guestUsersList: 'Liste over gæstebrugere',
     passwordInput: {
       title: 'Indtast din adgangskode',
@@ -61,7 +61,7 @@ export const settings: Some<typeof english> = {
     alarms: 'Alarmer',
     deviceEvents: 'Hændelser fra enheder',
     emailNotifications: 'Notifikationer på e-mail',
-    pushNotifications: 'Pushmeldinger, når alarmen slås til/fra',
+    pushNotifications: 'Pushmeldinger: alarm TIL/FRA',
     doorLocked: 'Dør låst',
     doorUnlocked: 'Dør låst op',
     doorLockNotificationsSectionTitle: 'Pushmeldinger fra dørlås',
@@ -76,7 +76,7 @@ export const settings: Some<typeof english> = {
     arcOptionalConfirmationDialogTitle: 'Vagtcentraltjenesten er ikke tilgængelig',
     arcOptionalConfirmationDialogMessage:
       'Vagtcentraltjenesten er ikke tilgængelig i dette postnummer. Er du sikker på, at du vil fortsætte?',
-    ownerInfoTabTitle: 'Oplysninger om ejeren',
+    ownerInfoTabTitle: 'Ejeroplysninger',
     addressTabTitle: 'Adresse',
     arcUnhandledCountryDialog: {
       title: 'Vagtcentraltjenesten er ikke tilgængelig',
@@ -148,7 +148,7 @@ export const settings: Some<typeof english> = {
     deleteAlarmTagConfirmationTitle: 'Slet alarmbrik',
     editUser: 'Redigér bruger',
     cannotDeleteUserAlertTitle: 'Brugeren kan ikke slettes',
-    cannotDeleteLastAdminAlertMessage: 'Der skal være mindst én bruger med rollen administrator på lokationen.',
+    cannotDeleteLastAdminAlertMessage: 'Hjemmet skal have mindst én bruger med rollen administrator.',
     apartmentResidents: {
       screenTitle: 'Beboere i lejligheden',
     },
@@ -157,12 +157,12 @@ export const settings: Some<typeof english> = {
     leaveWithApartmentResidentsConfirmationMessage:
       'Er du sikker på, at du vil slette din konto? Alle brugerkonti til beboere, der er knyttet til din konto, fjernes også.',
     deleteApartmentResidentConfirmationMessage:
-      'Er du sikker på, at du vil fjerne denne bruger fra lokationen? Alle brugerkonti til beboere, der er knyttet til denne konto, fjernes også.',
+      'Er du sikker på, at du vil fjerne denne bruger fra hjemmet? Alle brugerkonti til beboere, der er knyttet til denne konto, fjernes også.',
     cannotLeaveAlertTitle: 'Kan ikke forlades',
     invitedResidentsSectionTitle: 'Inviterede beboere',
     cannotInviteResidentsPendingOwner: 'Du kan ikke invitere beboere, før ejerens konto er oprettet.',
     inviteApartmentOwnerInfo:
-      'BEMÆRK:\nLejlighedsejeren og dennes beboere får adgang til at låse døre op og i på denne lokation, når følgende kriterier er opfyldt:\n\nDørenhederne skal være aktiveret i Vesklo Access Management System, og adgangstypen skal være "Offentlig".',
+      'BEMÆRK:\nLejlighedsejeren og dennes beboere får adgang til at låse døre op og i i dette hjem, når følgende kriterier er opfyldt:\n\nDørenhederne skal være aktiveret i Vesklo Access Management System, og adgangstypen skal være "Offentlig".',
   },
   invitationType: {
     description: 'Hvordan vil du invitere brugeren?',
@@ -260,13 +260,13 @@ export const settings: Some<typeof english> = {
       markAllAsReadButtonLabel: 'Markér alle som læst',
       markAsReadActionSheetOptionLabel: 'Markér som læst',
       markAllAsReadConfirmationAlertTitle: 'Markér alle som læst',
-      markAllAsReadConfirmationAlertMessage: 'Er du sikker på, at du vil markere alle logge som læst?',
+      markAllAsReadConfirmationAlertMessage: 'Er du sikker på, at du vil markere alle hændelser som læst?',
     },
   },
   gatewayInstructions: {
     header: 'Tilslutning af Gatewayen',
     title: 'Tilslut Gatewayen',
-    ethernetCable: 'Ethernet-kabel',
+    ethernetCable: 'Netværkskabel',
     powerCable: 'Strømkabel',
     description: 'Tilslut begge kabler som vist på billedet, og tryk derefter på "Fortsæt".',
   },
@@ -279,7 +279,7 @@ export const settings: Some<typeof english> = {
     zipCode: 'Postnummer',
     city: 'By',
     country: 'Land',
-    gatewayLocationInfo: 'Hvor er Gatewayen placeret',
+    gatewayLocationInfo: 'Hvor er Gatewayen placeret?',
   },
   changePin: {
     fullScreenHeader: 'Skift din alarm-PIN på Gatewayen',
@@ -335,14 +335,14 @@ export const settings: Some<typeof english> = {
     entryDurationSound: 'Varighed af indgangslyd',
     exitDurationSound: 'Varighed af udgangslyd',
     exitDuration: 'Udgangstid',
-    screenTitle: 'Indstilling af ind- og udgangstid',
+    screenTitle: 'Ind- og udgangstid',
     changesSavedSuccessMessage: 'Ændringerne er gemt.',
   },
   alarmSettings: {
     alarmProfileNight: 'Nat',
     alarmProfileAway: 'Ude',
     alarmProfileStay: 'Delsikring',
-    alarmTimeSettingsValuesRangeTemplate: 'Tilladte værdier er mellem %{min} - %{max} sekunder',
+    alarmTimeSettingsValuesRangeTemplate: 'Tilladte værdier: %{min} - %{max} sekunder',
   },
   about: {
     screenTitle: 'Appversion',
@@ -357,7 +357,7 @@ export const settings: Some<typeof english> = {
     buildDate: 'Builddato',
   },
   systemSoundSettings: {
-    screenTitle: 'Lydindstillinger for sirene',
+    screenTitle: 'Lydindstillinger sirene',
     alarmProfileAway: 'Ude',
     alarmProfileNight: 'Nat',
     alarmProfileStay: 'Delsikring',

@@ -7,7 +7,7 @@ export const climax: Some<typeof english> = {
     installationGuide: {
       page0: {
         li1: 'Öffnen Sie das Batteriefach des Sensors.',
-        li3: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+        li3: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
         li4: 'Starten Sie die Suche am Sensor wie im Handbuch des Herstellers beschrieben und warten Sie, bis die App anzeigt, dass er verbunden ist.',
         li2: 'Setzen Sie die Batterien ein. Achten Sie auf die richtige Polung.',
       },
@@ -42,7 +42,7 @@ export const climax: Some<typeof english> = {
       page0: {
         note: 'Den Rauchmelder niemals überstreichen oder abdecken.',
         li1: 'Setzen Sie die Batterien ein.',
-        li2: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+        li2: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
         li3: 'Starten Sie die Suche am Sensor wie im Handbuch des Herstellers beschrieben.',
         li4: 'Warten Sie, bis die App anzeigt, dass der Sensor verbunden ist.',
       },
@@ -60,7 +60,7 @@ export const climax: Some<typeof english> = {
       page0: {
         li1: 'Der Magnetkontakt muss innen am Tür- oder Fensterrahmen montiert werden, der Magnet an der Tür oder am Fenster.',
         li2: 'Setzen Sie die Batterie ein. Achten Sie auf die richtige Polung.',
-        li3: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+        li3: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
         li4: 'Starten Sie die Suche am Magnetkontakt wie im Handbuch des Herstellers beschrieben.',
         li5: 'Warten Sie, bis die App anzeigt, dass der Magnetkontakt verbunden ist.',
       },
@@ -76,7 +76,7 @@ export const climax: Some<typeof english> = {
     displayName: 'Smart-Stecker',
     installationGuide: {
       li1: 'Stecken Sie den Smart-Stecker in eine Steckdose.',
-      li2: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+      li2: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
       li3: 'Starten Sie die Suche am Smart-Stecker wie im Handbuch des Herstellers beschrieben und warten Sie, bis die App anzeigt, dass er verbunden ist.',
     },
   },
@@ -84,7 +84,7 @@ export const climax: Some<typeof english> = {
     displayName: 'Innensirene',
     installationGuide: {
       li1: 'Schließen Sie die Sirene an den Strom an, wie im Handbuch des Herstellers beschrieben.',
-      li2: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+      li2: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
       li3: 'Starten Sie die Suche an der Sirene wie im Handbuch des Herstellers beschrieben und warten Sie, bis die App anzeigt, dass sie verbunden ist.',
     },
     pairingInstruction: {
@@ -105,7 +105,7 @@ export const climax: Some<typeof english> = {
     installationGuide: {
       page0: {
         li1: 'Öffnen Sie das Batteriefach und setzen Sie die Batterien ein. Achten Sie auf die richtige Polung.',
-        li2: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+        li2: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
         li3: 'Starten Sie die Suche am Bedienteil wie im Handbuch des Herstellers beschrieben.',
         li4: 'Warten Sie, bis die App anzeigt, dass das Bedienteil verbunden ist.',
       },

@@ -16,7 +16,7 @@ export const develco: Some<typeof english> = {
         li6: 'Lassen Sie die Zuleitung und das Gerät so anschließen, wie es im Handbuch des Herstellers gezeigt wird.',
         li7: 'Schließen Sie die Abdeckung, bevor der Strom wieder eingeschaltet wird.',
         li8: 'Schalten Sie den Strom am Sicherungskasten ein.',
-        li9: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+        li9: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
         li10: 'Das Gerät beginnt, nach einer Zentraleinheit zu suchen.',
         li11: 'Die LED blinkt rot, während das Gerät nach einer Zentraleinheit sucht.',
         li12: 'Die LED hört auf zu blinken, sobald das Gerät mit der Zentraleinheit verbunden ist.',
@@ -38,12 +38,12 @@ export const develco: Some<typeof english> = {
       page0: {
         li1: 'Öffnen Sie das Gehäuse, indem Sie den Schalter drücken und das Oberteil abziehen.',
         li2: 'Setzen Sie die Batterien ein. Achten Sie auf die richtige Polung.',
-        li3: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie Feuchtigkeitssensor. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+        li3: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie den Feuchtigkeitssensor. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
         li4: 'Die LED blinkt rot, während der Feuchtigkeitssensor nach einer Zentraleinheit sucht.',
         li5: 'Wenn die LED aufhört zu blinken, ist der Feuchtigkeitssensor mit der Zentraleinheit verbunden.',
       },
       page1: {
-        li6: 'Öffnen Sie das Gehäuse (Feuchtigkeitssensor) und nehmen Sie die Batterien heraus.',
+        li6: 'Öffnen Sie das Gehäuse des Feuchtigkeitssensors und nehmen Sie die Batterien heraus.',
         li7: 'Befestigen Sie die Rückseite des Gehäuses an der Wand, entfernt von Heizkörpern, Fenstern und direktem Sonnenlicht.',
         li8: 'Setzen Sie die Batterien wieder ein. Achten Sie auf die richtige Polung.',
         li9: 'Vergewissern Sie sich, dass der Feuchtigkeitssensor mit einer Zentraleinheit verbunden ist, bevor Sie das Gehäuse schließen.',
@@ -56,10 +56,10 @@ export const develco: Some<typeof english> = {
       },
       page1: {
         description:
-          'Setzen Sie AA-Batterien in Ihren %{modelName} ein und achten Sie auf die richtige Polung. Das Gerät beginnt, nach einem ZigBee-Netzwerk zu suchen (bis zu 15 Minuten).',
+          'Setzen Sie AA-Batterien in den Feuchtigkeitssensor ein und achten Sie auf die richtige Polung. Das Gerät beginnt, nach einem Zigbee-Netzwerk zu suchen (bis zu 15 Minuten).',
       },
       page2: {
-        description: 'Wenn die LED aufhört zu blinken, ist der Feuchtigkeitssensor mit dem ZigBee-Netzwerk verbunden.',
+        description: 'Wenn die LED aufhört zu blinken, ist der Feuchtigkeitssensor mit dem Zigbee-Netzwerk verbunden.',
       },
       page3: {
         description: 'Schließen Sie das Gehäuse. Der Feuchtigkeitssensor ist einsatzbereit.',
@@ -71,7 +71,7 @@ export const develco: Some<typeof english> = {
     installationGuide: {
       page0: {
         li2: 'Setzen Sie die Batterien ein. Achten Sie auf die richtige Polung.',
-        li3: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+        li3: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
         li4: 'Die LED blinkt rot, während das Gerät nach einer Zentraleinheit sucht.',
         li5: 'Die LED hört auf zu blinken, sobald das Gerät mit der Zentraleinheit verbunden ist.',
         li1: 'Öffnen Sie das Gehäuse des Luftqualitätssensors.',
@@ -108,7 +108,7 @@ export const develco: Some<typeof english> = {
     installationGuide: {
       page0: {
         li1: 'Nehmen Sie den Melder von der Montageplatte ab und setzen Sie die Batterie ein oder ziehen Sie den Batteriestreifen heraus, falls vorhanden.',
-        li2: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie Hitzemelder. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+        li2: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie den Hitzemelder. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
         li3: 'Die LED blinkt rot, während der Hitzemelder nach einer Zentraleinheit sucht.',
         li4: 'Die LED-Taste hört auf zu blinken, sobald der Hitzemelder mit der Zentraleinheit verbunden ist.',
       },
@@ -128,11 +128,11 @@ export const develco: Some<typeof english> = {
       },
       page1: {
         description:
-          'Der Hitzemelder beginnt nun, nach einem Netzwerk zu suchen. Dies dauert bis zu 15 Minuten.\nVergewissern Sie sich, dass sich die Zentraleinheit im Suchmodus befindet.',
+          'Der Hitzemelder beginnt nun, nach einem Netzwerk zu suchen. Dies dauert bis zu 15 Minuten.\n\nVergewissern Sie sich, dass sich die Zentraleinheit im Suchmodus befindet.',
       },
       page2: {
         description:
-          'Während der Netzwerksuche blinkt die LED-Taste auf der Rückseite (Hitzemelder). Ist die Suchzeit abgelaufen, halten Sie die LED-Anzeige 10 Sekunden lang gedrückt, um die Suche neu zu starten.',
+          'Während der Netzwerksuche blinkt die LED-Taste auf der Rückseite des Hitzemelders. Ist die Suchzeit abgelaufen, halten Sie die LED-Anzeige 10 Sekunden lang gedrückt, um die Suche neu zu starten.',
       },
       page3: {
         description: 'Wenn die LED aufhört zu blinken, ist der Hitzemelder mit dem Netzwerk verbunden.',
@@ -146,14 +146,14 @@ export const develco: Some<typeof english> = {
       li1: 'Nehmen Sie die obere Abdeckung ab.',
       li2: 'Setzen Sie die Batterien ein. Achten Sie auf die richtige Polung.',
       li3: 'Das Gerät beginnt, nach einer Zentraleinheit zu suchen.',
-      li4: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie Wassermelder. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+      li4: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie den Wassermelder. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
       li5: 'Die LED blinkt rot, während der Wassermelder nach einer Zentraleinheit sucht.',
       li6: 'Die LED-Taste hört auf zu blinken, sobald der Wassermelder mit der Zentraleinheit verbunden ist.',
     },
     pairingInstruction: {
       page0: {
         description: 'Halten Sie den Wassermelder beim Verbinden in der Nähe der Zentraleinheit.',
-        warning: 'Warten Sie mit den Batterien, bis Sie aufgefordert werden, sie einzusetzen.',
+        warning: 'Setzen Sie die Batterien noch nicht ein.',
       },
       page1: {
         description: 'Nehmen Sie die obere Abdeckung des Wassermelders ab.',
@@ -182,7 +182,7 @@ export const develco: Some<typeof english> = {
         li3: 'Schalten Sie den Strom wieder ein, wenn die Elektrofachkraft die Arbeiten beendet hat.',
       },
       page2: {
-        li4: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+        li4: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
         li5: 'Das Gerät beginnt, nach einer Zentraleinheit zu suchen.',
         li6: 'Die LED blinkt rot, während das Gerät nach einer Zentraleinheit sucht.',
         li7: 'Die LED hört auf zu blinken, sobald das Gerät mit der Zentraleinheit verbunden ist.',
@@ -214,7 +214,7 @@ export const develco: Some<typeof english> = {
     displayName: 'Smart-Stecker Mini UK',
     installationGuide: {
       li1: 'Stecken Sie den Smart-Stecker in eine Steckdose.',
-      li2: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+      li2: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
       li3: 'Das Gerät beginnt, nach einer Zentraleinheit zu suchen.',
       li4: 'Die LED blinkt rot, während das Gerät nach einer Zentraleinheit sucht.',
       li5: 'Die LED hört auf zu blinken, sobald das Gerät mit der Zentraleinheit verbunden ist.',
@@ -252,7 +252,7 @@ export const develco: Some<typeof english> = {
         li1: 'Öffnen Sie das Gehäuse des Bewegungsmelders.',
         li2: 'Setzen Sie die Batterien ein. Achten Sie auf die richtige Polung.',
         li3: 'Der %{modelName} beginnt, nach einer Zentraleinheit zu suchen.',
-        li4: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie %{modelName}. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+        li4: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie den %{modelName}. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
         li5: 'Die LED blinkt rot, während der %{modelName} nach einer Zentraleinheit sucht.',
         li6: 'Wenn die LED aufhört zu blinken, ist der %{modelName} mit der Zentraleinheit verbunden.',
       },
@@ -296,7 +296,7 @@ export const develco: Some<typeof english> = {
     installationGuide: {
       li1: 'Stecken Sie den Smart-Stecker in eine Steckdose.',
       li2: 'Das Gerät beginnt, nach einer Zentraleinheit zu suchen.',
-      li3: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+      li3: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
       li4: 'Die LED blinkt rot, während das Gerät nach einer Zentraleinheit sucht.',
       li5: 'Die LED hört auf zu blinken, sobald das Gerät mit der Zentraleinheit verbunden ist.',
     },
@@ -327,7 +327,7 @@ export const develco: Some<typeof english> = {
         li1: 'Öffnen Sie das Gehäuse des Sensors.',
         li2: 'Setzen Sie die Batterien ein. Achten Sie auf die richtige Polung.',
         li3: 'Das Gerät beginnt, nach einer Zentraleinheit zu suchen.',
-        li4: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie %{modelName}. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+        li4: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie den %{modelName}. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
         li5: 'Die LED blinkt rot, während der %{modelName} nach einer Zentraleinheit sucht.',
         li6: 'Wenn die LED aufhört zu blinken, ist der %{modelName} mit der Zentraleinheit verbunden.',
       },
@@ -367,7 +367,7 @@ export const develco: Some<typeof english> = {
       page0: {
         li1: 'Drehen Sie den Melder gegen den Uhrzeigersinn, um ihn vom Montagesockel abzunehmen. Setzen Sie die Batterie ein oder ziehen Sie den Isolierstreifen heraus, falls vorhanden.',
         li2: 'Der %{modelName} beginnt, nach einer Zentraleinheit zu suchen.',
-        li3: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie %{modelName}. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+        li3: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie den %{modelName}. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
         li4: 'Die LED blinkt rot, während der %{modelName} nach einer Zentraleinheit sucht.',
         li5: 'Die LED-Taste hört auf zu blinken, sobald der %{modelName} mit der Zentraleinheit verbunden ist.',
       },
@@ -391,7 +391,7 @@ export const develco: Some<typeof english> = {
       },
       page2: {
         description:
-          'Während der Netzwerksuche blinkt die LED-Taste auf der Rückseite (%{modelName}). Ist die Suchzeit abgelaufen, drücken Sie die LED-Taste 17 Sekunden lang, um die Suche neu zu starten.',
+          'Während der Netzwerksuche blinkt die LED-Taste auf der Rückseite des Rauchmelders. Ist die Suchzeit abgelaufen, drücken Sie die LED-Taste 17 Sekunden lang, um die Suche neu zu starten.',
       },
       page3: {
         description: 'Wenn die LED aufhört zu blinken, ist der %{modelName} mit einem Netzwerk verbunden.',
@@ -404,7 +404,7 @@ export const develco: Some<typeof english> = {
       page0: {
         li1: 'Öffnen Sie das Gehäuse des Bedienteils.',
         li2: 'Setzen Sie die Batterien ein. Achten Sie auf die richtige Polung.',
-        li3: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie das Bedienteil. Die LED blinkt gelb, während das Bedienteil nach einer Zentraleinheit sucht.',
+        li3: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie das Bedienteil. Die LED blinkt gelb, während das Bedienteil nach einer Zentraleinheit sucht.',
       },
       page1: {
         li4: 'Vergewissern Sie sich, dass das Bedienteil mit der Zentraleinheit verbunden ist, bevor Sie es montieren.',
@@ -442,7 +442,7 @@ export const develco: Some<typeof english> = {
     installationGuide: {
       page0: {
         li1: 'Schließen Sie die Sirene an den Strom an, wie im Handbuch des Herstellers beschrieben.',
-        li2: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+        li2: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
         li3: 'Das Gerät beginnt, nach einer Zentraleinheit zu suchen.',
         li4: 'Die LED blinkt rot, während das Gerät nach einer Zentraleinheit sucht.',
         li5: 'Die LED hört auf zu blinken, sobald das Gerät mit der Zentraleinheit verbunden ist.',
@@ -478,7 +478,7 @@ export const develco: Some<typeof english> = {
     installationGuide: {
       page0: {
         li1: 'Schalten Sie den Strom für das Thermostat ein, wenn die Installation abgeschlossen ist.',
-        li2: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+        li2: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
         li3: 'Starten Sie die Kopplung am Thermostat wie im Handbuch des Herstellers beschrieben.',
         li4: 'Warten Sie, bis die App anzeigt, dass das Thermostat verbunden ist.',
         installationMessage: 'Das Thermostat muss von einer Elektrofachkraft installiert werden.',
@@ -503,7 +503,7 @@ export const develco: Some<typeof english> = {
     installationGuide: {
       li1: 'Stecken Sie den Smart-Stecker in eine Steckdose.',
       li2: 'Das Gerät beginnt, nach einer Zentraleinheit zu suchen.',
-      li3: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+      li3: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
       li4: 'Die LED blinkt rot, während das Gerät nach einer Zentraleinheit sucht.',
       li5: 'Die LED hört auf zu blinken, sobald das Gerät mit der Zentraleinheit verbunden ist.',
     },

@@ -40,7 +40,7 @@ export const grovant: Some<typeof english> = {
     installationGuide: {
       paragraph1: 'So montieren Sie das Türschloss:',
       paragraph2:
-        'Gehen Sie in der App zu "Gerät hinzufügen", wählen Sie GrovantCode V2 und folgen Sie der Kopplungsanleitung. Die Zentraleinheit wechselt automatisch in den Kopplungsmodus.',
+        'Gehen Sie in der App zu „Gerät hinzufügen“, wählen Sie GrovantCode V2 und folgen Sie der Kopplungsanleitung. Die Zentraleinheit wechselt automatisch in den Kopplungsmodus.',
       paragraph3: 'Haben Sie Probleme bei der Einbindung des Türschlosses? Sehen Sie sich dieses Video an.',
       paragraph4: 'Haben Sie weiterhin Probleme, wenden Sie sich an den Support von %{appName}.',
       installationManualLink: 'GrovantCode V2 Installationshandbuch',
@@ -80,7 +80,7 @@ export const grovant: Some<typeof english> = {
       installationManualLink: '%{modelName} Installationshandbuch',
       paragraph1: 'So montieren Sie das Türschloss:',
       paragraph2:
-        'Gehen Sie auf dem Gerätebildschirm zu "Gerät hinzufügen", wählen Sie dann %{modelName} und folgen Sie der Kopplungsanleitung. Die Zentraleinheit wechselt automatisch in den Kopplungsmodus, sobald sie bereit ist.',
+        'Gehen Sie auf dem Gerätebildschirm zu „Gerät hinzufügen“, wählen Sie dann %{modelName} und folgen Sie der Kopplungsanleitung. Die Zentraleinheit wechselt automatisch in den Kopplungsmodus, sobald sie bereit ist.',
       paragraph3: 'Haben Sie Probleme bei der Einbindung von %{modelName}? Sehen Sie sich dieses Video an.',
       paragraph4: 'Haben Sie weiterhin Probleme, wenden Sie sich an den Support von %{appName}.',
       installationManualLinkWithTags: '<link>%{modelName} Installationshandbuch</link>',
@@ -92,7 +92,7 @@ export const grovant: Some<typeof english> = {
       installationManualLink: '%{modelName} Installationshandbuch',
       paragraph1: 'So montieren Sie das Türschloss:',
       paragraph2:
-        'Gehen Sie auf dem Gerätebildschirm zu "Gerät hinzufügen", wählen Sie dann %{modelName} und folgen Sie der Kopplungsanleitung. Die Zentraleinheit wechselt automatisch in den Kopplungsmodus, sobald sie bereit ist.',
+        'Gehen Sie auf dem Gerätebildschirm zu „Gerät hinzufügen“, wählen Sie dann %{modelName} und folgen Sie der Kopplungsanleitung. Die Zentraleinheit wechselt automatisch in den Kopplungsmodus, sobald sie bereit ist.',
       paragraph3: 'Haben Sie Probleme bei der Einbindung von %{modelName}? Sehen Sie sich dieses Video an.',
       paragraph4: 'Haben Sie weiterhin Probleme, wenden Sie sich an den Support von %{appName}.',
       delayInfo: '<b>Hinweis:</b>\nWARTEN SIE BIS ZU 15 MINUTEN, BEVOR SIE ZUGÄNGE HINZUFÜGEN.',

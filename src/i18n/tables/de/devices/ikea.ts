@@ -9,14 +9,14 @@ export const ikea: Some<typeof english> = {
       li2: 'Setzen Sie das Leuchtmittel ein und drehen Sie es, bis es einrastet.',
       'li3:': 'Schalten Sie die Lampe ein.',
       li4: 'Halten Sie die Zentraleinheit in der Nähe der Lampe, während Sie das Leuchtmittel verbinden.',
-      li5: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie das Leuchtmittel. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+      li5: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie das Leuchtmittel. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
       li6: 'Warten Sie, bis die App anzeigt, dass das Leuchtmittel verbunden ist.',
       page0: {
         li1: 'Schalten Sie die Lampe aus und lassen Sie das alte Leuchtmittel abkühlen.',
         li2: 'Setzen Sie das Leuchtmittel ein und drehen Sie es, bis es einrastet.',
         li3: 'Schalten Sie die Lampe ein.',
         li4: 'Halten Sie die Zentraleinheit in der Nähe der Lampe, während Sie das Leuchtmittel verbinden.',
-        li5: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie das Leuchtmittel. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+        li5: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie das Leuchtmittel. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
         li6: 'Warten Sie, bis die App anzeigt, dass das Leuchtmittel verbunden ist.',
       },
       page1: {
@@ -32,7 +32,7 @@ export const ikea: Some<typeof english> = {
         li2: 'Setzen Sie das Leuchtmittel ein und drehen Sie es, bis es einrastet.',
         li3: 'Schalten Sie die Lampe ein.',
         li4: 'Halten Sie die Zentraleinheit in der Nähe der Lampe, während Sie das Leuchtmittel verbinden.',
-        li5: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie das Leuchtmittel. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+        li5: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie das Leuchtmittel. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
       },
       page1: {
         description: 'Verbinden Sie das Leuchtmittel mit der Zentraleinheit.',
@@ -49,14 +49,14 @@ export const ikea: Some<typeof english> = {
       li2: 'Schrauben Sie das Leuchtmittel ein.',
       'li3:': 'Schalten Sie die Lampe ein.',
       li4: 'Halten Sie die Zentraleinheit in der Nähe der Lampe, während Sie das Leuchtmittel verbinden.',
-      li5: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie das Leuchtmittel. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+      li5: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie das Leuchtmittel. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
       li6: 'Warten Sie, bis die App anzeigt, dass das Leuchtmittel verbunden ist.',
       page0: {
         li1: 'Schalten Sie die Lampe aus und lassen Sie das alte Leuchtmittel abkühlen.',
         li2: 'Schrauben Sie das Leuchtmittel ein.',
         li3: 'Schalten Sie die Lampe ein.',
         li4: 'Halten Sie die Zentraleinheit in der Nähe der Lampe, während Sie das Leuchtmittel verbinden.',
-        li5: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie das Leuchtmittel. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+        li5: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie das Leuchtmittel. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
         li6: 'Warten Sie, bis die App anzeigt, dass das Leuchtmittel verbunden ist.',
       },
       page1: {
@@ -72,7 +72,7 @@ export const ikea: Some<typeof english> = {
         li2: 'Schrauben Sie das Leuchtmittel ein.',
         li3: 'Schalten Sie die Lampe ein.',
         li4: 'Halten Sie die Zentraleinheit in der Nähe der Lampe, während Sie das Leuchtmittel verbinden.',
-        li5: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie das Leuchtmittel. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+        li5: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie das Leuchtmittel. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
       },
       page1: {
         description: 'Verbinden Sie das Leuchtmittel mit der Zentraleinheit.',

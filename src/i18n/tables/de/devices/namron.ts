@@ -26,11 +26,11 @@ export const namron: Some<typeof english> = {
       page0: {
         paragraph1: 'Das Heizpaneel muss wie im Installationshandbuch beschrieben installiert werden.',
         paragraph2: 'Schalten Sie das Heizpaneel ein und starten Sie die Kopplung. Decken Sie das Paneel niemals ab.',
-        paragraph3A: 'Klicken Sie',
+        paragraph3A: 'Tippen Sie',
         paragraph3Link: 'hier',
         paragraph3B: 'um mehr über Installation und Überwachung zu erfahren.',
         paragraph3:
-          'Klicken Sie <link>hier</link>, um mehr über Installation und Überwachung zu erfahren. Informationen zum Zurücksetzen auf die Werkseinstellungen und zur Kopplung finden Sie in der Bedienungsanleitung.',
+          'Tippen Sie <link>hier</link>, um mehr über Installation und Überwachung zu erfahren. Informationen zum Zurücksetzen auf die Werkseinstellungen und zur Kopplung finden Sie in der Bedienungsanleitung.',
       },
     },
     installationGuide: {
@@ -38,7 +38,7 @@ export const namron: Some<typeof english> = {
         paragraph1: 'Das Heizpaneel muss wie im Installationshandbuch beschrieben installiert werden.',
         paragraph2: 'Schalten Sie das Heizpaneel ein und starten Sie die Kopplung. Decken Sie das Paneel niemals ab.',
         paragraph3:
-          'Klicken Sie <link>hier</link>, um mehr über Installation und Überwachung zu erfahren. Informationen zum Zurücksetzen auf die Werkseinstellungen und zur Kopplung finden Sie in der Bedienungsanleitung.',
+          'Tippen Sie <link>hier</link>, um mehr über Installation und Überwachung zu erfahren. Informationen zum Zurücksetzen auf die Werkseinstellungen und zur Kopplung finden Sie in der Bedienungsanleitung.',
       },
     },
   },
@@ -48,11 +48,11 @@ export const namron: Some<typeof english> = {
       page0: {
         paragraph1:
           'Stecken Sie das Verlängerungskabel in eine Steckdose und starten Sie die Kopplung, wie in der Bedienungsanleitung beschrieben.',
-        paragraph2A: 'Klicken Sie',
+        paragraph2A: 'Tippen Sie',
         paragraph2Link: 'hier',
         paragraph2B: 'um mehr über Installation und Überwachung zu erfahren.',
         paragraph2:
-          'Klicken Sie <link>hier</link>, um mehr über Installation und Überwachung zu erfahren. Informationen zum Zurücksetzen auf die Werkseinstellungen und zur Kopplung finden Sie in der Bedienungsanleitung.',
+          'Tippen Sie <link>hier</link>, um mehr über Installation und Überwachung zu erfahren. Informationen zum Zurücksetzen auf die Werkseinstellungen und zur Kopplung finden Sie in der Bedienungsanleitung.',
       },
     },
   },

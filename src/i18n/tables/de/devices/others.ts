@@ -15,7 +15,7 @@ export const others: Some<typeof english> = {
     installationGuide: {
       li1: 'Montieren Sie das Türschloss wie im Handbuch des Schlosses beschrieben.',
       pairingInfo: 'Lassen Sie die Tür offen, während Sie das Türschloss verbinden und kalibrieren.',
-      li2: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie Danalock V3 BTZB. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+      li2: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie Danalock V3 BTZB. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
       li3: 'Drücken Sie die Taste in der kleinen Öffnung am Türschloss.',
       li4: 'Warten Sie, bis die App anzeigt, dass das Türschloss verbunden ist.',
       li5: 'Kalibrieren Sie das Türschloss wie im Handbuch des Schlosses beschrieben.',
@@ -45,7 +45,7 @@ export const others: Some<typeof english> = {
       page0: {
         li1: 'Suchen Sie den HAN-Anschluss an Ihrem Stromzähler. Öffnen Sie keine versiegelte Abdeckung.',
         li2: 'Verbinden Sie das Gerät über sein Kabel mit dem HAN-Anschluss.',
-        li3: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+        li3: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
         li4: 'Die LED blinkt rot, während das Gerät nach einer Zentraleinheit sucht.',
         li5: 'Die LED hört auf zu blinken, sobald das Gerät mit der Zentraleinheit verbunden ist.',
         li6: 'Platzieren Sie das Gerät beim Zähler so, dass die LED sichtbar ist.',
@@ -98,7 +98,7 @@ export const others: Some<typeof english> = {
       },
       page1: {
         li1: 'Das Modul muss von einer qualifizierten Fachkraft angeschlossen werden, wie im Handbuch des Herstellers gezeigt.',
-        li2: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie das digitale IO-Modul. Drücken Sie dann die unten gezeigte Taste.',
+        li2: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie das digitale IO-Modul. Drücken Sie dann die unten gezeigte Taste.',
         mmiResetButton: 'MMI-/Reset-Taste',
         li3: 'Warten Sie, bis die App anzeigt, dass das Modul verbunden ist.',
       },
@@ -124,7 +124,7 @@ export const others: Some<typeof english> = {
         paragraph1:
           'Montieren Sie das Türschloss, bevor Sie es mit der Zentraleinheit verbinden. Lassen Sie die Tür offen, bis das Schloss verbunden ist.',
         paragraph2:
-          'Klicken Sie auf "Installationsvideo", um ein ausführliches Video zur Installation von <b>ID Lock</b> anzusehen.',
+          'Tippen Sie auf „Installationsvideo“, um ein ausführliches Video zur Installation von <b>ID Lock</b> anzusehen.',
         installationVideoButtonLabel: 'Installationsvideo',
       },
       page1: {
@@ -181,7 +181,7 @@ export const others: Some<typeof english> = {
         li1: 'Öffnen Sie das Gehäuse des Sensors.',
         li2: 'Setzen Sie die Batterien ein. Achten Sie auf die richtige Polung.',
         li3: 'Das Gerät beginnt, nach einer Zentraleinheit zu suchen.',
-        li4: 'Gehen Sie in der App zu "Gerät hinzufügen" und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
+        li4: 'Gehen Sie in der App zu „Gerät hinzufügen“ und wählen Sie dieses Gerät. Die Zentraleinheit wechselt nun automatisch in den Kopplungsmodus.',
         li5: 'Die LED blinkt rot, während das Gerät nach einer Zentraleinheit sucht.',
         li6: 'Die LED hört auf zu blinken, sobald das Gerät mit der Zentraleinheit verbunden ist.',
       },
@@ -202,7 +202,7 @@ export const others: Some<typeof english> = {
         description: 'Wenn die LED aufhört zu blinken, ist der Sensor mit dem Netzwerk verbunden.',
       },
     },
-    displayName: 'Bewegungsmelder für Haustiere',
+    displayName: 'Bewegungsmelder (tierimmun)',
   },
   tessvoldTouch: {
     displayName: 'Touch',
@@ -245,10 +245,10 @@ export const others: Some<typeof english> = {
     displayName: 'Bedienteil',
   },
   frientEntrySensor: {
-    displayName: 'Eingangssensor',
+    displayName: 'Öffnungsmelder',
   },
   frientEntrySensorPro: {
-    displayName: 'Eingangssensor Pro',
+    displayName: 'Öffnungsmelder Pro',
   },
   frientSmokeSensor: {
     displayName: 'Rauchmelder',

@@ -19,9 +19,9 @@ export const yale: Some<typeof english> = {
         li2: 'Geben Sie <b># den Mastercode #</b> ein.',
       },
       page3: {
-        paragraph1: 'Das Schloss sagt "Menu mode".',
+        paragraph1: 'Das Schloss sagt „Menu mode“.',
         paragraph2: 'Wählen Sie das Menü für die Integration, wie im Handbuch des Schlosses beschrieben.',
-        paragraph3: 'Das Schloss sagt "Integration activated", wenn es verbunden ist.',
+        paragraph3: 'Das Schloss sagt „Integration activated“, wenn es verbunden ist.',
       },
       page4: {
         paragraph1: 'Stellt das Türschloss keine Verbindung her, stellen Sie die Zentraleinheit näher an das Schloss.',
@@ -33,8 +33,8 @@ export const yale: Some<typeof english> = {
     installationGuide: {
       paragraph1: 'Montieren Sie das Türschloss wie im Handbuch des Schlosses beschrieben.',
       paragraph2:
-        'Gehen Sie in der App zu "Gerät hinzufügen", wählen Sie Yale Doorman V2N und folgen Sie der Kopplungsanleitung.',
-      paragraph3: 'War das Türschloss bereits einmal verbunden, muss es zuerst zurückgesetzt werden. ',
+        'Gehen Sie in der App zu „Gerät hinzufügen“, wählen Sie Yale Doorman V2N und folgen Sie der Kopplungsanleitung.',
+      paragraph3: 'War das Türschloss bereits einmal verbunden, muss es zuerst zurückgesetzt werden.',
       resetManualLink: 'Anleitung zum Zurücksetzen',
     },
     instruction: {
@@ -42,15 +42,15 @@ export const yale: Some<typeof english> = {
         paragraph1:
           'Montieren Sie das Türschloss, bevor Sie es mit der Zentraleinheit verbinden. Lassen Sie die Tür offen, bis das Schloss verbunden ist.',
         installationVideoLinkDescription:
-          'Klicken Sie auf «INSTALLATIONSVIDEO», um zu sehen, wie das Türschloss installiert wird.',
+          'Tippen Sie auf „INSTALLATIONSVIDEO“, um zu sehen, wie das Türschloss installiert wird.',
         installationVideo: 'INSTALLATIONSVIDEO',
-        moreInformationDescription: 'Klicken Sie auf «MEHR INFORMATIONEN», um mehr über das Türschloss zu erfahren.',
+        moreInformationDescription: 'Tippen Sie auf „MEHR INFORMATIONEN“, um mehr über das Türschloss zu erfahren.',
         moreInformation: 'MEHR INFORMATIONEN',
         checkInformationDescription:
-          'Klicken Sie auf «INSTALLATIONSANLEITUNG», um eine Schritt-für-Schritt-Anleitung zu erhalten.',
+          'Tippen Sie auf „INSTALLATIONSANLEITUNG“, um eine Schritt-für-Schritt-Anleitung zu erhalten.',
         installationGuide: 'INSTALLATIONSANLEITUNG',
         checkPairingInformationDescription:
-          'Bitte lesen Sie die «INSTALLATIONSANLEITUNG», bevor Sie auf «WEITER» klicken.',
+          'Bitte lesen Sie die „INSTALLATIONSANLEITUNG“, bevor Sie auf „WEITER“ tippen.',
       },
       page1: {
         step1: 'Schritt 1. Türschloss vorbereiten:',
@@ -60,7 +60,7 @@ export const yale: Some<typeof english> = {
         li4: 'Setzen Sie das Modul ein, wie im Handbuch des Schlosses gezeigt.',
         li5: 'Setzen Sie das Türschloss zurück, wie im Handbuch des Schlosses beschrieben.',
         li6: 'Vergewissern Sie sich, dass die Batterien wieder eingesetzt sind, und schließen Sie die Abdeckung.',
-        li7: 'Wenn das Schloss "enter new master code" sagt, geben Sie einen neuen Mastercode ein und bestätigen Sie ihn, wie im Handbuch des Schlosses beschrieben.',
+        li7: 'Wenn das Schloss „enter new master code“ sagt, geben Sie einen neuen Mastercode ein und bestätigen Sie ihn, wie im Handbuch des Schlosses beschrieben.',
         li8: 'Testen Sie den neuen Mastercode bei geöffneter Tür.',
         li9: 'Bewahren Sie den Mastercode an einem sicheren Ort auf.',
         li10: 'Gehen Sie zum nächsten Schritt.',
@@ -77,13 +77,13 @@ export const yale: Some<typeof english> = {
         li2: 'Vergewissern Sie sich, dass die Zentraleinheit an den Strom angeschlossen ist.',
         description1:
           'Stellen Sie die Zentraleinheit in die Nähe des Türschlosses. Sie wechselt automatisch in den Kopplungsmodus.',
-        li3: 'Aktivieren Sie das Tastenfeld und geben Sie den Mastercode ein, wie im Handbuch des Schlosses beschrieben. Das Schloss sagt "Menu mode".',
+        li3: 'Aktivieren Sie das Tastenfeld und geben Sie den Mastercode ein, wie im Handbuch des Schlosses beschrieben. Das Schloss sagt „Menu mode“.',
         li4: 'Wählen Sie das Menü für die Integration, wie im Handbuch des Schlosses beschrieben.',
-        li5: 'Warten Sie, bis das Schloss "Integration activated" sagt.',
-        description2: 'Sagt das Schloss nicht "Integration activated", wiederholen Sie die obigen Schritte.',
+        li5: 'Warten Sie, bis das Schloss „Integration activated“ sagt.',
+        description2: 'Sagt das Schloss nicht „Integration activated“, wiederholen Sie die obigen Schritte.',
       },
       page4: {
-        li1: 'Gehen Sie zum Dashboard, wenn das Türschloss hinzugefügt wurde.',
+        li1: 'Gehen Sie zur Übersicht, wenn das Türschloss hinzugefügt wurde.',
         li2: 'Öffnen Sie das Widget des Türschlosses.',
         li3: 'Wählen Sie den Benutzer, der den Türcode erhalten soll.',
         description1: 'Das Türschloss ist nun mit der Zentraleinheit verbunden.',
@@ -101,15 +101,15 @@ export const yale: Some<typeof english> = {
         paragraph1:
           'Montieren Sie das Türschloss, bevor Sie es mit der Zentraleinheit verbinden. Lassen Sie die Tür offen, bis das Schloss verbunden ist.',
         installationVideoLinkDescription:
-          'Klicken Sie auf «INSTALLATIONSVIDEO», um zu sehen, wie das Türschloss installiert wird.',
+          'Tippen Sie auf „INSTALLATIONSVIDEO“, um zu sehen, wie das Türschloss installiert wird.',
         installationVideo: 'INSTALLATIONSVIDEO',
-        moreInformationDescription: 'Klicken Sie auf «MEHR INFORMATIONEN», um mehr über das Türschloss zu erfahren.',
+        moreInformationDescription: 'Tippen Sie auf „MEHR INFORMATIONEN“, um mehr über das Türschloss zu erfahren.',
         moreInformation: 'MEHR INFORMATIONEN',
         installationGuide: 'INSTALLATIONSANLEITUNG',
         checkInformationDescription:
-          'Klicken Sie auf «INSTALLATIONSANLEITUNG», um eine Schritt-für-Schritt-Anleitung zu erhalten.',
+          'Tippen Sie auf „INSTALLATIONSANLEITUNG“, um eine Schritt-für-Schritt-Anleitung zu erhalten.',
         checkPairingInformationDescription:
-          'Bitte lesen Sie die «INSTALLATIONSANLEITUNG», bevor Sie auf «WEITER» klicken.',
+          'Bitte lesen Sie die „INSTALLATIONSANLEITUNG“, bevor Sie auf „WEITER“ tippen.',
       },
       page1: {
         step1: 'Schritt 1. Türschloss zurücksetzen:',

@@ -4,7 +4,7 @@ import type { Some } from '../../types';
 export const alarmSettings: Some<typeof english> = {
   profilesTabTitle: 'Profile',
   reactionTabTitle: 'Reaktionen',
-  timeTabTitle: 'Zeit',
+  timeTabTitle: 'Zeiten',
   sirenTabTitle: 'Sirene',
   alarmSettingsScreenTitle: 'Alarmeinstellungen',
 };

@@ -5,7 +5,7 @@ export const alarmTagScanner: Some<typeof english> = {
   initialStage: {
     title: 'Alarmchip hinzufügen',
     message:
-      '1. Halten Sie den Alarmchip 2 Sek. lang an die Mitte des Bedienteils.\n2. Drücken Sie das offene Schloss.\n3. Klicken Sie auf "Fortfahren".',
+      '1. Halten Sie den Alarmchip 2 Sek. lang an die Mitte des Bedienteils.\n2. Drücken Sie auf das offene Schloss.\n3. Tippen Sie auf „Fortfahren“.',
   },
   scanningStage: {
     title: 'Wird gescannt',
@@ -23,8 +23,8 @@ export const alarmTagScanner: Some<typeof english> = {
     title: 'Der Alarmchip wurde nicht hinzugefügt.',
   },
   instruction: {
-    li1: '1. Halten Sie Ihren neuen Alarmchip bereit, bevor Sie "Fortfahren" drücken.',
+    li1: '1. Halten Sie Ihren neuen Alarmchip bereit, bevor Sie auf „Fortfahren“ tippen.',
     li2: '2. Halten Sie den Alarmchip 2 Sekunden lang an die Mitte des Bedienteils.',
-    li3: '3. Drücken Sie das offene Schloss.',
+    li3: '3. Drücken Sie auf das offene Schloss.',
   },
 };

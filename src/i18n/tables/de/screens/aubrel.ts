@@ -35,8 +35,8 @@ export const aubrel: Some<typeof english> = {
     checkboxLabel: 'Ich akzeptiere <link>die Dienstbedingungen</link>',
     phone: 'Telefonnummer',
     phonePrefix: 'Ländervorwahl',
-    userName: 'Benutzername',
-    userNameSectionTitle: 'Benutzername',
+    userName: 'Name des Benutzers',
+    userNameSectionTitle: 'Name des Benutzers',
     subscriptionDetails: {
       monthlySubscription: 'Monatsabonnement',
       taxIncluded: 'Inkl. MwSt.',
@@ -104,18 +104,18 @@ export const aubrel: Some<typeof english> = {
     },
     rooms: {
       screenTitle: 'Warnung bei fehlender Bewegung',
-      monitoringSectionTitle: 'Welche Räume sollen überwacht werden',
+      monitoringSectionTitle: 'Welche Räume sollen überwacht werden?',
       monitoringSectionDescription:
         'Wählen Sie die Geräte, die Bewegungen überwachen sollen. Ein Gerät muss online sein, um hinzugefügt zu werden.',
     },
     editRule: {
-      screenTitle: 'Dienst "Fehlende Bewegung" bearbeiten',
+      screenTitle: 'Warnung bearbeiten',
       timeSettingsSectionTitle: 'Zeiteinstellungen',
       notificationSettingsSectionTitle: 'Benachrichtigungen einstellen',
       bedTimeItemLabel: 'Schlafenszeit',
       wakeTimeItemLabel: 'Aufstehzeit',
       lackOfMovementPeriodItemLabel: 'Zeit ohne Bewegung',
-      monitoringSectionTitle: 'Welche Räume sollen überwacht werden',
+      monitoringSectionTitle: 'Welche Räume sollen überwacht werden?',
       alertNameInputPlaceholder: 'Name der Warnung',
     },
     screenTitle: 'Fehlende Bewegung',
@@ -135,13 +135,13 @@ export const aubrel: Some<typeof english> = {
     timeInRoomSectionDescription:
       'Wählen Sie, wie lange sich jemand im Badezimmer aufhalten darf, bevor eine Benachrichtigung gesendet wird.',
     timeInRoomItemLabel: 'Zeit im Badezimmer',
-    monitoringSectionTitle: 'Welche Räume sollen überwacht werden',
+    monitoringSectionTitle: 'Welche Räume sollen überwacht werden?',
     monitoringSectionDescription: 'Wählen Sie die Geräte, die Bewegungen überwachen sollen.',
     editService: {
-      monitoringSectionTitle: 'Welche Räume sollen überwacht werden',
+      monitoringSectionTitle: 'Welche Räume sollen überwacht werden?',
       timeSettingSectionTitle: 'Zeiteinstellungen',
       timeInRoomItemLabel: 'Zeit im Badezimmer',
-      screenTitle: 'Warnung zur Zeit im Badezimmer bearbeiten',
+      screenTitle: 'Warnung bearbeiten',
     },
   },
   deleteRuleAlertTitle: 'Regel löschen',
@@ -180,7 +180,7 @@ export const aubrel: Some<typeof english> = {
       alarmMovementMinutesDetails:
         'Keine Bewegung in den letzten %{noMovementPeriod} Minuten erkannt.\nLetzte Bewegung: %{lastMovement}.',
       alertType: 'Art der Warnung: %{type}',
-      userName: 'Benutzername: %{userName}',
+      userName: 'Name des Benutzers: %{userName}',
       address: 'Adresse: %{address}',
       confirmedByYou: 'Ihnen',
     },
@@ -220,20 +220,20 @@ export const aubrel: Some<typeof english> = {
       screenTitle: 'Raum auswählen',
     },
     insideDevices: {
-      devicesSectionTitle: 'Welche Geräte sollen die Bewegung im Raum überwachen',
+      devicesSectionTitle: 'Welche Geräte sollen die Bewegung im Raum überwachen?',
       devicesSectionDescription:
         'Wählen Sie das Gerät oder die Geräte, die Bewegungen im Raum überwachen sollen. Mindestens ein Sensor ist erforderlich.',
     },
     outsideDevices: {
       devicesSectionDescription:
         'Legen Sie fest, welche Geräte die Bewegung außerhalb des Raums überwachen sollen. Sobald die Person den Raum betritt, wird anhand dieser Geräte geprüft, ob sie ihn wieder verlassen hat. Mindestens ein Sensor ist erforderlich.',
-      devicesSectionTitle: 'Welche Geräte außerhalb des ausgewählten Raums sollen Teil der Überwachung sein',
+      devicesSectionTitle: 'Welche Geräte außerhalb des ausgewählten Raums sollen Teil der Überwachung sein?',
       noDevicesAlertDescription:
         'Für diese Regel sind Geräte außerhalb des Raums erforderlich, den Sie überwachen möchten.\nDerzeit sind in anderen Räumen keine Geräte installiert, daher kann diese Regel nicht erstellt werden.',
       noDevicesAlertTitle: 'Keine Geräte in anderen Räumen gefunden',
     },
     editRule: {
-      screenTitle: 'Warnung zur Aufenthaltsdauer bearbeiten',
+      screenTitle: 'Warnung bearbeiten',
       alertNameInputPlaceholder: 'Name der Warnung',
       timeSettingSectionTitle: 'Aufenthaltsdauer in einem Raum',
       timeInRoomItemLabel: 'Zeit im Raum',
@@ -245,7 +245,7 @@ export const aubrel: Some<typeof english> = {
   },
   alarm: {
     information: {
-      title: 'Alarminformationen',
+      title: 'Informationen zur Warnung',
       status: 'Status',
       alarmTriggered: 'Alarm ausgelöst',
       user: 'Benutzer',
@@ -270,7 +270,7 @@ export const aubrel: Some<typeof english> = {
         title: 'Bestätigungsdaten',
         resolvedBy: 'Bestätigt von',
         comment: 'Kommentar',
-        resolvedAt: 'Bestätigt am',
+        resolvedAt: 'Zeitpunkt',
         confirmedByYou: 'Ihnen',
         action: {
           label: 'Aktion',

@@ -7,7 +7,7 @@ export const automation: Some<typeof english> = {
   noRulesAddedLabel: 'In dieser Ansicht wurden keine Regeln hinzugefügt.',
   groupsTabLabel: 'Gruppen',
   scenesTabLabel: 'Szenen',
-  rulesTabLabel: 'Automation',
+  rulesTabLabel: 'Automatik',
   noGroupsAddedLabel: 'In dieser Ansicht wurden keine Gruppen hinzugefügt.',
   noScenesAddedLabel: 'In dieser Ansicht wurden keine Szenen hinzugefügt.',
   deleteGroupAlertTitle: 'Gruppe löschen',
@@ -42,7 +42,7 @@ export const automation: Some<typeof english> = {
         'Sie dürfen diese Regel nicht erstellen.\nSie muss von einem App-Benutzer mit der Rolle Administrator oder Eigentümer erstellt werden. Die Regel erfordert eine gültige Alarm-PIN des Benutzers, der sie erstellt.',
       alarmMode: {
         away: 'abwesend',
-        night: 'nacht',
+        night: 'Nacht',
       },
     },
     alarmOff: {
@@ -72,7 +72,7 @@ export const automation: Some<typeof english> = {
       doorLockActionSectionTitle: 'Aktion',
       doorLockDevicesSectionTitle: 'Geräte',
       ruleStatusItemLabel: 'Regel aktiviert',
-      doorLockDevicesItemLabel: 'Türschlossgerät',
+      doorLockDevicesItemLabel: 'Türschloss',
       editRuleScreenTitle: '%{ruleName} bearbeiten',
       autoLockItemLabel: 'Status',
       removeRuleDescription: 'Möchten Sie die Regel %{ruleName} wirklich löschen?',
@@ -91,9 +91,9 @@ export const automation: Some<typeof english> = {
           'Wählen Sie das Türschloss, das zu einer bestimmten Zeit ENTRIEGELT werden soll:',
       },
       autoLockSectionDescription: {
-        lock: 'Sie möchten "%{doorLock}" zu einer bestimmten Zeit VERRIEGELN.\n\nMöchten Sie gleichzeitig die automatische Verriegelung aktivieren?',
+        lock: 'Sie möchten „%{doorLock}“ zu einer bestimmten Zeit VERRIEGELN.\n\nMöchten Sie gleichzeitig die automatische Verriegelung aktivieren?',
         unlock:
-          'Sie möchten "%{doorLock}" zu einer bestimmten Zeit ENTRIEGELN.\nDie automatische Verriegelung wird beim Entriegeln ausgeschaltet, damit die Tür entriegelt bleibt.\n\nWir empfehlen, auch eine Regel einzurichten, die die Tür zu einer bestimmten Zeit verriegelt, damit sie nicht den ganzen Tag entriegelt bleibt.',
+          'Sie möchten „%{doorLock}“ zu einer bestimmten Zeit ENTRIEGELN.\nDie automatische Verriegelung wird beim Entriegeln ausgeschaltet, damit die Tür entriegelt bleibt.\n\nWir empfehlen, auch eine Regel einzurichten, die die Tür zu einer bestimmten Zeit verriegelt, damit sie nicht den ganzen Tag entriegelt bleibt.',
       },
     },
     IOModule: {
@@ -133,9 +133,9 @@ export const automation: Some<typeof english> = {
           'Wählen Sie das IO-Modul (Ausgang 1), das zu einer bestimmten Zeit VERRIEGELT werden soll:',
       },
       autoLockSectionDescription: {
-        open: 'Sie möchten "%{name}" zu einer bestimmten Zeit ENTRIEGELN.\n\nDie automatische Verriegelung wird deaktiviert, damit das Gerät entriegelt bleibt.\nErstellen Sie außerdem eine neue Regel, die das Gerät zu einer bestimmten Zeit verriegelt, damit es nicht entriegelt bleibt.\n\n',
+        open: 'Sie möchten „%{name}“ zu einer bestimmten Zeit ENTRIEGELN.\n\nDie automatische Verriegelung wird deaktiviert, damit das Gerät entriegelt bleibt.\nErstellen Sie außerdem eine neue Regel, die das Gerät zu einer bestimmten Zeit verriegelt, damit es nicht entriegelt bleibt.\n\n',
         close:
-          'Sie möchten "%{name}" zu einer bestimmten Zeit VERRIEGELN.\n\nWenn Sie gleichzeitig die automatische Verriegelung aktivieren möchten, muss der Impulsbetrieb aktiviert sein. Die Zeit wählen Sie unten.',
+          'Sie möchten „%{name}“ zu einer bestimmten Zeit VERRIEGELN.\n\nWenn Sie gleichzeitig die automatische Verriegelung aktivieren möchten, muss der Impulsbetrieb aktiviert sein. Die Zeit wählen Sie unten.',
       },
     },
     deviceTimeProgram: {

@@ -22,7 +22,7 @@ export const dashboard: Some<typeof english> = {
       fire: 'Rauchalarm',
       actionFailed: 'Die Aktion ist fehlgeschlagen. Bitte versuchen Sie es erneut.',
       invalidPin: 'Ungültige Alarm-PIN',
-      yourPin: 'Alarm-PIN eingeben',
+      yourPin: 'Ihre Alarm-PIN',
       detailsHeader: 'Alarmdetails',
       armConfirmationTitle: 'Alarm scharf schalten',
       armConfirmationMessage: 'Möchten Sie den Alarm wirklich scharf schalten?',
@@ -77,7 +77,7 @@ export const dashboard: Some<typeof english> = {
         'Geben Sie Ihre Alarm-PIN ein, um Sirene, Rauch-, Hitze- und Wassermelder nach dem Auslösen stummzuschalten.',
       armingDialog: {
         title: 'Alarmmodus',
-        description: 'Modus wählen und auf SCHARF drücken.',
+        description: 'Modus wählen und auf SCHARF tippen.',
         armButtonLabel: 'Scharf',
         awayLabel: 'Abwesend',
         nightLabel: 'Nacht',
@@ -122,7 +122,7 @@ export const dashboard: Some<typeof english> = {
     smartAdvice: {
       addDevice: 'Gerät hinzufügen',
       noDevicesMessage:
-        'Der Zentraleinheit wurden keine <primaryBold>Geräte</primaryBold> hinzugefügt. Klicken Sie auf die Schaltfläche unten, um ein neues Gerät hinzuzufügen.',
+        'Der Zentraleinheit wurden keine <primaryBold>Geräte</primaryBold> hinzugefügt. Tippen Sie auf die Schaltfläche unten, um ein neues Gerät hinzuzufügen.',
       unknownDeviceDetectedMessage:
         'Ein <primaryBold>unbekanntes Gerät</primaryBold> wurde erkannt. Entfernen Sie es gegebenenfalls und koppeln Sie es erneut.',
       seeUnknownDevicesButtonLabel: 'Geräte ansehen',
@@ -134,13 +134,13 @@ export const dashboard: Some<typeof english> = {
       welcome: 'Willkommen bei\n<b>%{appName}</b>!',
       smartAdvice: 'Smarter Tipp',
       noLocationDescription:
-        'Sie haben noch keine Standorte. Drücken Sie "Fortfahren", um eine neue Installation zu starten.',
+        'Sie haben noch keine Standorte. Tippen Sie auf „Fortfahren“, um eine neue Installation zu starten.',
       noGatewayDescription:
-        'Mit diesem Standort ist noch keine Zentraleinheit verbunden. Drücken Sie "Fortfahren", um eine zu verbinden.',
+        'Mit diesem Standort ist noch keine Zentraleinheit verbunden. Tippen Sie auf „Fortfahren“, um eine zu verbinden.',
       noArcDescription:
-        'Der Dienst "Alarmzentrale" ist noch nicht aktiviert. Drücken Sie "Fortfahren", um die Registrierung abzuschließen.',
+        'Der Dienst „Alarmzentrale“ ist noch nicht aktiviert. Tippen Sie auf „Fortfahren“, um die Registrierung abzuschließen.',
       noPinDescription:
-        'Es wurde noch keine Alarm-PIN erstellt. Drücken Sie "Fortfahren", um Ihre Alarm-PIN festzulegen.',
+        'Es wurde noch keine Alarm-PIN erstellt. Tippen Sie auf „Fortfahren“, um Ihre Alarm-PIN festzulegen.',
       newInstallation: 'Neue Installation',
       service: 'Service',
       noInternetDescription: 'Sie haben anscheinend keine Internetverbindung.',
@@ -199,9 +199,9 @@ export const dashboard: Some<typeof english> = {
   widgetsLibrary: {
     title: 'Widgets bearbeiten',
     informationText:
-      'Wählen Sie, welche Widgets angezeigt werden, und ziehen Sie sie, um die Reihenfolge zu ändern oder sie auf ein anderes Dashboard zu verschieben.',
+      'Wählen Sie, welche Widgets angezeigt werden, und ziehen Sie sie, um die Reihenfolge zu ändern oder sie in eine andere Übersicht zu verschieben.',
     alarmWidgetName: 'Alarm',
-    dashboard: 'Dashboard %{number}',
+    dashboard: 'Übersicht %{number}',
     ezvizServiceWidgetName: 'Kameras',
     gatewayWidgetName: 'Zentraleinheit',
     accessManagementSystemWidgetName: 'Zugangsverwaltung (AMS)',

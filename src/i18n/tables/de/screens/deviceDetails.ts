@@ -58,7 +58,7 @@ export const deviceDetails: Some<typeof english> = {
         scanningInstruction: 'Halten Sie Ihren Schlüsselchip an das Türschloss.',
         scanningTitle: 'Wird gescannt...',
         startScanningTitle: 'Schlüsselchip hinzufügen',
-        startScanningMessage: 'Drücken Sie die Schaltfläche unten, um den Scan zu starten.',
+        startScanningMessage: 'Tippen Sie auf die Schaltfläche unten, um den Scan zu starten.',
       },
       doorCodeCreated: 'Der Türcode wurde erstellt.',
       doorCodeUpdated: 'Der Türcode wurde geändert.',
@@ -88,7 +88,7 @@ export const deviceDetails: Some<typeof english> = {
         'Funktion kann nicht aktiviert werden, da der Benutzer keinen Türzugang erstellt hat.',
       fingerprintScanner: {
         startScanningTitle: 'Fingerabdruck hinzufügen',
-        startScanningMessage: 'Drücken Sie die Schaltfläche unten, um den Scan zu starten.',
+        startScanningMessage: 'Tippen Sie auf die Schaltfläche unten, um den Scan zu starten.',
         scanningTitle: 'Wird gescannt...',
         scanningInstruction:
           'Legen Sie den Finger auf den Scanner.\n\nWenn das Schloss piept, heben Sie den Finger ab und legen ihn wieder auf den Scanner. Wenn das Schloss erneut piept, heben Sie den Finger ab und legen ihn noch einmal auf.\n\nEin langer Piepton zeigt nun an, dass der Fingerabdruck akzeptiert wurde.',
@@ -276,7 +276,7 @@ export const deviceDetails: Some<typeof english> = {
       frostGuardLabel: 'Frostschutz',
       informationDialog: {
         nightDescription:
-          'Wie Sie nach dem Aktivieren dieser Funktion die Absenktemperatur einstellen, finden Sie in den Handbüchern des ELKO Super.\nMit dem Wochenprogramm können Sie Absenkzeiten in Schritten von bis zu 1 Stunde wählen.\nDie "Nachtabsenkung" kann auch tagsüber verwendet werden, und mehrere Absenkzeiten pro Tag sind möglich.',
+          'Wie Sie nach dem Aktivieren dieser Funktion die Absenktemperatur einstellen, finden Sie in den Handbüchern des ELKO Super.\nMit dem Wochenprogramm können Sie Absenkzeiten in Schritten von bis zu 1 Stunde wählen.\nDie „Nachtabsenkung“ kann auch tagsüber verwendet werden, und mehrere Absenkzeiten pro Tag sind möglich.',
         nightLabel: 'Nachtabsenkung',
         frostGuardDescription:
           'Ab Werk beginnt das Heizen, wenn die Temperatur unter 10 Grad liegt. Sie können dies am Thermostat anpassen.',
@@ -322,8 +322,8 @@ export const deviceDetails: Some<typeof english> = {
     switch: {
       on: 'Ein',
       off: 'Aus',
-      open: 'Öffnen',
-      close: 'Schließen',
+      open: 'Auf',
+      close: 'Zu',
     },
     outputController: {
       stateLabel: 'Status: %{state}',
@@ -340,7 +340,7 @@ export const deviceDetails: Some<typeof english> = {
     title: 'Gerät ist offline',
     description:
       '1. Prüfen Sie, ob das Gerät Strom hat oder die Batterie geladen ist.\n2. Verwenden Sie einen Signalverstärker, um das Signal zu verbessern.\n3. Stellen Sie das Gerät näher an die Zentraleinheit.',
-    supportPageDescription: 'Drücken Sie MEHR DETAILS, um weitere Informationen auf der Support-Seite anzusehen.',
+    supportPageDescription: 'Tippen Sie auf MEHR DETAILS, um weitere Informationen auf der Support-Seite anzusehen.',
     moreDetailsButtonLabel: 'Mehr Details',
     sectionHeader: 'Das können Sie tun:',
     subtitle: 'Die Zentraleinheit hat keinen Kontakt zum Gerät.',

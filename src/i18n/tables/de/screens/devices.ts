@@ -32,7 +32,7 @@ export const devices: Some<typeof english> = {
   },
   installationGuideStack: {
     headerTitle: 'Installationsanleitungen',
-    screenTitle: 'Welches Gerät möchten Sie installieren?',
+    screenTitle: 'Was möchten Sie installieren?',
   },
   selectDeviceType: {
     screenTitle: 'Geräteart auswählen',
@@ -44,7 +44,7 @@ export const devices: Some<typeof english> = {
     verifying: 'Code wird geprüft...',
     invalidFormat: 'Der Code hat ein ungültiges Format.',
     noScan: 'Beim Scannen ist ein Fehler aufgetreten. Versuchen Sie es erneut oder geben Sie den Code manuell ein',
-    retry: 'Wiederholen',
+    retry: 'Erneut versuchen',
   },
   enterEUI: {
     screenTitle: 'Seriennummer eingeben',
@@ -71,7 +71,7 @@ export const devices: Some<typeof english> = {
   },
   deviceAdded: {
     successfullyAdded: '%{deviceName} wurde erfolgreich hinzugefügt',
-    dashboard: 'Dashboard',
+    dashboard: 'Übersicht',
     addDevices: 'Weitere hinzufügen',
   },
   deviceConfiguration: {

@@ -78,8 +78,8 @@ export const dorrant: Some<typeof english> = {
     },
     address: {
       screenTitle: {
-        add: 'Adresse hinzufügen - AMS-Gerät',
-        edit: 'Adresse bearbeiten - AMS-Gerät',
+        add: 'Adresse hinzufügen - AMS',
+        edit: 'Adresse bearbeiten - AMS',
       },
       street: 'Straße',
       city: 'Ort',

@@ -8,7 +8,7 @@ export const dorrantProfile: Some<typeof english> = {
   },
   phonePrefix: 'Ländervorwahl',
   phone: 'Telefonnummer',
-  checkingPhoneNumber: 'Telefonnummer wird geprüft',
+  checkingPhoneNumber: 'Telefonnummer wird geprüft...',
   firstName: 'Vorname',
   lastName: 'Nachname',
   emailAddress: 'E-Mail-Adresse',

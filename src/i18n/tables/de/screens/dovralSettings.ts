@@ -6,7 +6,7 @@ export const dovralSettings: Some<typeof english> = {
   roomLabel: 'Raum',
   addRoom: 'Raum hinzufügen',
   deviceTypeLabel: 'Geräteart',
-  removeDevice: 'Gerät entfernen',
+  removeDevice: 'Gerät löschen',
   highThresholdLabel: 'Obere Grenze',
   lowThresholdLabel: 'Untere Grenze',
   lowPeriodsAllowed: 'Zulässige Zeiten ohne Verbrauch',

@@ -65,7 +65,7 @@ export const gatewayDetails: Some<typeof english> = {
     networks: {
       title: 'Netzwerke',
       message:
-        'Zeigt Konfiguration und Status der 3 Verbindungsarten dieser Zentraleinheit: Ethernet, WLAN und GSM. Ethernet oder WLAN ist die primäre Verbindung.\n\nRichten Sie das WLAN oder die GSM-SIM ein, indem Sie auf <u>WLAN einrichten</u> oder <u>SIM einrichten</u> drücken.',
+        'Zeigt Konfiguration und Status der 3 Verbindungsarten dieser Zentraleinheit: Ethernet, WLAN und GSM. Ethernet oder WLAN ist die primäre Verbindung.\n\nRichten Sie das WLAN oder die GSM-SIM ein, indem Sie auf <u>WLAN einrichten</u> oder <u>GSM einrichten</u> tippen.',
     },
     certificationInfo: {
       title: 'Zertifizierung',

@@ -2,7 +2,7 @@ import type { gatewayInstallationMode as english } from '../../en/screens/gatewa
 import type { Some } from '../../types';
 
 export const gatewayInstallationMode: Some<typeof english> = {
-  screenTitle: 'Installationsmodus der Zentraleinheit',
+  screenTitle: 'Installationsmodus',
   sectionTitle: 'Wählen Sie den Installationsmodus für diese Zentraleinheit.',
   sectionHeader: 'Der ausgewählte Modus kann nach der Installation nicht geändert werden.',
   radioButton: {

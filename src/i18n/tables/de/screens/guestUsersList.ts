@@ -12,12 +12,12 @@ export const guestUsersList: Some<typeof english> = {
     alarmPin: {
       title: 'Alarm-PIN',
       message:
-        'Die Alarm-PIN ist ein 4-stelliger Code, mit dem der Benutzer den Standort am Bedienteil unscharf und scharf schalten kann. Sie kann dem Benutzer in den Einstellungen des Alarmzugangs erteilt werden.',
+        'Die Alarm-PIN ist ein 4-stelliger Code, mit dem der Benutzer den Alarm am Bedienteil unscharf und scharf schalten kann. Sie kann dem Benutzer in den Einstellungen des Alarmzugangs erteilt werden.',
     },
     alarmTag: {
       title: 'Alarmchip',
       message:
-        'Mit dem Alarmchip kann der Benutzer den Standort unscharf und scharf schalten, indem er den Chip an das Bedienteil hält.',
+        'Mit dem Alarmchip kann der Benutzer den Alarm unscharf und scharf schalten, indem er den Chip an das Bedienteil hält.',
     },
     doorCode: {
       title: 'Türcode',

@@ -10,7 +10,7 @@ export const installation: Some<typeof english> = {
     verifying: 'Code wird geprüft...',
     verified: 'Code geprüft',
     invalidFormat: 'Der QR-Code hat ein ungültiges Format.',
-    retry: 'Wiederholen',
+    retry: 'Erneut versuchen',
     backdropHeader: 'QR-Code scannen',
     invalidQR: 'Dieser QR-Code gehört nicht zu einer Zentraleinheit.',
     permissionUnauthorized: 'Keine Kameraberechtigung',
@@ -23,7 +23,7 @@ export const installation: Some<typeof english> = {
       'Geben Sie die letzten 4 Ziffern des Installationscodes (Inst code) ein, der auf der Zentraleinheit steht.',
     serialInputLabel: 'Seriennummer (S/N)',
     installationCodeInputLabel: 'Installationscode (Inst code)',
-    validate: 'Überprüfen',
+    validate: 'Prüfen',
   },
   validatedGateway: {
     header: 'Zentraleinheit gefunden',
@@ -38,16 +38,16 @@ export const installation: Some<typeof english> = {
     header: 'Passwort eingeben',
   },
   installationCompleted: {
-    header: 'Die Registrierung der Zentraleinheit ist abgeschlossen.',
+    header: 'Die Zentraleinheit ist registriert.',
     instructions:
       'Sie können nun Geräte hinzufügen. Die Zentraleinheit kann mit dem WLAN verbunden werden, wir empfehlen jedoch das Ethernet-Kabel.',
     addDevices: 'Geräte hinzufügen',
-    dashboard: 'Dashboard',
+    dashboard: 'Übersicht',
     screenTitle: 'Installation abgeschlossen',
   },
   arcOptionalConfirmationDialogTitle: 'Alarmzentrale nicht verfügbar',
   arcOptionalConfirmationDialogMessage:
-    'Der Dienst "Alarmzentrale" ist für diese Postleitzahl nicht verfügbar. Möchten Sie die Installation wirklich fortsetzen?',
+    'Der Dienst „Alarmzentrale“ ist für diese Postleitzahl nicht verfügbar. Möchten Sie die Installation wirklich fortsetzen?',
   partnerCode: {
     screenTitle: 'Partnercode eingeben',
     enterPartnerPrefix: 'Bitte geben Sie die ersten 3 Buchstaben des Partnernamens ein.',
@@ -67,7 +67,7 @@ export const installation: Some<typeof english> = {
   },
   arcUnhandledCountryDialog: {
     message:
-      'Der Dienst "Alarmzentrale" ist in diesem Land nicht verfügbar. Möchten Sie die Installation wirklich fortsetzen?',
+      'Der Dienst „Alarmzentrale“ ist in diesem Land nicht verfügbar. Möchten Sie die Installation wirklich fortsetzen?',
     title: 'Alarmzentrale nicht verfügbar',
   },
 };

@@ -26,12 +26,12 @@ export const ioModule: Some<typeof english> = {
       alarmZone: {
         title: 'Alarmzone',
         message:
-          'Der 4. Eingang kann als Alarmzone festgelegt werden. Den Alarmtyp wählen Sie passend zu dem Gerät, das Sie überwachen möchten. Ist die Alarmfunktion aktiviert, erscheint ein Symbol (Alarmglocke) neben Eingang 4 in der Eingangsliste unter "Erweiterte Einstellungen".',
+          'Der 4. Eingang kann als Alarmzone festgelegt werden. Den Alarmtyp wählen Sie passend zu dem Gerät, das Sie überwachen möchten. Ist die Alarmfunktion aktiviert, erscheint ein Symbol (Alarmglocke) neben Eingang 4 in der Eingangsliste unter „Erweiterte Einstellungen“.',
       },
       outputs: {
         title: 'Ausgänge',
         message:
-          'Ausgangsgeräte können über das Dashboard, über die Geräteeinstellungen und über den Zustand der Eingangsgeräte gesteuert werden. Sie können zwischen 3 Arten von Tasten (Ein/Aus, Öffnen/Schließen und Verriegeln/Entriegeln) wählen. Außerdem können Sie die gewünschte Impulszeit je Ausgang festlegen oder die Ausgänge als Schließer (NO) oder Öffner (NC) verwenden.',
+          'Ausgangsgeräte können in der Übersicht, in den Geräteeinstellungen und über den Zustand der Eingangsgeräte gesteuert werden. Sie können zwischen 3 Arten von Tasten (Ein/Aus, Auf/Zu und Verriegeln/Entriegeln) wählen. Außerdem können Sie die gewünschte Impulszeit je Ausgang festlegen oder die Ausgänge als Schließer (NO) oder Öffner (NC) verwenden.',
       },
     },
     input: 'Eingang %{input}',
@@ -70,7 +70,7 @@ export const ioModule: Some<typeof english> = {
       buttonTypeAndRelayOnStateDescription: 'Wählen Sie, wie der Ausgang in der App angezeigt und gesteuert wird.',
       buttonTypeTitle: 'Tastentyp',
       buttonTypeDescription:
-        'Wählen Sie die Taste, die zum angeschlossenen Gerät passt: EIN/AUS, VERRIEGELN/ENTRIEGELN oder ÖFFNEN/SCHLIESSEN.',
+        'Wählen Sie die Taste, die zum angeschlossenen Gerät passt: EIN/AUS, VERRIEGELN/ENTRIEGELN oder AUF/ZU.',
       relayOnStateTitle: 'Status, wenn Relais aus',
       relayOnStateDescription:
         'Wählen Sie, welchen Status die Taste bei ausgeschaltetem Relais anzeigen soll. Bei eingeschaltetem Relais zeigt sie den entgegengesetzten Status.',
@@ -92,7 +92,7 @@ export const ioModule: Some<typeof english> = {
       buttonType: {
         onOff: 'EIN/AUS',
         lockUnlock: 'VERRIEGELN/ENTRIEGELN',
-        openClose: 'ÖFFNEN/SCHLIESSEN',
+        openClose: 'AUF/ZU',
       },
       confOnTime: {
         m: '%{value} Minuten',

@@ -26,7 +26,7 @@ export const marketplace: Some<typeof english> = {
     taxIncludedInformation: 'Alle Preise inkl. MwSt.',
     additionalFeeInformation: '* Zusätzliche Gebühr pro Einsatz NOK 499,00',
     coNamePrefix: 'c/o',
-    shippingCostInfo: 'Versandkosten pro Bestellung von %{formattedPrice} sind enthalten.',
+    shippingCostInfo: 'Die Versandkosten von %{formattedPrice} pro Bestellung sind enthalten.',
     productGroups: {
       burglary: 'Einbruch',
       fireAndWater: 'Brand und Wasser',
@@ -37,13 +37,13 @@ export const marketplace: Some<typeof english> = {
       freePilotPeriodInfo: '* Während der Pilotphase erhalten Sie 6 Monate lang einen kostenlosen Heimalarm.',
     },
     electronicDoorLock: {
-      productsCardHeader: 'Elektronisches Türschloss',
+      productsCardHeader: 'Schlüsselloses Türschloss',
     },
     energyConsumption: {
       productsCardHeader: 'Energieverbrauch',
     },
     mannedSecurity: {
-      homeAlarmRequiredMessage: 'Für diesen Dienst muss der Dienst "Heimalarm" von Varnik aktiviert sein.',
+      homeAlarmRequiredMessage: 'Für diesen Dienst muss der Dienst „Heimalarm“ von Varnik aktiviert sein.',
     },
   },
   shippingAddressForm: {

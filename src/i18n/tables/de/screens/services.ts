@@ -14,7 +14,7 @@ export const services: Some<typeof english> = {
     serviceNotEnabled: 'Dienst nicht aktiviert',
     arcNotAvailableAlertTitle: 'Dienst nicht verfügbar',
     arcNotAvailableAlertMessage:
-      'Der Dienst "Alarmzentrale" ist an Ihrer Adresse nicht verfügbar. Bitte wenden Sie sich an Ihren Support, wenn Sie den Dienst aktivieren möchten.',
+      'Der Dienst „Alarmzentrale“ ist an Ihrer Adresse nicht verfügbar. Bitte wenden Sie sich an Ihren Support, wenn Sie den Dienst aktivieren möchten.',
     ezviz: 'Ezviz Kameralösung',
     worksWithSectionTitle: 'Funktioniert mit',
     liveMonitoring: '24/7-Alarmüberwachung',
@@ -45,7 +45,7 @@ export const services: Some<typeof english> = {
     backdropHeader: 'Alarmkontakte',
     atLeast1ContactRequired: 'Registrieren Sie mindestens einen Ansprechpartner.',
     installationFlowInfoTolvmark:
-      'Registrieren Sie Ihre Alarmkontakte und wählen Sie ein Codewort, um den Dienst "Alarmzentrale" abzuschließen.',
+      'Registrieren Sie Ihre Alarmkontakte und wählen Sie ein Codewort, um die Einrichtung des Dienstes „Alarmzentrale“ abzuschließen.',
   },
   codeWord: {
     headerTitle: 'Codewort',
@@ -82,7 +82,7 @@ export const services: Some<typeof english> = {
     screenTitle: 'Ezviz Kameralösung',
     previewUnavailablePlaceholder: 'Referenzbild nicht verfügbar',
     encryptedVideoPasswordInstruction:
-      'Das Video ist aus Sicherheitsgründen verschlüsselt. Geben Sie das Gerätepasswort ein, um es anzusehen. Das Standardpasswort ist der "Verification Code" auf dem Produktetikett.',
+      'Das Video ist aus Sicherheitsgründen verschlüsselt. Geben Sie das Gerätepasswort ein, um es anzusehen. Das Standardpasswort ist der „Verification Code“ auf dem Produktetikett.',
     serviceDisabledErrorMessage:
       'Der Dienst ist deaktiviert. Bitte melden Sie sich erneut beim Dienst an, um Zugang zu den Kameras zu erhalten.',
     openInEzvizAppButtonLabel: 'In der Ezviz-App öffnen',
@@ -153,10 +153,10 @@ export const services: Some<typeof english> = {
   ams: {
     overview: {
       information: {
-        header: 'Über die Zugangsverwaltung (AMS)',
+        header: 'Über die Zugangsverwaltung',
         section1: {
           content:
-            'Mit der Zugangsverwaltung (AMS) kann Ihre Organisation den Zugang zu den Türen an diesem Standort verwalten.\n\nEine Tür benötigt ein Türschlossgerät, das einem Zugangspunkt hinzugefügt ist, bevor sie im AMS verwendet werden kann.\n\nNEUEN ZUGANGSPUNKT HINZUFÜGEN\nWählen Sie dies, wenn die Tür noch nicht im AMS registriert ist. Sie wählen das Türschlossgerät und geben die Details des neuen Zugangspunkts ein.\n\nGERÄT ZU BESTEHENDEM ZUGANGSPUNKT HINZUFÜGEN\nWählen Sie dies, wenn der Zugangspunkt bereits im AMS registriert ist, aber kein Türschlossgerät hat. Sie wählen das Türschlossgerät und den Zugangspunkt, zu dem es gehört.',
+            'Mit der Zugangsverwaltung (AMS) kann Ihre Organisation den Zugang zu den Türen an diesem Standort verwalten.\n\nEine Tür benötigt ein Türschloss, das einem Zugangspunkt hinzugefügt ist, bevor sie im AMS verwendet werden kann.\n\nNEUEN ZUGANGSPUNKT HINZUFÜGEN\nWählen Sie dies, wenn die Tür noch nicht im AMS registriert ist. Sie wählen das Türschloss und geben die Details des neuen Zugangspunkts ein.\n\nBESTEHENDEN ZUGANGSPUNKT NUTZEN\nWählen Sie dies, wenn der Zugangspunkt bereits im AMS registriert ist, aber kein Türschloss hat. Sie wählen das Türschloss und den Zugangspunkt, zu dem es gehört.',
         },
         section2: {
           title: 'Zugangspunkt',
@@ -165,7 +165,7 @@ export const services: Some<typeof english> = {
         },
         section3: {
           title: 'Zugangsgerät',
-          content: 'Ein Zugangsgerät ist das Türschlossgerät, das den Zugangspunkt verriegelt und entriegelt.',
+          content: 'Ein Zugangsgerät ist das Türschloss, das den Zugangspunkt verriegelt und entriegelt.',
         },
         section4: {
           title: 'Gerät entfernen oder ersetzen',
@@ -175,15 +175,15 @@ export const services: Some<typeof english> = {
       },
       screenTitle: 'Zugangsverwaltung (AMS)',
       description:
-        'Fügen Sie der Zugangsverwaltung (AMS) Türschlossgeräte hinzu, um den Zugang zu Ihren Türen zu verwalten.',
+        'Fügen Sie der Zugangsverwaltung (AMS) Türschlösser hinzu, um den Zugang zu Ihren Türen zu verwalten.',
       organizationProfileSectionTitle: 'Profildaten der Organisation',
       countryItemLabel: 'Land',
       organizationNumberItemLabel: 'Organisationsnummer',
       nameItemLabel: 'Name',
       organizationProfileUpdateInfo: 'Wenden Sie sich an den Support, um das Profil der Organisation zu aktualisieren.',
-      doorLockDevicesSectionTitle: 'Türschlossgeräte',
+      doorLockDevicesSectionTitle: 'Türschlösser',
       addDeviceItemLabel: 'Neuen Zugangspunkt hinzufügen',
-      replaceDeviceItemLabel: 'Gerät zu bestehendem Zugangspunkt hinzufügen',
+      replaceDeviceItemLabel: 'Bestehenden Zugangspunkt nutzen',
       organizationTypeItemLabel: 'Art der Organisation',
       externalManagementSystemItemLabel: 'Externes Verwaltungssystem',
       replaceDeviceValidationAlert: {
@@ -194,14 +194,14 @@ export const services: Some<typeof english> = {
     },
     selectDevice: {
       add: {
-        description: 'Wählen Sie das Türschlossgerät, das Sie als neuen Zugangspunkt hinzufügen möchten.',
+        description: 'Wählen Sie das Türschloss, das Sie als neuen Zugangspunkt hinzufügen möchten.',
         screenTitle: 'Neuen Zugangspunkt hinzufügen',
       },
       noDevicesPlaceholder: 'Keine Geräte verfügbar.',
       ioModuleOutput1DefaultName: 'Ausgang 1',
       replace: {
-        screenTitle: 'Gerät zu bestehendem Zugangspunkt hinzufügen',
-        description: 'Wählen Sie das Türschlossgerät, das Sie einem bestehenden Zugangspunkt hinzufügen möchten.',
+        screenTitle: 'Bestehenden Zugangspunkt nutzen',
+        description: 'Wählen Sie das Türschloss, das Sie einem bestehenden Zugangspunkt hinzufügen möchten.',
       },
     },
     enableDevice: {
@@ -243,7 +243,7 @@ export const services: Some<typeof english> = {
         addressTemplate: '%{street} %{number}, %{zipCode} %{city}, %{country}',
         noDevicesAssigned: {
           message:
-            'Im AMS gibt es einen Zugangspunkt mit der angegebenen externen ID, dem aber kein Türschlossgerät hinzugefügt ist. Möchten Sie das Gerät dem bestehenden Zugangspunkt hinzufügen?\n\nZugangspunkt:\n<b>%{deviceName}</b>\n<b>%{address}</b>',
+            'Im AMS gibt es einen Zugangspunkt mit der angegebenen externen ID, dem aber kein Türschloss hinzugefügt ist. Möchten Sie das Gerät dem bestehenden Zugangspunkt hinzufügen?\n\nZugangspunkt:\n<b>%{deviceName}</b>\n<b>%{address}</b>',
           title: 'Achtung!',
         },
       },
@@ -288,7 +288,7 @@ export const services: Some<typeof english> = {
       },
     },
     addressForm: {
-      screenTitle: 'Adresse bearbeiten - AMS-Gerät',
+      screenTitle: 'Adresse bearbeiten - AMS',
       streetFieldLabel: 'Straße',
       zipCodeFieldLabel: 'Postleitzahl',
       streetNumberFieldLabel: 'Hausnummer',
@@ -298,7 +298,7 @@ export const services: Some<typeof english> = {
     selectAccessPoint: {
       description: {
         paragraph1:
-          'Wählen Sie den Zugangspunkt, dem Sie das Gerät hinzufügen möchten. Es werden nur Zugangspunkte ohne Türschlossgerät angezeigt.',
+          'Wählen Sie den Zugangspunkt, dem Sie das Gerät hinzufügen möchten. Es werden nur Zugangspunkte ohne Türschloss angezeigt.',
         paragraph2: 'Verfügbare Zugangspunkte',
       },
       screenTitle: 'Zugangspunkt auswählen',
@@ -306,15 +306,15 @@ export const services: Some<typeof english> = {
       itemExternalIdLabel: 'Externe ID: %{externalId}',
     },
     coordinates: {
-      screenTitle: 'Koordinaten bearbeiten - AMS-Gerät',
+      screenTitle: 'Koordinaten bearbeiten - AMS',
     },
     grovant: {
       overview: {
         information: {
-          header: 'Über die Zugangsverwaltung (AMS)',
+          header: 'Über die Zugangsverwaltung',
           section1: {
             content:
-              'Mit der Zugangsverwaltung (AMS) verwalten Sie den Zugang zu den Türen an diesem Standort.\n\nMIETOBJEKTE UND EXTERNE BUCHUNGSSYSTEME\nWenn Sie die Einheit über ein externes Buchungssystem vermieten, kann die Tür über das AMS mit diesem System verbunden werden. Gäste erhalten dann für den gebuchten Zeitraum Zugang zur Tür.\n\nTÜR HINZUFÜGEN\nWählen Sie "Neuen Zugangspunkt hinzufügen", wenn die Tür noch nicht im AMS registriert ist. Wählen Sie "Gerät zu bestehendem Zugangspunkt hinzufügen", wenn der Zugangspunkt bereits registriert ist, aber kein Türschlossgerät hat.',
+              'Mit der Zugangsverwaltung (AMS) verwalten Sie den Zugang zu den Türen an diesem Standort.\n\nMIETOBJEKTE UND EXTERNE BUCHUNGSSYSTEME\nWenn Sie die Einheit über ein externes Buchungssystem vermieten, kann die Tür über das AMS mit diesem System verbunden werden. Gäste erhalten dann für den gebuchten Zeitraum Zugang zur Tür.\n\nTÜR HINZUFÜGEN\nWählen Sie „Neuen Zugangspunkt hinzufügen“, wenn die Tür noch nicht im AMS registriert ist. Wählen Sie „Bestehenden Zugangspunkt nutzen“, wenn der Zugangspunkt bereits registriert ist, aber kein Türschloss hat.',
           },
           section2: {
             title: 'Zugangspunkt',
@@ -323,7 +323,7 @@ export const services: Some<typeof english> = {
           },
           section3: {
             title: 'Zugangsgerät',
-            content: 'Ein Zugangsgerät ist das Türschlossgerät, das den Zugangspunkt verriegelt und entriegelt.',
+            content: 'Ein Zugangsgerät ist das Türschloss, das den Zugangspunkt verriegelt und entriegelt.',
           },
           section4: {
             title: 'Gerät entfernen oder ersetzen',
@@ -332,28 +332,28 @@ export const services: Some<typeof english> = {
           },
         },
         description:
-          'Fügen Sie der Zugangsverwaltung (AMS) Türschlossgeräte hinzu, um den Zugang zu Ihrem Mietobjekt zu verwalten.',
+          'Fügen Sie der Zugangsverwaltung (AMS) Türschlösser hinzu, um den Zugang zu Ihrem Mietobjekt zu verwalten.',
       },
       selectDevice: {
         add: {
-          description: 'Wählen Sie das Türschlossgerät, das Sie als neuen Zugangspunkt hinzufügen möchten.',
+          description: 'Wählen Sie das Türschloss, das Sie als neuen Zugangspunkt hinzufügen möchten.',
           screenTitle: 'Neuen Zugangspunkt hinzufügen',
         },
         replace: {
-          description: 'Wählen Sie das Türschlossgerät, das Sie einem bestehenden Zugangspunkt hinzufügen möchten.',
-          screenTitle: 'Gerät zu bestehendem Zugangspunkt hinzufügen',
+          description: 'Wählen Sie das Türschloss, das Sie einem bestehenden Zugangspunkt hinzufügen möchten.',
+          screenTitle: 'Bestehenden Zugangspunkt nutzen',
         },
         noDevicesPlaceholder: 'Keine Geräte verfügbar.',
         ioModuleOutput1DefaultName: 'Ausgang 1',
       },
     },
     selectPartner: {
-      screenTitle: 'Externes Verwaltungssystem auswählen',
+      screenTitle: 'Verwaltungssystem auswählen',
       choosePartnerDescription:
         'Bitte geben Sie die Prüfcodes des externen Verwaltungssystems (EMS) ein, dem Sie die Tür bzw. den Zugangspunkt zuordnen möchten.',
       confirmPartnerDescription:
         'Sind dies das externe Verwaltungssystem und der Vermietungspartner, denen die Tür bzw. der Zugangspunkt zugeordnet werden soll?',
-      emsTokenInputLabel: 'Geben Sie die ersten 3 Buchstaben des externen Verwaltungssystems ein:',
+      emsTokenInputLabel: 'Geben Sie die ersten 3 Buchstaben des Namens des externen Verwaltungssystems ein:',
       verificationCodeInputLabel: 'Geben Sie einen 4-stelligen Code ein:',
       rentalPartnerNameLabel: 'Name des Vermietungspartners:',
       externalManagementSystemLabel: 'Externes Verwaltungssystem:',

@@ -61,7 +61,7 @@ export const settings: Some<typeof english> = {
     alarms: 'Alarme',
     deviceEvents: 'Geräteereignisse',
     emailNotifications: 'E-Mail-Benachrichtigungen',
-    pushNotifications: 'Push-Benachrichtigungen scharf/unscharf',
+    pushNotifications: 'Push-Benachrichtigung scharf/unscharf',
     doorLocked: 'Tür verriegelt',
     doorUnlocked: 'Tür entriegelt',
     doorLockNotificationsSectionTitle: 'Push-Benachrichtigungen Türschloss',
@@ -70,18 +70,18 @@ export const settings: Some<typeof english> = {
   locationDetails: {
     header: 'Standortdetails',
     arcUnavailableAlertTitle: 'Nicht verfügbar',
-    arcUnavailableAlertMessage: 'Der Dienst "Alarmzentrale" ist an dieser Adresse nicht verfügbar.',
+    arcUnavailableAlertMessage: 'Der Dienst „Alarmzentrale“ ist an dieser Adresse nicht verfügbar.',
     arcUnavailableOptionalAlertMessage:
-      'Der Dienst "Alarmzentrale" ist an dieser Adresse nicht verfügbar. Bitte wenden Sie sich an den Support von %{supportProvider}, um den Dienst zu deaktivieren, bevor Sie die Adresse ändern.',
+      'Der Dienst „Alarmzentrale“ ist an dieser Adresse nicht verfügbar. Bitte wenden Sie sich an den Support von %{supportProvider}, um den Dienst zu deaktivieren, bevor Sie die Adresse ändern.',
     arcOptionalConfirmationDialogTitle: 'Alarmzentrale nicht verfügbar',
     arcOptionalConfirmationDialogMessage:
-      'Der Dienst "Alarmzentrale" ist für diese Postleitzahl nicht verfügbar. Möchten Sie wirklich fortfahren?',
+      'Der Dienst „Alarmzentrale“ ist für diese Postleitzahl nicht verfügbar. Möchten Sie wirklich fortfahren?',
     ownerInfoTabTitle: 'Eigentümer',
     addressTabTitle: 'Adresse',
     arcUnhandledCountryDialog: {
       title: 'Alarmzentrale nicht verfügbar',
       message:
-        'Der Dienst "Alarmzentrale" ist in diesem Land nicht verfügbar. Möchten Sie die Änderungen wirklich speichern?',
+        'Der Dienst „Alarmzentrale“ ist in diesem Land nicht verfügbar. Möchten Sie die Änderungen wirklich speichern?',
     },
     arcInvalidPostalCodeDialog: {
       title: 'Alarmzentrale nicht verfügbar',
@@ -90,7 +90,7 @@ export const settings: Some<typeof english> = {
     arcUnavailableDialog: {
       title: 'Alarmzentrale nicht verfügbar',
       message:
-        'Der Dienst "Alarmzentrale" ist an dieser Adresse nicht verfügbar. Möchten Sie die Änderungen wirklich speichern?',
+        'Der Dienst „Alarmzentrale“ ist an dieser Adresse nicht verfügbar. Möchten Sie die Änderungen wirklich speichern?',
     },
   },
   arcConfiguration: {
@@ -165,7 +165,7 @@ export const settings: Some<typeof english> = {
     cannotInviteResidentsPendingOwner:
       'Bewohner können erst eingeladen werden, wenn das Konto des Eigentümers erstellt ist.',
     inviteApartmentOwnerInfo:
-      'HINWEIS:\nDer Wohnungseigentümer und seine Bewohner können die Türen an diesem Standort entriegeln und verriegeln, wenn folgende Bedingungen erfüllt sind:\n\nDie Türgeräte müssen in der Vesklo Zugangsverwaltung (AMS) aktiviert sein und die Zugangsart muss «Öffentlich» sein.',
+      'HINWEIS:\nDer Wohnungseigentümer und seine Bewohner können die Türen an diesem Standort entriegeln und verriegeln, wenn folgende Bedingungen erfüllt sind:\n\nDie Türgeräte müssen in der Vesklo Zugangsverwaltung (AMS) aktiviert sein und die Zugangsart muss „Öffentlich“ sein.',
   },
   invitationType: {
     description: 'Wie möchten Sie den Benutzer einladen?',
@@ -183,7 +183,7 @@ export const settings: Some<typeof english> = {
   },
   emailConfirmation: {
     message: 'Eine Einladung wurde gesendet an',
-    dashboard: 'Dashboard',
+    dashboard: 'Übersicht',
     usersList: 'Benutzerliste',
   },
   locationsManagement: {
@@ -272,7 +272,7 @@ export const settings: Some<typeof english> = {
     title: 'Zentraleinheit anschließen',
     ethernetCable: 'Ethernet-Kabel',
     powerCable: 'Stromkabel',
-    description: 'Schließen Sie beide Kabel an, wie im Bild gezeigt, und drücken Sie dann "Weiter".',
+    description: 'Schließen Sie beide Kabel an, wie im Bild gezeigt, und tippen Sie dann auf „Weiter“.',
   },
   addressDetails: {
     header: 'Adresse',
@@ -283,10 +283,10 @@ export const settings: Some<typeof english> = {
     zipCode: 'Postleitzahl',
     city: 'Ort',
     country: 'Land',
-    gatewayLocationInfo: 'Wo befindet sich die Zentraleinheit',
+    gatewayLocationInfo: 'Wo befindet sich die Zentraleinheit?',
   },
   changePin: {
-    fullScreenHeader: 'Alarm-PIN der Zentraleinheit ändern',
+    fullScreenHeader: 'Alarm-PIN ändern',
     changeHeader: 'Alarm-PIN ändern',
     createHeader: 'Alarm-PIN erstellen',
     description: 'Ist das Passwort korrekt, können Sie eine neue Alarm-PIN erstellen.',
@@ -301,7 +301,7 @@ export const settings: Some<typeof english> = {
     generatedHeader: 'Ihre neue Alarm-PIN',
     generatedDescription:
       'Die neue Alarm-PIN wurde erstellt. Geben Sie sie ein, wenn Sie den Alarm ein- und ausschalten.',
-    dashboard: 'Dashboard',
+    dashboard: 'Übersicht',
     settings: 'Einstellungen',
     pinChangedSuccessMessage: 'Ihre Alarm-PIN wurde geändert.',
   },
@@ -425,7 +425,7 @@ export const settings: Some<typeof english> = {
       headerTitle: 'Alarmzugang',
       screenTitle: 'Zugang zum Alarmsystem',
       screenDescription:
-        'Der Gastbenutzer kann den Standort mit der erstellten Alarm-PIN oder dem Alarmchip unscharf und scharf schalten.',
+        'Der Gastbenutzer kann den Alarm mit der erstellten Alarm-PIN oder dem Alarmchip unscharf und scharf schalten.',
       alarmPinSectionTitle: 'Alarm-PIN',
       editAlarmPinLabel: 'Alarm-PIN ändern',
       deleteAlarmPinLabel: 'Alarm-PIN löschen',
@@ -441,7 +441,7 @@ export const settings: Some<typeof english> = {
         message: 'Möchten Sie die Alarm-PIN wirklich löschen?',
       },
       accessDisarmsAdditionalDeletingInfo:
-        'Der Standort kann dann nicht mehr mit dem Türzugang unscharf geschaltet werden ("Zugang schaltet Alarm unscharf" wird deaktiviert).',
+        'Der Alarm kann dann nicht mehr mit dem Türzugang unscharf geschaltet werden („Zugang schaltet Alarm unscharf“ wird deaktiviert).',
       deleteAlarmTagConfirmationDialog: {
         message: 'Möchten Sie den Alarmchip wirklich löschen?',
         title: 'Alarmchip löschen',
@@ -471,14 +471,13 @@ export const settings: Some<typeof english> = {
       accessDisarmsInfo: {
         title: 'Zugang schaltet Alarm unscharf',
         message:
-          '"Zugang schaltet Alarm unscharf" ist eine Funktion, die den Standort automatisch unscharf schaltet, wenn der Benutzer das Türschloss mit Türcode oder Schlüsselchip öffnet.\nUm die Funktion zu aktivieren, muss der Gastbenutzer zuerst eine Alarm-PIN oder einen Alarmchip erhalten. Außerdem muss dem Türzugang ein Türcode oder Schlüsselchip zugeordnet sein.',
+          '„Zugang schaltet Alarm unscharf“ ist eine Funktion, die den Alarm automatisch unscharf schaltet, wenn der Benutzer das Türschloss mit Türcode oder Schlüsselchip öffnet.\nUm die Funktion zu aktivieren, muss der Gastbenutzer zuerst eine Alarm-PIN oder einen Alarmchip erhalten. Außerdem muss dem Türzugang ein Türcode oder Schlüsselchip zugeordnet sein.',
       },
       deleteKeyTagConfirmationDialog: {
         message: 'Möchten Sie diesen Schlüsselchip wirklich löschen?',
         title: 'Schlüsselchip löschen',
       },
-      accessDisarmsAdditionalDeletingInfo:
-        'Das Unscharfschalten des Standorts mit diesem Zugang wird dann deaktiviert.',
+      accessDisarmsAdditionalDeletingInfo: 'Das Unscharfschalten des Alarms mit diesem Zugang wird dann deaktiviert.',
       accessDisarmsLocationNoAlarmPinInfo:
         'Funktion kann nicht aktiviert werden, da für diesen Benutzer keine Alarm-PIN registriert ist.',
       fingerprintSectionTitle: 'Fingerabdruck',
@@ -511,7 +510,7 @@ export const settings: Some<typeof english> = {
     editAlarmSystemAccessItemLabel: 'Alarmzugang bearbeiten',
     createAnotherDoorAccessItemLabel: 'Weiteren Türzugang hinzufügen',
     timezoneLabel: 'Zeitzone',
-    validFromDateInThePastErrorMessage: 'Das Datum "Gültig ab" darf nicht in der Vergangenheit liegen.',
+    validFromDateInThePastErrorMessage: 'Das Datum „Gültig ab“ darf nicht in der Vergangenheit liegen.',
     validityPeriodItemLabel: 'Gültigkeitsdauer',
     validityPeriod: {
       day: '1 Tag',

@@ -19,7 +19,7 @@ export const dashboard = {
       fire: 'Smoke alarm',
       actionFailed: 'The action failed. Please try again.',
       invalidPin: 'Invalid alarm PIN',
-      yourPin: 'Enter your alarm PIN',
+      yourPin: 'Your alarm PIN',
       detailsHeader: 'Alarm details',
       armConfirmationTitle: 'Arm the alarm',
       armConfirmationMessage: 'Are you sure you want to arm the alarm?',

@@ -7,7 +7,7 @@ export const climax: Some<typeof english> = {
     installationGuide: {
       page0: {
         li1: 'Abre el compartimento de las pilas del sensor.',
-        li3: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
+        li3: 'Ve a «Agregar dispositivo» en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
         li4: 'Inicia la búsqueda en el sensor como se describe en el manual del fabricante y espera a que la aplicación muestre que está conectado.',
         li2: 'Coloca las pilas. Asegúrate de que estén en la posición correcta.',
       },
@@ -42,7 +42,7 @@ export const climax: Some<typeof english> = {
       page0: {
         note: 'No pintes ni cubras nunca el detector de humo.',
         li1: 'Coloca las pilas.',
-        li2: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
+        li2: 'Ve a «Agregar dispositivo» en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
         li3: 'Inicia la búsqueda en el detector como se describe en el manual del fabricante.',
         li4: 'Espera a que la aplicación muestre que el sensor está conectado.',
       },
@@ -60,7 +60,7 @@ export const climax: Some<typeof english> = {
       page0: {
         li1: 'El contacto magnético debe montarse en la cara interior del marco de la puerta o ventana, y el imán en la puerta o ventana.',
         li2: 'Coloca la pila. Asegúrate de que esté en la posición correcta.',
-        li3: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
+        li3: 'Ve a «Agregar dispositivo» en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
         li4: 'Inicia la búsqueda en el contacto magnético como se describe en el manual del fabricante.',
         li5: 'Espera a que la aplicación muestre que el contacto magnético está conectado.',
       },
@@ -76,7 +76,7 @@ export const climax: Some<typeof english> = {
     displayName: 'Enchufe inteligente',
     installationGuide: {
       li1: 'Conecta el enchufe inteligente a una toma de corriente.',
-      li2: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
+      li2: 'Ve a «Agregar dispositivo» en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
       li3: 'Inicia la búsqueda en el enchufe inteligente como se describe en el manual del fabricante y espera a que la aplicación muestre que está conectado.',
     },
   },
@@ -84,7 +84,7 @@ export const climax: Some<typeof english> = {
     displayName: 'Sirena de interior',
     installationGuide: {
       li1: 'Conecta la sirena a la corriente como se describe en el manual del fabricante.',
-      li2: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
+      li2: 'Ve a «Agregar dispositivo» en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
       li3: 'Inicia la búsqueda en la sirena como se describe en el manual del fabricante y espera a que la aplicación muestre que está conectada.',
     },
     pairingInstruction: {
@@ -105,7 +105,7 @@ export const climax: Some<typeof english> = {
     installationGuide: {
       page0: {
         li1: 'Abre el compartimento de las pilas y coloca las pilas. Asegúrate de que estén en la posición correcta.',
-        li2: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
+        li2: 'Ve a «Agregar dispositivo» en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
         li3: 'Inicia la búsqueda en el teclado como se describe en el manual del fabricante.',
         li4: 'Espera a que la aplicación muestre que el teclado está conectado.',
       },

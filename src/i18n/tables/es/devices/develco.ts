@@ -16,7 +16,7 @@ export const develco: Some<typeof english> = {
         li6: 'Pide que conecte la alimentación y el equipo como se muestra en el manual del fabricante.',
         li7: 'Cierra la tapa antes de volver a dar la corriente.',
         li8: 'Da la corriente en el cuadro eléctrico.',
-        li9: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
+        li9: 'Ve a «Agregar dispositivo» en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
         li10: 'El dispositivo empezará a buscar un módulo central.',
         li11: 'El LED parpadea en rojo mientras el dispositivo busca un módulo central.',
         li12: 'El LED deja de parpadear cuando el dispositivo se ha conectado al módulo central.',
@@ -38,7 +38,7 @@ export const develco: Some<typeof english> = {
       page0: {
         li1: 'Abre la carcasa: presiona el cierre y tira de la parte superior.',
         li2: 'Coloca las pilas. Asegúrate de que estén en la posición correcta.',
-        li3: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige el sensor de humedad. El módulo central se pone automáticamente en modo de emparejamiento.',
+        li3: 'Ve a «Agregar dispositivo» en la aplicación y elige el sensor de humedad. El módulo central se pone automáticamente en modo de emparejamiento.',
         li4: 'El LED parpadea en rojo mientras el sensor de humedad busca un módulo central.',
         li5: 'Cuando el LED deja de parpadear, el sensor de humedad se ha conectado correctamente al módulo central.',
       },
@@ -55,11 +55,11 @@ export const develco: Some<typeof english> = {
       },
       page1: {
         description:
-          'Coloca pilas AA en tu %{modelName} respetando la polaridad. El dispositivo empezará a buscar (hasta 15 minutos) una red ZigBee a la que conectarse.',
+          'Coloca pilas AA en el sensor de humedad respetando la polaridad. El dispositivo empezará a buscar (hasta 15 minutos) una red Zigbee a la que conectarse.',
       },
       page2: {
         description:
-          'Cuando el LED deja de parpadear, el sensor de humedad se ha conectado correctamente a la red ZigBee.',
+          'Cuando el LED deja de parpadear, el sensor de humedad se ha conectado correctamente a la red Zigbee.',
       },
       page3: {
         description: 'Cierra la carcasa. El sensor de humedad está listo para usarse.',
@@ -71,7 +71,7 @@ export const develco: Some<typeof english> = {
     installationGuide: {
       page0: {
         li2: 'Coloca las pilas. Asegúrate de que estén en la posición correcta.',
-        li3: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
+        li3: 'Ve a «Agregar dispositivo» en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
         li4: 'El LED parpadea en rojo mientras el dispositivo busca un módulo central.',
         li5: 'El LED deja de parpadear cuando el dispositivo se ha conectado al módulo central.',
         li1: 'Abre la carcasa del sensor de calidad del aire.',
@@ -108,7 +108,7 @@ export const develco: Some<typeof english> = {
     installationGuide: {
       page0: {
         li1: 'Retira el detector de la placa de montaje y coloca la pila, o saca la tira de la pila si la tiene.',
-        li2: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige el detector de calor. El módulo central se pone automáticamente en modo de emparejamiento.',
+        li2: 'Ve a «Agregar dispositivo» en la aplicación y elige el detector de calor. El módulo central se pone automáticamente en modo de emparejamiento.',
         li3: 'El LED parpadea en rojo mientras el detector de calor busca un módulo central.',
         li4: 'El botón LED deja de parpadear cuando el detector de calor se ha conectado al módulo central.',
       },
@@ -146,14 +146,14 @@ export const develco: Some<typeof english> = {
       li1: 'Retira la tapa superior.',
       li2: 'Coloca las pilas. Asegúrate de que estén en la posición correcta.',
       li3: 'El dispositivo empezará a buscar un módulo central.',
-      li4: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige el detector de fugas de agua. El módulo central se pone automáticamente en modo de emparejamiento.',
+      li4: 'Ve a «Agregar dispositivo» en la aplicación y elige el detector de fugas de agua. El módulo central se pone automáticamente en modo de emparejamiento.',
       li5: 'El LED parpadea en rojo mientras el detector de fugas de agua busca un módulo central.',
       li6: 'El botón LED deja de parpadear cuando el detector de fugas de agua se ha conectado al módulo central.',
     },
     pairingInstruction: {
       page0: {
         description: 'Mantén el detector de fugas de agua cerca del módulo central mientras lo conectas.',
-        warning: 'No coloques las pilas hasta que se te indique.',
+        warning: 'No coloques las pilas todavía.',
       },
       page1: {
         description: 'Retira la tapa superior del detector de fugas de agua.',
@@ -183,7 +183,7 @@ export const develco: Some<typeof english> = {
         li3: 'Vuelve a dar la corriente cuando el electricista haya terminado el trabajo.',
       },
       page2: {
-        li4: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
+        li4: 'Ve a «Agregar dispositivo» en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
         li5: 'El dispositivo empezará a buscar un módulo central.',
         li6: 'El LED parpadea en rojo mientras el dispositivo busca un módulo central.',
         li7: 'El LED deja de parpadear cuando el dispositivo se ha conectado al módulo central.',
@@ -206,7 +206,7 @@ export const develco: Some<typeof english> = {
       },
       page4: {
         description:
-          'Cuando el LED deja de parpadear, el relé se ha conectado correctamente a la red. Si no se conecta, consulta en el manual del fabricante cómo reiniciar la búsqueda.',
+          'Cuando el LED deja de parpadear, el relé se ha conectado correctamente a la red.\n\nSi no se conecta, consulta en el manual del fabricante cómo reiniciar la búsqueda.',
       },
     },
   },
@@ -214,7 +214,7 @@ export const develco: Some<typeof english> = {
     displayName: 'Mini enchufe inteligente UK',
     installationGuide: {
       li1: 'Conecta el enchufe inteligente a una toma de corriente.',
-      li2: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
+      li2: 'Ve a «Agregar dispositivo» en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
       li3: 'El dispositivo empezará a buscar un módulo central.',
       li4: 'El LED parpadea en rojo mientras el dispositivo busca un módulo central.',
       li5: 'El LED deja de parpadear cuando el dispositivo se ha conectado al módulo central.',
@@ -251,10 +251,10 @@ export const develco: Some<typeof english> = {
       page0: {
         li1: 'Abre la carcasa del sensor de movimiento.',
         li2: 'Coloca las pilas. Asegúrate de que estén en la posición correcta.',
-        li3: 'El %{modelName} empezará a buscar un módulo central.',
-        li4: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige %{modelName}. El módulo central se pone automáticamente en modo de emparejamiento.',
-        li5: 'El LED parpadea en rojo mientras el %{modelName} busca un módulo central.',
-        li6: 'Cuando el LED deja de parpadear, el %{modelName} se ha conectado al módulo central.',
+        li3: 'El sensor de movimiento empezará a buscar un módulo central.',
+        li4: 'Ve a «Agregar dispositivo» en la aplicación y elige %{modelName}. El módulo central se pone automáticamente en modo de emparejamiento.',
+        li5: 'El LED parpadea en rojo mientras el sensor de movimiento busca un módulo central.',
+        li6: 'Cuando el LED deja de parpadear, el sensor de movimiento se ha conectado al módulo central.',
       },
       page1: {
         openingInfo: 'Abre la carcasa antes de montar el sensor. Se puede montar de dos formas:',
@@ -278,13 +278,13 @@ export const develco: Some<typeof english> = {
       },
       page1: {
         description:
-          'El %{modelName} empezará a buscar una red. Esto puede tardar hasta 15 minutos.\n\nAsegúrate de que el módulo central esté en modo de búsqueda.',
+          'El sensor de movimiento empezará a buscar una red. Esto puede tardar hasta 15 minutos.\n\nAsegúrate de que el módulo central esté en modo de búsqueda.',
       },
       page2: {
-        description: 'El LED parpadea en rojo mientras el %{modelName} busca una red a la que conectarse.',
+        description: 'El LED parpadea en rojo mientras el sensor de movimiento busca una red a la que conectarse.',
       },
       page3: {
-        description: 'El %{modelName} se ha conectado correctamente a la red cuando el LED deja de parpadear.',
+        description: 'El sensor de movimiento se ha conectado correctamente a la red cuando el LED deja de parpadear.',
       },
     },
   },
@@ -296,7 +296,7 @@ export const develco: Some<typeof english> = {
     installationGuide: {
       li1: 'Conecta el enchufe inteligente a una toma de corriente.',
       li2: 'El dispositivo empezará a buscar un módulo central.',
-      li3: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
+      li3: 'Ve a «Agregar dispositivo» en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
       li4: 'El LED parpadea en rojo mientras el dispositivo busca un módulo central.',
       li5: 'El LED deja de parpadear cuando el dispositivo se ha conectado al módulo central.',
     },
@@ -327,9 +327,9 @@ export const develco: Some<typeof english> = {
         li1: 'Abre la carcasa del sensor.',
         li2: 'Coloca las pilas. Asegúrate de que estén en la posición correcta.',
         li3: 'El dispositivo empezará a buscar un módulo central.',
-        li4: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige %{modelName}. El módulo central se pone automáticamente en modo de emparejamiento.',
-        li5: 'El LED parpadea en rojo mientras el %{modelName} busca un módulo central.',
-        li6: 'Cuando el LED deja de parpadear, el %{modelName} se ha conectado al módulo central.',
+        li4: 'Ve a «Agregar dispositivo» en la aplicación y elige %{modelName}. El módulo central se pone automáticamente en modo de emparejamiento.',
+        li5: 'El LED parpadea en rojo mientras el sensor busca un módulo central.',
+        li6: 'Cuando el LED deja de parpadear, el sensor se ha conectado al módulo central.',
       },
       page1: {
         mountingInfo1: 'Fija el sensor al marco y el imán a la puerta o ventana.',
@@ -365,23 +365,23 @@ export const develco: Some<typeof english> = {
     installationGuide: {
       page0: {
         li1: 'Retira el detector del zócalo de montaje girándolo en sentido antihorario. Coloca la pila, o saca la tira aislante de la pila si la tiene.',
-        li2: 'El %{modelName} empezará a buscar un módulo central.',
-        li3: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige %{modelName}. El módulo central se pone automáticamente en modo de emparejamiento.',
-        li4: 'El LED parpadea en rojo mientras el %{modelName} busca un módulo central.',
-        li5: 'El botón LED deja de parpadear cuando el %{modelName} se ha conectado al módulo central.',
+        li2: 'El detector de humo empezará a buscar un módulo central.',
+        li3: 'Ve a «Agregar dispositivo» en la aplicación y elige %{modelName}. El módulo central se pone automáticamente en modo de emparejamiento.',
+        li4: 'El LED parpadea en rojo mientras el detector de humo busca un módulo central.',
+        li5: 'El botón LED deja de parpadear cuando el detector de humo se ha conectado al módulo central.',
       },
       page1: {
         li6: 'Elige un lugar en el techo. Respeta las distancias del manual del fabricante.',
         li7: 'Fija el zócalo de montaje al techo.',
         li8: 'Asegúrate de que la pila esté en su sitio y de que el detector se haya conectado al módulo central.',
         li9: 'Coloca el detector en el zócalo de montaje y gíralo en sentido horario hasta que encaje.',
-        li10: 'Prueba la alarma de humo como se describe en el manual del fabricante.',
+        li10: 'Prueba el detector de humo como se describe en el manual del fabricante.',
       },
     },
     pairingInstruction: {
       page0: {
         description:
-          'Retira el detector del zócalo de montaje girándolo en sentido antihorario. Si hay una tira aislante de la pila, sácala. Si no, coloca la pila. El %{modelName} empezará a buscar una red. Asegúrate de que el módulo central esté en modo de búsqueda.',
+          'Retira el detector del zócalo de montaje girándolo en sentido antihorario. Si hay una tira aislante de la pila, sácala. Si no, coloca la pila. El detector de humo empezará a buscar una red. Asegúrate de que el módulo central esté en modo de búsqueda.',
         warning: 'No pintes ni cubras nunca el detector de humo.',
       },
       page1: {
@@ -390,10 +390,10 @@ export const develco: Some<typeof english> = {
       },
       page2: {
         description:
-          'Mientras busca una red, el botón LED de la parte trasera del %{modelName} parpadea. Si la búsqueda ha terminado sin éxito, pulsa el botón LED durante 17 segundos para reiniciarla.',
+          'Mientras busca una red, el botón LED de la parte trasera del detector de humo parpadea. Si la búsqueda ha terminado sin éxito, pulsa el botón LED durante 17 segundos para reiniciarla.',
       },
       page3: {
-        description: 'Si el LED deja de parpadear, el %{modelName} se ha conectado correctamente a una red.',
+        description: 'Si el LED deja de parpadear, el detector de humo se ha conectado correctamente a una red.',
       },
     },
   },
@@ -403,7 +403,7 @@ export const develco: Some<typeof english> = {
       page0: {
         li1: 'Abre la carcasa del teclado.',
         li2: 'Coloca las pilas. Asegúrate de que estén en la posición correcta.',
-        li3: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige Teclado. El LED parpadea en amarillo mientras el teclado busca un módulo central.',
+        li3: 'Ve a «Agregar dispositivo» en la aplicación y elige Teclado. El LED parpadea en amarillo mientras el teclado busca un módulo central.',
       },
       page1: {
         li4: 'Asegúrate de que el teclado se haya conectado al módulo central antes de montarlo.',
@@ -441,7 +441,7 @@ export const develco: Some<typeof english> = {
     installationGuide: {
       page0: {
         li1: 'Conecta la sirena a la corriente como se describe en el manual del fabricante.',
-        li2: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
+        li2: 'Ve a «Agregar dispositivo» en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
         li3: 'El dispositivo empezará a buscar un módulo central.',
         li4: 'El LED parpadea en rojo mientras el dispositivo busca un módulo central.',
         li5: 'El LED deja de parpadear cuando el dispositivo se ha conectado al módulo central.',
@@ -477,7 +477,7 @@ export const develco: Some<typeof english> = {
     installationGuide: {
       page0: {
         li1: 'Da la corriente al termostato cuando la instalación haya terminado.',
-        li2: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
+        li2: 'Ve a «Agregar dispositivo» en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
         li3: 'Inicia el emparejamiento en el termostato como se describe en el manual del fabricante.',
         li4: 'Espera a que la aplicación muestre que el termostato está conectado.',
         installationMessage: 'El termostato debe instalarlo un electricista autorizado.',
@@ -502,7 +502,7 @@ export const develco: Some<typeof english> = {
     installationGuide: {
       li1: 'Conecta el enchufe inteligente a una toma de corriente.',
       li2: 'El dispositivo empezará a buscar un módulo central.',
-      li3: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
+      li3: 'Ve a «Agregar dispositivo» en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
       li4: 'El LED parpadea en rojo mientras el dispositivo busca un módulo central.',
       li5: 'El LED deja de parpadear cuando el dispositivo se ha conectado al módulo central.',
     },

@@ -9,7 +9,7 @@ export const grovant: Some<typeof english> = {
         paragraph1: 'Monta la cerradura antes de conectarla al módulo central.',
         paragraph2:
           'Mantén siempre abierta otra entrada mientras instalas el módulo, para no correr el riesgo de quedarte fuera.',
-        important: 'IMPORTANTE!',
+        important: '¡IMPORTANTE!',
         paragraph3:
           'Los primeros dos códigos agregados desde la aplicación se convertirán en los códigos maestros y los usuarios con estos códigos no se pueden eliminar.',
         paragraph4: 'Da estos dos códigos a personas que siempre vayan a tener acceso a tu casa.',
@@ -24,7 +24,7 @@ export const grovant: Some<typeof english> = {
         li4: 'Vuelve a colocar las pilas y cierra la tapa.',
         advice2:
           'Saca las pilas de la cerradura antes de insertar el módulo y mantén la puerta abierta hasta que la cerradura esté conectada.',
-        important: 'IMPORTANTE!',
+        important: '¡IMPORTANTE!',
         li5: 'Retira la tapa de las pilas y saca las pilas.',
         li6: 'Inserta el módulo como se muestra en el manual de la cerradura.',
         li7: 'Vuelve a colocar las pilas y cierra la tapa.',
@@ -38,7 +38,7 @@ export const grovant: Some<typeof english> = {
     installationGuide: {
       paragraph1: 'Mira cómo montar la cerradura:',
       paragraph2:
-        'Ve a "Agregar un nuevo dispositivo" en la aplicación, elige GrovantCode V2 y sigue las instrucciones de emparejamiento. El módulo central se pone automáticamente en modo de emparejamiento.',
+        'Ve a «Agregar dispositivo» en la aplicación, elige GrovantCode V2 y sigue las instrucciones de emparejamiento. El módulo central se pone automáticamente en modo de emparejamiento.',
       paragraph3: '¿Tienes problemas para integrar la cerradura? Mira este vídeo.',
       paragraph4: '¿Aún tienes problemas? Ponte en contacto con el soporte técnico de %{appName}',
       installationManualLink: 'GrovantCode V2 manual de instalación',
@@ -60,7 +60,7 @@ export const grovant: Some<typeof english> = {
       page0: {
         paragraph1:
           'Asegúrate de tener siempre abierta otra entrada cuando instales el módulo, para no correr el riesgo de quedarte fuera si algo falla en el proceso.\nEl código maestro de la cerradura debe cambiarse <u>antes</u> de empezar a emparejarla con el módulo central.',
-        important: 'IMPORTANTE!',
+        important: '¡IMPORTANTE!',
         paragraph2: 'Cambia el código maestro así:',
         li1: 'Mantén la puerta abierta.',
         paragraph3:
@@ -68,8 +68,8 @@ export const grovant: Some<typeof english> = {
         li2: 'Busca el código maestro actual en el manual de la cerradura.',
         li3: 'Activa el teclado de la cerradura.',
         li4: 'Abre el menú del código maestro como se describe en el manual de la cerradura.',
-        li5: 'Ingresa el código maestro actual.',
-        li6: 'Ingresa el nuevo código maestro y confírmalo.',
+        li5: 'Introduce el código maestro actual.',
+        li6: 'Introduce el nuevo código maestro y confírmalo.',
         li7: 'Prueba el nuevo código maestro con la puerta abierta.',
       },
       confirmationMessage: 'He cambiado el código maestro.',
@@ -78,7 +78,7 @@ export const grovant: Some<typeof english> = {
       installationManualLink: '%{modelName} manual de instalación',
       paragraph1: 'Mira cómo montar la cerradura:',
       paragraph2:
-        'Ve a "Agregar un nuevo dispositivo" en la pantalla de dispositivos, elige %{modelName} y sigue las instrucciones de emparejamiento. El módulo central se pone automáticamente en modo de emparejamiento cuando está listo.',
+        'Ve a «Agregar dispositivo» en la pantalla de dispositivos, elige %{modelName} y sigue las instrucciones de emparejamiento. El módulo central se pone automáticamente en modo de emparejamiento cuando está listo.',
       paragraph3: '¿Tienes problemas para integrar %{modelName}? Mira este vídeo.',
       paragraph4: '¿Aún tienes problemas? Ponte en contacto con el soporte técnico de %{appName}.',
       installationManualLinkWithTags: '<link>%{modelName} manual de instalación</link>',
@@ -90,7 +90,7 @@ export const grovant: Some<typeof english> = {
       installationManualLink: '%{modelName} manual de instalación',
       paragraph1: 'Mira cómo montar la cerradura:',
       paragraph2:
-        'Ve a "Agregar un nuevo dispositivo" en la pantalla de dispositivos, elige %{modelName} y sigue las instrucciones de emparejamiento. El módulo central se pone automáticamente en modo de emparejamiento cuando está listo.',
+        'Ve a «Agregar dispositivo» en la pantalla de dispositivos, elige %{modelName} y sigue las instrucciones de emparejamiento. El módulo central se pone automáticamente en modo de emparejamiento cuando está listo.',
       paragraph3: '¿Tienes problemas para integrar %{modelName}? Mira este vídeo.',
       paragraph4: '¿Aún tienes problemas? Ponte en contacto con el soporte técnico de %{appName}.',
       delayInfo: '<b>Nota:</b>\nESPERA HASTA 15 MINUTOS ANTES DE AGREGAR ACCESOS.',
@@ -103,11 +103,11 @@ export const grovant: Some<typeof english> = {
           'Hay que agregar una huella maestra en la cerradura antes de empezar a emparejarla con el módulo central. Agrégala así:',
         li1: 'Mantén la puerta abierta.',
         li2: 'Activa el teclado de la cerradura.',
-        li3: 'Ingresa el código maestro como se describe en el manual de la cerradura.',
+        li3: 'Introduce el código maestro como se describe en el manual de la cerradura.',
         li4: 'Elige el menú para agregar una huella maestra.',
         li5: 'Coloca el dedo en el lector hasta que la cerradura confirme la huella. Repite si la cerradura lo pide.',
         li6: 'Prueba la huella con la puerta abierta.',
-        important: 'IMPORTANTE!',
+        important: '¡IMPORTANTE!',
       },
       confirmationMessage: 'He agregado una huella maestra',
       page2: {

@@ -9,14 +9,14 @@ export const ikea: Some<typeof english> = {
       li2: 'Coloca la bombilla y gírala hasta que encaje.',
       'li3:': 'Enciende la lámpara.',
       li4: 'Mantén el módulo central cerca de la lámpara mientras conectas la bombilla.',
-      li5: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige la bombilla. El módulo central se pone automáticamente en modo de emparejamiento.',
+      li5: 'Ve a «Agregar dispositivo» en la aplicación y elige la bombilla. El módulo central se pone automáticamente en modo de emparejamiento.',
       li6: 'Espera a que la aplicación muestre que la bombilla está conectada.',
       page0: {
         li1: 'Apaga la lámpara y deja que se enfríe la bombilla antigua.',
         li2: 'Coloca la bombilla y gírala hasta que encaje.',
         li3: 'Enciende la lámpara.',
         li4: 'Mantén el módulo central cerca de la lámpara mientras conectas la bombilla.',
-        li5: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige la bombilla. El módulo central se pone automáticamente en modo de emparejamiento.',
+        li5: 'Ve a «Agregar dispositivo» en la aplicación y elige la bombilla. El módulo central se pone automáticamente en modo de emparejamiento.',
         li6: 'Espera a que la aplicación muestre que la bombilla está conectada.',
       },
       page1: {
@@ -32,7 +32,7 @@ export const ikea: Some<typeof english> = {
         li2: 'Coloca la bombilla y gírala hasta que encaje.',
         li3: 'Enciende la lámpara.',
         li4: 'Mantén el módulo central cerca de la lámpara mientras conectas la bombilla.',
-        li5: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige la bombilla. El módulo central se pone automáticamente en modo de emparejamiento.',
+        li5: 'Ve a «Agregar dispositivo» en la aplicación y elige la bombilla. El módulo central se pone automáticamente en modo de emparejamiento.',
       },
       page1: {
         description: 'Conecta la bombilla al módulo central.',
@@ -49,14 +49,14 @@ export const ikea: Some<typeof english> = {
       li2: 'Enrosca la bombilla.',
       'li3:': 'Enciende la lámpara.',
       li4: 'Mantén el módulo central cerca de la lámpara mientras conectas la bombilla.',
-      li5: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige la bombilla. El módulo central se pone automáticamente en modo de emparejamiento.',
+      li5: 'Ve a «Agregar dispositivo» en la aplicación y elige la bombilla. El módulo central se pone automáticamente en modo de emparejamiento.',
       li6: 'Espera a que la aplicación muestre que la bombilla está conectada.',
       page0: {
         li1: 'Apaga la lámpara y deja que se enfríe la bombilla antigua.',
         li2: 'Enrosca la bombilla.',
         li3: 'Enciende la lámpara.',
         li4: 'Mantén el módulo central cerca de la lámpara mientras conectas la bombilla.',
-        li5: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige la bombilla. El módulo central se pone automáticamente en modo de emparejamiento.',
+        li5: 'Ve a «Agregar dispositivo» en la aplicación y elige la bombilla. El módulo central se pone automáticamente en modo de emparejamiento.',
         li6: 'Espera a que la aplicación muestre que la bombilla está conectada.',
       },
       page1: {
@@ -72,7 +72,7 @@ export const ikea: Some<typeof english> = {
         li2: 'Enrosca la bombilla.',
         li3: 'Enciende la lámpara.',
         li4: 'Mantén el módulo central cerca de la lámpara mientras conectas la bombilla.',
-        li5: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige la bombilla. El módulo central se pone automáticamente en modo de emparejamiento.',
+        li5: 'Ve a «Agregar dispositivo» en la aplicación y elige la bombilla. El módulo central se pone automáticamente en modo de emparejamiento.',
       },
       page1: {
         description: 'Conecta la bombilla al módulo central.',

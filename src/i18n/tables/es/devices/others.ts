@@ -14,7 +14,7 @@ export const others: Some<typeof english> = {
     installationGuide: {
       li1: 'Monta la cerradura como se describe en su manual.',
       pairingInfo: 'Mantén la puerta abierta mientras conectas y calibras la cerradura.',
-      li2: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige Danalock V3 BTZB. El módulo central se pone automáticamente en modo de emparejamiento.',
+      li2: 'Ve a «Agregar dispositivo» en la aplicación y elige Danalock V3 BTZB. El módulo central se pone automáticamente en modo de emparejamiento.',
       li3: 'Pulsa el botón del orificio pequeño de la cerradura.',
       li4: 'Espera a que la aplicación muestre que la cerradura está conectada.',
       li5: 'Calibra la cerradura como se describe en su manual.',
@@ -44,7 +44,7 @@ export const others: Some<typeof english> = {
       page0: {
         li1: 'Busca el puerto HAN de tu contador de electricidad. No abras ninguna tapa precintada.',
         li2: 'Conecta el dispositivo al puerto HAN con su cable.',
-        li3: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
+        li3: 'Ve a «Agregar dispositivo» en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
         li4: 'El LED parpadea en rojo mientras el dispositivo busca un módulo central.',
         li5: 'El LED deja de parpadear cuando el dispositivo se ha conectado al módulo central.',
         li6: 'Coloca el dispositivo junto al contador, donde se vea el LED.',
@@ -96,7 +96,7 @@ export const others: Some<typeof english> = {
       },
       page1: {
         li1: 'El módulo debe conectarlo un instalador cualificado, como se muestra en el manual del fabricante.',
-        li2: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige Módulo IO digital. Después, pulsa el botón que se muestra abajo.',
+        li2: 'Ve a «Agregar dispositivo» en la aplicación y elige Módulo IO digital. Después, pulsa el botón que se muestra abajo.',
         mmiResetButton: 'Botón MMI/reset',
         li3: 'Espera a que la aplicación muestre que el módulo está conectado.',
       },
@@ -121,7 +121,7 @@ export const others: Some<typeof english> = {
       page0: {
         paragraph1:
           'Monta la cerradura antes de conectarla al módulo central. Mantén la puerta abierta hasta que la cerradura esté conectada.',
-        paragraph2: 'Pulsa "Vídeo de instalación" para ver un vídeo completo sobre cómo instalar <b>ID Lock</b>.',
+        paragraph2: 'Pulsa «Vídeo de instalación» para ver un vídeo completo sobre cómo instalar <b>ID Lock</b>.',
         installationVideoButtonLabel: 'Vídeo de instalación',
       },
       page1: {
@@ -130,7 +130,7 @@ export const others: Some<typeof english> = {
           li1: 'Mantén la puerta abierta.',
           li2: 'Asegúrate de que el módulo de radio esté en su sitio, como se muestra en el manual de la cerradura.',
           li3: 'Activa el teclado de la cerradura.',
-          li4: 'Ingresa el código maestro como se describe en el manual de la cerradura.',
+          li4: 'Introduce el código maestro como se describe en el manual de la cerradura.',
           li5: 'Elige el menú para conectar el módulo de radio.',
           li6: 'Espera a que la aplicación muestre que la cerradura está conectada.',
         },
@@ -178,7 +178,7 @@ export const others: Some<typeof english> = {
         li1: 'Abre la carcasa del sensor.',
         li2: 'Coloca las pilas. Asegúrate de que estén en la posición correcta.',
         li3: 'El dispositivo empezará a buscar un módulo central.',
-        li4: 'Ve a "Agregar un nuevo dispositivo" en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
+        li4: 'Ve a «Agregar dispositivo» en la aplicación y elige este dispositivo. El módulo central se pone automáticamente en modo de emparejamiento.',
         li5: 'El LED parpadea en rojo mientras el dispositivo busca un módulo central.',
         li6: 'El LED deja de parpadear cuando el dispositivo se ha conectado al módulo central.',
       },
@@ -199,7 +199,7 @@ export const others: Some<typeof english> = {
         description: 'Cuando el LED deja de parpadear, el sensor se ha conectado correctamente a la red.',
       },
     },
-    displayName: 'Sensor de movimiento para mascotas',
+    displayName: 'Sensor de movimiento (inmune a mascotas)',
   },
   tessvoldTouch: {
     displayName: 'Touch',
@@ -242,10 +242,10 @@ export const others: Some<typeof english> = {
     displayName: 'Teclado',
   },
   frientEntrySensor: {
-    displayName: 'Sensor de entrada',
+    displayName: 'Sensor de apertura',
   },
   frientEntrySensorPro: {
-    displayName: 'Sensor de entrada Pro',
+    displayName: 'Sensor de apertura Pro',
   },
   frientSmokeSensor: {
     displayName: 'Detector de humo',

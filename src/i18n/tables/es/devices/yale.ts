@@ -19,10 +19,9 @@ export const yale: Some<typeof english> = {
         li2: 'Ingresa <b># el código maestro #</b>.',
       },
       page3: {
-        paragraph1: 'La cerradura dice "Menu mode", es decir "Modo de menú".',
+        paragraph1: 'La cerradura dice «Menu mode».',
         paragraph2: 'Elige el menú de integración como se describe en el manual de la cerradura.',
-        paragraph3:
-          'La cerradura dice "Integration activated", es decir "Integración activada", cuando está conectada.',
+        paragraph3: 'La cerradura dice «Integration activated» cuando está conectada.',
       },
       page4: {
         paragraph1: 'Si la cerradura no se conecta, acerca el módulo central a ella.',
@@ -34,7 +33,7 @@ export const yale: Some<typeof english> = {
     installationGuide: {
       paragraph1: 'Monta la cerradura como se describe en su manual.',
       paragraph2:
-        'Ve a "Agregar un nuevo dispositivo" en la aplicación, elige Yale Doorman V2N y sigue las instrucciones de emparejamiento.',
+        'Ve a «Agregar dispositivo» en la aplicación, elige Yale Doorman V2N y sigue las instrucciones de emparejamiento.',
       paragraph3: 'Si la cerradura ha estado conectada antes, primero hay que restablecerla.',
       resetManualLink: 'Manual de restablecimiento',
     },
@@ -58,7 +57,7 @@ export const yale: Some<typeof english> = {
         li4: 'Inserta el módulo como se muestra en el manual de la cerradura.',
         li5: 'Restablece la cerradura como se describe en su manual.',
         li6: 'Asegúrate de que las pilas estén colocadas de nuevo y cierra la tapa.',
-        li7: 'Cuando la cerradura diga "enter new master code", es decir "ingresa un nuevo código maestro", ingresa un nuevo código maestro y confírmalo como se describe en el manual de la cerradura.',
+        li7: 'Cuando la cerradura diga «enter new master code», introduce un nuevo código maestro y confírmalo como se describe en el manual de la cerradura.',
         li8: 'Prueba el nuevo código maestro con la puerta abierta.',
         li9: 'Guarda el código maestro en un lugar seguro.',
         li10: 'Ve al paso siguiente.',
@@ -66,7 +65,7 @@ export const yale: Some<typeof english> = {
       page2: {
         step2: 'Paso 2. Comprueba la cerradura:',
         li1: 'Activa el teclado de la cerradura.',
-        li2: 'Ingresa el código maestro.',
+        li2: 'Introduce el código maestro.',
         li3: 'Comprueba que la cerradura se abre y se cierra.',
       },
       page3: {
@@ -75,10 +74,10 @@ export const yale: Some<typeof english> = {
         li2: 'Asegúrate de que el módulo central esté conectado a la corriente.',
         description1:
           'Coloca el módulo central cerca de la cerradura. Se pone automáticamente en modo de emparejamiento.',
-        li3: 'Activa el teclado e ingresa el código maestro como se describe en el manual de la cerradura. La cerradura dice "Menu mode", es decir "Modo de menú".',
+        li3: 'Activa el teclado e introduce el código maestro como se describe en el manual de la cerradura. La cerradura dice «Menu mode».',
         li4: 'Elige el menú de integración como se describe en el manual de la cerradura.',
-        li5: 'Espera a que la cerradura diga "Integration activated", es decir "Integración activada".',
-        description2: 'Si la cerradura no dice "Integration activated", repite los pasos anteriores.',
+        li5: 'Espera a que la cerradura diga «Integration activated».',
+        description2: 'Si la cerradura no dice «Integration activated», repite los pasos anteriores.',
       },
       page4: {
         li1: 'Ve al panel cuando la cerradura se haya agregado.',
@@ -87,7 +86,7 @@ export const yale: Some<typeof english> = {
         description1: 'La cerradura ya está conectada al módulo central.',
         description2: 'Ahora puedes agregar códigos de puerta para más usuarios.',
         description0: 'Paso 3. Establece el primer código de puerta:',
-        li4: 'Ingresa el código de puerta y guárdalo.',
+        li4: 'Introduce el código de puerta y guárdalo.',
         li5: 'Prueba el código de puerta con la puerta abierta.',
       },
     },
@@ -115,7 +114,7 @@ export const yale: Some<typeof english> = {
         li5: 'Restablece la cerradura como se describe en su manual.',
         li6: 'Espera a que la cerradura confirme que se ha restablecido.',
         li7: 'Asegúrate de que las pilas estén colocadas de nuevo y cierra la tapa.',
-        li8: 'Ingresa un nuevo código maestro y confírmalo como se describe en el manual de la cerradura.',
+        li8: 'Introduce un nuevo código maestro y confírmalo como se describe en el manual de la cerradura.',
         li9: 'Prueba el nuevo código maestro con la puerta abierta.',
       },
       page2: {
@@ -124,7 +123,7 @@ export const yale: Some<typeof english> = {
         li2: 'Retira la tapa de las pilas y saca las pilas.',
         li3: 'Inserta el módulo como se muestra en el manual de la cerradura.',
         li4: 'Vuelve a colocar las pilas y cierra la tapa.',
-        li5: 'Activa el teclado e ingresa el código maestro como se describe en el manual de la cerradura.',
+        li5: 'Activa el teclado e introduce el código maestro como se describe en el manual de la cerradura.',
         li6: 'Elige el menú de integración como se describe en el manual de la cerradura.',
         li7: 'Espera a que la cerradura confirme la integración.',
         li8: 'Espera a que la aplicación muestre que la cerradura está conectada.',

@@ -4,7 +4,7 @@ import type { Some } from '../../types';
 export const alarmSettings: Some<typeof english> = {
   profilesTabTitle: 'Perfiles',
   reactionTabTitle: 'Reacciones',
-  timeTabTitle: 'Hora',
+  timeTabTitle: 'Tiempos',
   sirenTabTitle: 'Sirena',
   alarmSettingsScreenTitle: 'Ajustes de alarma',
 };

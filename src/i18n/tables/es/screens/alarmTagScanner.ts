@@ -5,7 +5,7 @@ export const alarmTagScanner: Some<typeof english> = {
   initialStage: {
     title: 'Agregar etiqueta de alarma',
     message:
-      '1. Mantén la etiqueta de alarma en el centro del teclado durante 2 s.\n2. Pulsa el candado abierto.\n3. Pulsa "Continuar".',
+      '1. Mantén la etiqueta de alarma en el centro del teclado durante 2 s.\n2. Pulsa el candado abierto.\n3. Pulsa «Continuar».',
   },
   scanningStage: {
     title: 'Escaneando',
@@ -23,7 +23,7 @@ export const alarmTagScanner: Some<typeof english> = {
     title: 'La etiqueta de alarma no se ha agregado.',
   },
   instruction: {
-    li1: '1. Ten a mano tu nueva etiqueta de alarma antes de pulsar "Continuar".',
+    li1: '1. Ten a mano tu nueva etiqueta de alarma antes de pulsar «Continuar».',
     li2: '2. Mantén la etiqueta de alarma en el centro del teclado durante 2 segundos.',
     li3: '3. Pulsa el candado abierto.',
   },

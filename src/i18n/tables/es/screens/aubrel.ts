@@ -19,7 +19,7 @@ export const aubrel: Some<typeof english> = {
     serviceActivityLabel: 'Registro de actividad del servicio',
     services: {
       lackOfMovement: 'Falta de movimiento',
-      roomOccupancy: 'Tiempo de ocupación de la habitación',
+      roomOccupancy: 'Tiempo en la habitación',
       roomTemperature: 'Temperatura de la habitación',
     },
     otherSettings: {
@@ -31,7 +31,7 @@ export const aubrel: Some<typeof english> = {
     screenTitle: 'Aubrel',
     enableServiceButtonLabel: 'Activar servicio',
     description:
-      'Aubrel ayuda a las personas a vivir seguras en casa durante más tiempo.\n\nTú creas reglas de movimiento, de tiempo en una habitación y de temperatura de la habitación. Si algo se aparta de la rutina normal, los familiares reciben un aviso en la aplicación.\n\nLos sensores de seguridad de la casa también pueden avisar de incendios y fugas de agua.\n\nCon una cerradura digital se puede dejar entrar sin llave a la atención domiciliaria y a otros proveedores.',
+      'Aubrel ayuda a las personas a vivir seguras en casa durante más tiempo.\n\nTú creas reglas de movimiento, de tiempo en una habitación y de temperatura de la habitación. Si algo se aparta de la rutina normal, los familiares reciben un aviso en la aplicación.\n\nLos sensores de seguridad de la casa también pueden avisar de incendios y fugas de agua.\n\nCon una cerradura digital, la atención domiciliaria y otros proveedores pueden entrar sin llave.',
     checkboxLabel: 'Acepto <link>las condiciones del servicio</link>',
     phone: 'Número de teléfono',
     phonePrefix: 'Prefijo del país',
@@ -103,18 +103,18 @@ export const aubrel: Some<typeof english> = {
     },
     rooms: {
       screenTitle: 'Alerta de falta de movimiento',
-      monitoringSectionTitle: 'Qué habitaciones se deben supervisar',
+      monitoringSectionTitle: '¿Qué habitaciones se deben supervisar?',
       monitoringSectionDescription:
         'Selecciona los dispositivos que deben supervisar el movimiento. Un dispositivo debe estar en línea para poder agregarse.',
     },
     editRule: {
-      screenTitle: 'Editar el servicio de falta de movimiento',
+      screenTitle: 'Editar alerta',
       timeSettingsSectionTitle: 'Ajustes de tiempo',
       notificationSettingsSectionTitle: 'Ajustes de notificaciones',
       bedTimeItemLabel: 'Hora de acostarse',
       wakeTimeItemLabel: 'Hora de levantarse',
       lackOfMovementPeriodItemLabel: 'Periodo sin movimiento',
-      monitoringSectionTitle: 'Qué habitaciones se deben supervisar',
+      monitoringSectionTitle: '¿Qué habitaciones se deben supervisar?',
       alertNameInputPlaceholder: 'Nombre de la alerta',
     },
     screenTitle: 'Falta de movimiento',
@@ -134,20 +134,20 @@ export const aubrel: Some<typeof english> = {
     timeInRoomSectionDescription:
       'Selecciona cuánto tiempo puede permanecer alguien en el baño antes de que se envíe una notificación.',
     timeInRoomItemLabel: 'Tiempo en el baño',
-    monitoringSectionTitle: 'Qué habitaciones se deben supervisar',
+    monitoringSectionTitle: '¿Qué habitaciones se deben supervisar?',
     monitoringSectionDescription: 'Selecciona los dispositivos que deben supervisar el movimiento.',
     editService: {
-      monitoringSectionTitle: 'Qué habitaciones se deben supervisar',
+      monitoringSectionTitle: '¿Qué habitaciones se deben supervisar?',
       timeSettingSectionTitle: 'Ajustes de tiempo',
       timeInRoomItemLabel: 'Tiempo en el baño',
-      screenTitle: 'Editar alerta de tiempo en el baño',
+      screenTitle: 'Editar alerta',
     },
   },
   deleteRuleAlertTitle: 'Borrar regla',
   deleteRuleAlertDescription: '¿Estás seguro de que deseas borrar la regla: %{name}?',
   alarms: {
     detailsHeader: 'Detalles de la alerta',
-    noAlarms: 'No hay alarmas',
+    noAlarms: 'No hay alertas',
     showOnlyUnresolvedSwitchLabel: 'Mostrar solo las alertas activas',
     detailsButtonLabel: 'Detalles',
     resolveButtonLabel: 'Confirmar',
@@ -155,7 +155,7 @@ export const aubrel: Some<typeof english> = {
     hours: '%{value} horas',
     active: 'Activas',
     resolved: 'Confirmadas',
-    screenTitle: 'Alarmas de Aubrel',
+    screenTitle: 'Alertas de Aubrel',
     eventList: {
       resolvedBy: 'Confirmada por %{resolvedBy} a las %{resolvedAt}',
       resolvedByYou: 'Confirmada por ti',
@@ -199,13 +199,13 @@ export const aubrel: Some<typeof english> = {
   },
   roomOccupancy: {
     overview: {
-      screenTitle: 'Tiempo de ocupación de la habitación',
+      screenTitle: 'Tiempo en la habitación',
       description: 'Recibe una alerta cuando alguien permanezca en una habitación más tiempo del que has establecido.',
       alertsSectionTitle: 'Alertas',
       addAlertItemLabel: 'Agregar nueva alerta',
     },
     setup: {
-      screenTitle: 'Alerta de tiempo de ocupación de la habitación',
+      screenTitle: 'Alerta de tiempo en la habitación',
       settingUpSectionTitle: 'Configurar alerta de permanencia en la habitación',
       settingUpSectionDescription: 'Da un nombre a la alerta y selecciona la habitación que se debe supervisar.',
       alertNameInputPlaceholder: 'Nombre de la alerta',
@@ -218,20 +218,20 @@ export const aubrel: Some<typeof english> = {
       screenTitle: 'Seleccionar habitación',
     },
     insideDevices: {
-      devicesSectionTitle: 'Qué dispositivos deben supervisar el movimiento en la habitación',
+      devicesSectionTitle: '¿Qué dispositivos deben supervisar el movimiento en la habitación?',
       devicesSectionDescription:
         'Selecciona los dispositivos que deben supervisar el movimiento dentro de la habitación. Se necesita al menos un sensor.',
     },
     outsideDevices: {
       devicesSectionDescription:
         'Decide qué dispositivos deben supervisar el movimiento fuera de la habitación. Sus movimientos se seguirán cuando la persona entre en la habitación, para comprobar si ha salido de ella. Se necesita al menos un sensor.',
-      devicesSectionTitle: 'Qué dispositivos fuera de la habitación indicada deben formar parte de la supervisión',
+      devicesSectionTitle: '¿Qué dispositivos fuera de la habitación indicada deben formar parte de la supervisión?',
       noDevicesAlertDescription:
         'Esta regla requiere que tengas algún dispositivo fuera de la habitación que quieres supervisar.\nAhora mismo no hay dispositivos instalados en otras habitaciones, por lo que esta regla no se puede crear.',
       noDevicesAlertTitle: 'No se han encontrado dispositivos fuera',
     },
     editRule: {
-      screenTitle: 'Editar alerta de tiempo de ocupación de la habitación',
+      screenTitle: 'Editar alerta',
       alertNameInputPlaceholder: 'Nombre de la alerta',
       timeSettingSectionTitle: 'Tiempo de permanencia en una habitación',
       timeInRoomItemLabel: 'Tiempo en la habitación',
@@ -243,12 +243,12 @@ export const aubrel: Some<typeof english> = {
   },
   alarm: {
     information: {
-      title: 'Información de la alarma',
+      title: 'Información de la alerta',
       status: 'Estado',
       alarmTriggered: 'Ha saltado la alarma',
       user: 'Usuario',
       address: 'Dirección',
-      unresolved: 'Sin resolver',
+      unresolved: 'Sin confirmar',
     },
     unresolved: {
       callUser: 'Llamar al usuario',
@@ -268,8 +268,8 @@ export const aubrel: Some<typeof english> = {
         title: 'Datos de la confirmación',
         resolvedBy: 'Confirmada por',
         comment: 'Comentario',
-        resolvedAt: 'Confirmada a las',
-        confirmedByYou: 'Tú',
+        resolvedAt: 'Fecha de confirmación',
+        confirmedByYou: 'Ti',
         action: {
           label: 'Acción',
           allOk: 'Todo bien',
@@ -282,7 +282,7 @@ export const aubrel: Some<typeof english> = {
   infoPage: {
     screenTitle: 'Aubrel',
     description:
-      'Aubrel ayuda a las personas a vivir seguras en casa durante más tiempo.\n\nTú creas reglas de movimiento, de tiempo en una habitación y de temperatura de la habitación. Si algo se aparta de la rutina normal, los familiares reciben un aviso en la aplicación.\n\nLos sensores de seguridad de la casa también pueden avisar de incendios y fugas de agua.\n\nCon una cerradura digital se puede dejar entrar sin llave a la atención domiciliaria y a otros proveedores.',
+      'Aubrel ayuda a las personas a vivir seguras en casa durante más tiempo.\n\nTú creas reglas de movimiento, de tiempo en una habitación y de temperatura de la habitación. Si algo se aparta de la rutina normal, los familiares reciben un aviso en la aplicación.\n\nLos sensores de seguridad de la casa también pueden avisar de incendios y fugas de agua.\n\nCon una cerradura digital, la atención domiciliaria y otros proveedores pueden entrar sin llave.',
   },
   activityLog: {
     eventTitle: {

@@ -85,9 +85,9 @@ export const automation: Some<typeof english> = {
         selectDoorLockSectionDescription: 'Elige la cerradura que se debe DESBLOQUEAR a una hora determinada:',
       },
       autoLockSectionDescription: {
-        lock: 'Has decidido BLOQUEAR "%{doorLock}" a una hora determinada.\n\n¿Quieres activar a la vez la función de bloqueo automático?',
+        lock: 'Has decidido BLOQUEAR «%{doorLock}» a una hora determinada.\n\n¿Quieres activar a la vez la función de bloqueo automático?',
         unlock:
-          'Has decidido DESBLOQUEAR "%{doorLock}" a una hora determinada.\nEl bloqueo automático se desactivará al desbloquearse, para que la puerta siga desbloqueada.\n\nTe recomendamos crear también una regla que bloquee la puerta a una hora determinada, para que no quede desbloqueada todo el día.',
+          'Has decidido DESBLOQUEAR «%{doorLock}» a una hora determinada.\nEl bloqueo automático se desactivará al desbloquearse, para que la puerta siga desbloqueada.\n\nTe recomendamos crear también una regla que bloquee la puerta a una hora determinada, para que no quede desbloqueada todo el día.',
       },
     },
     IOModule: {
@@ -126,14 +126,14 @@ export const automation: Some<typeof english> = {
         selectIOModuleSectionDescription: 'Elige el módulo IO (salida 1) que se debe BLOQUEAR a una hora determinada:',
       },
       autoLockSectionDescription: {
-        open: 'Has decidido DESBLOQUEAR "%{name}" a una hora determinada.\n\nEl bloqueo automático se desactivará para que el dispositivo siga desbloqueado.\nAdemás, conviene crear una nueva regla que bloquee el dispositivo a una hora determinada, para que no quede desbloqueado.\n\n',
+        open: 'Has decidido DESBLOQUEAR «%{name}» a una hora determinada.\n\nEl bloqueo automático se desactivará para que el dispositivo siga desbloqueado.\nAdemás, conviene crear una nueva regla que bloquee el dispositivo a una hora determinada, para que no quede desbloqueado.\n\n',
         close:
-          'Has decidido BLOQUEAR "%{name}" a una hora determinada.\n\nSi quieres activar a la vez la función de bloqueo automático, "Configurar por pulso" debe estar activado. Selecciona el tiempo abajo.',
+          'Has decidido BLOQUEAR «%{name}» a una hora determinada.\n\nSi quieres activar a la vez la función de bloqueo automático, «Configurar por pulso» debe estar activado. Selecciona el tiempo abajo.',
       },
     },
     deviceTimeProgram: {
       ruleNameInputLabel: 'Nombre de la regla',
-      defaultRuleName: 'Control horario: encender y apagar dispositivos',
+      defaultRuleName: 'Control horario: encender/apagar',
       timeSettingsSectionDescription:
         'Selecciona la hora y los días en que los dispositivos se deben encender o apagar:',
       timeItemLabel: 'Hora',
@@ -153,7 +153,7 @@ export const automation: Some<typeof english> = {
       emptyListPlaceholder: 'No hay reglas en el día seleccionado',
     },
     temperature: {
-      defaultRuleName: 'Controlar la temperatura de una habitación',
+      defaultRuleName: 'Controlar temperatura de habitación',
       selectSensorDeviceDescription: 'Elige el dispositivo que debe facilitar la temperatura:',
       selectControllerDeviceDescription:
         'Elige el enchufe inteligente al que está conectado el aparato de calefacción:',
@@ -199,7 +199,7 @@ export const automation: Some<typeof english> = {
     noTemperatureDevices: 'No hay dispositivos de temperatura disponibles.',
   },
   addRuleStack: {
-    cancelAlertTitle: 'Cancelar el registro de la regla',
+    cancelAlertTitle: 'Dejar de agregar la regla',
     cancelAlertMessage: '¿Estás seguro de que deseas dejar de agregar la regla?',
     headerTitle: 'Agregar regla',
   },
@@ -267,7 +267,7 @@ export const automation: Some<typeof english> = {
   groupConfiguration: {
     addGroup: {
       headerTitle: 'Agregar grupo',
-      cancelAlertTitle: 'Cancelar el registro del grupo',
+      cancelAlertTitle: 'Dejar de agregar el grupo',
       cancelAlertMessage: '¿Estás seguro de que deseas dejar de agregar el grupo?',
     },
     editGroup: {
@@ -284,7 +284,7 @@ export const automation: Some<typeof english> = {
   sceneConfiguration: {
     addScene: {
       headerTitle: 'Agregar escena',
-      cancelConfirmationTitle: 'Cancelar el registro de la escena',
+      cancelConfirmationTitle: 'Dejar de agregar la escena',
       cancelConfirmationMessage: '¿Estás seguro de que deseas dejar de agregar la escena?',
     },
     editScene: {
@@ -333,14 +333,14 @@ export const automation: Some<typeof english> = {
     screenTitle: 'Reglas predefinidas',
     alarmOn: 'Control horario: armar alarma',
     alarmOff: 'Control horario: desarmar alarma',
-    devices: 'Control horario: encender y apagar dispositivos',
+    devices: 'Control horario: encender/apagar',
     ioModule: 'Control horario del módulo IO (salida 1)',
     doorLock: 'Control horario de cerraduras',
     heatingRule: 'Regla de calefacción',
     availableTemplatesSectionTitle: 'Plantillas disponibles',
     otherPredefinedRulesSectionTitle: 'Otras reglas predefinidas',
     otherPredefinedRulesSectionDescription: 'No tienes los dispositivos necesarios para estas reglas',
-    temperature: 'Controlar la temperatura de una habitación',
+    temperature: 'Controlar temperatura de habitación',
   },
   ruleEngine: {
     calendarView: {

@@ -22,7 +22,7 @@ export const dashboard: Some<typeof english> = {
       fire: 'Alarma de humo',
       actionFailed: 'La acción ha fallado. Inténtalo de nuevo.',
       invalidPin: 'PIN de alarma inválido',
-      yourPin: 'Introduce tu PIN de alarma',
+      yourPin: 'Tu PIN de alarma',
       detailsHeader: 'Detalles de la alarma',
       armConfirmationTitle: 'Armar la alarma',
       armConfirmationMessage: '¿Estás seguro de que deseas armar la alarma?',
@@ -33,7 +33,7 @@ export const dashboard: Some<typeof english> = {
       cannotArmAlarmAlertTitle: 'La alarma no se puede armar',
       armedNightLabel: 'NOCHE activado',
       flood: 'Alarma de agua',
-      verificationSoundOnly: 'Solo verificación',
+      verificationSoundOnly: 'Solo sonido de verificación',
       disarmedStateLabel: 'Desarmada',
       breachedStateLabel: 'Alarma de robo',
       armButtonLabel: 'Armar',
@@ -124,7 +124,7 @@ export const dashboard: Some<typeof english> = {
         'No hay <primaryBold>dispositivos</primaryBold> agregados al módulo central. Para agregar un dispositivo, pulsa el botón de abajo.',
       unknownDeviceDetectedMessage:
         'Se ha detectado un <primaryBold>dispositivo desconocido</primaryBold>. Te recomendamos eliminarlo y emparejarlo de nuevo.',
-      seeUnknownDevicesButtonLabel: 'Ver dispositivos desconocidos',
+      seeUnknownDevicesButtonLabel: 'Ver dispositivos',
       noDevicesMessageUserRole:
         'Aún no se han agregado dispositivos. Ponte en contacto con el propietario o un administrador del lugar para agregarlos.',
     },
@@ -132,12 +132,12 @@ export const dashboard: Some<typeof english> = {
       continue: 'Continuar',
       welcome: '¡Te damos la bienvenida a\n<b>%{appName}</b>!',
       smartAdvice: 'Consejo inteligente',
-      noLocationDescription: 'Aún no tienes ningún lugar. Pulsa "Continuar" para iniciar una nueva instalación.',
+      noLocationDescription: 'Aún no tienes ningún lugar. Pulsa «Continuar» para iniciar una nueva instalación.',
       noGatewayDescription:
-        'Aún no hay ningún módulo central conectado a este lugar. Pulsa "Continuar" para conectar uno.',
+        'Aún no hay ningún módulo central conectado a este lugar. Pulsa «Continuar» para conectar uno.',
       noArcDescription:
-        'El servicio de central de alarmas aún no está activado. Pulsa "Continuar" para completar el registro.',
-      noPinDescription: 'Aún no se ha creado ningún PIN de alarma. Pulsa "Continuar" para establecer tu PIN de alarma.',
+        'El servicio de central de alarmas aún no está activado. Pulsa «Continuar» para completar el registro.',
+      noPinDescription: 'Aún no se ha creado ningún PIN de alarma. Pulsa «Continuar» para establecer tu PIN de alarma.',
       newInstallation: 'Nueva instalación',
       service: 'Servicio',
       noInternetDescription: 'Parece que no tienes conexión a internet.',

@@ -66,9 +66,9 @@ export const deviceDetails: Some<typeof english> = {
       doorCodeDeleted: 'El código de puerta se ha borrado.',
       keyTagDeleted: 'La etiqueta de acceso se ha borrado.',
       accessDisarmsSectionTitle: 'Sistema de alarma',
-      accessDisarmsLocationSwitch: 'El acceso desarma el lugar',
+      accessDisarmsLocationSwitch: 'El acceso desarma la alarma',
       changesSavedSuccessMessage: 'Los cambios se han guardado.',
-      sectionInfoTitle: 'El acceso desarma el lugar',
+      sectionInfoTitle: 'El acceso desarma la alarma',
       sectionInfoDescription:
         'Esta función desactiva la alarma, en cualquier modo armado, cuando el usuario usa su acceso a la puerta.\nEl usuario registrado con este acceso a la puerta también debe tener un PIN de alarma válido en el mismo lugar. Si el PIN de alarma no es válido, la alarma no se desarmará.\n',
       appUsersTabTitle: 'Usuarios de la app',
@@ -152,7 +152,7 @@ export const deviceDetails: Some<typeof english> = {
           message: 'El lado de las bisagras se detecta automáticamente. ¿Estás seguro de que deseas cambiarlo?',
         },
         currentlySetDirectionDescription: 'Las bisagras de la puerta están en este lado:',
-        viewPointInfo: 'Vista desde fuera.',
+        viewPointInfo: 'Visto desde fuera.',
         switchLabel: {
           left: 'Izquierda',
           right: 'Derecha',
@@ -160,13 +160,13 @@ export const deviceDetails: Some<typeof english> = {
       },
       masterCodeSectionTitle: 'Código maestro',
       showMasterCodeLabel: 'Mostrar código maestro',
-      masterCodeCanUnlockDoorLabel: 'El código maestro puede desbloquear la puerta',
+      masterCodeCanUnlockDoorLabel: 'El código maestro abre la puerta',
       autoLockAwayModeOptionLabel: 'Modo ausente',
       relockTypeSectionTitle: 'Rebloqueo',
       relockOptionLabel: 'Rebloqueo automático',
       rulesSectionTitle: 'Reglas de la cerradura',
       addRuleItemLabel: 'Agregar regla de cerradura',
-      masterPinSettingLabel: 'El código maestro puede desbloquear la puerta',
+      masterPinSettingLabel: 'El código maestro abre la puerta',
       masterPinSectionTitle: 'Código maestro',
     },
     showMoreEventsButtonLabel: 'Mostrar más',
@@ -191,16 +191,16 @@ export const deviceDetails: Some<typeof english> = {
     awayArm: 'Ausente',
     nightArm: 'Noche',
     exitOrEntryLabel: 'Entrada/Salida',
-    followerLabel: 'Seguimiento',
+    followerLabel: 'De paso',
     normalLabel: 'Normal',
     partlyArm: 'Parcial',
     informationDialog: {
       exitEntryLabel: 'Entrada/Salida',
       exitEntryDescription:
         'Ofrece un retardo de entrada cuando la zona se activa y el sistema está armado en modo Ausente, Noche o Parcial. El retardo de salida empieza siempre que se arma el sistema, sea cual sea el modo elegido.',
-      followerLabel: 'Seguimiento',
+      followerLabel: 'De paso',
       followerDescription:
-        'Ofrece una alarma con retardo si antes se activa una zona de entrada/salida. En caso contrario, la alarma es inmediata. Las zonas de seguimiento se omiten automáticamente cuando antes se activa una zona de entrada/salida. Asigna este tipo a una zona que cubra un espacio como un recibidor, un vestíbulo o un pasillo por el que haya que pasar al entrar o salir (hacia o desde el teclado).',
+        'Ofrece una alarma con retardo si antes se activa una zona de entrada/salida. En caso contrario, la alarma es inmediata. Las zonas de paso se omiten automáticamente cuando antes se activa una zona de entrada/salida. Asigna este tipo a una zona que cubra un espacio como un recibidor, un vestíbulo o un pasillo por el que haya que pasar al entrar o salir (hacia o desde el teclado).',
       normalLabel: 'Normal',
       normalDescription:
         'Ofrece una alarma inmediata si la zona se activa y el sistema está armado en modo Ausente, Noche o Parcial.',
@@ -212,7 +212,7 @@ export const deviceDetails: Some<typeof english> = {
       alarmReactionNight: 'Noche',
       alarmReactionStay: 'Parcial',
       normalLabel: 'Normal',
-      followerLabel: 'Seguimiento',
+      followerLabel: 'De paso',
       exitOrEntryLabel: 'Entrada/Salida',
     },
   },
@@ -276,7 +276,7 @@ export const deviceDetails: Some<typeof english> = {
       frostGuardLabel: 'Antihielo',
       informationDialog: {
         nightDescription:
-          'Consulta en los manuales de ELKO Super cómo establecer la temperatura de reducción después de activar esta función.\nCon el programa semanal puedes elegir periodos de reducción en intervalos de hasta 1 hora.\nLa "Reducción nocturna" también se puede usar durante el día, y puede haber varios periodos de reducción al día.',
+          'Consulta en los manuales de ELKO Super cómo establecer la temperatura de reducción después de activar esta función.\nCon el programa semanal puedes elegir periodos de reducción en intervalos de hasta 1 hora.\nLa «Reducción nocturna» también se puede usar durante el día, y puede haber varios periodos de reducción al día.',
         nightLabel: 'Reducción nocturna',
         frostGuardDescription:
           'De fábrica, la calefacción se pone en marcha si la temperatura baja de 10 grados. Puedes cambiarlo en el termostato.',
@@ -304,8 +304,8 @@ export const deviceDetails: Some<typeof english> = {
     },
   },
   smartPlug: {
-    autoOffTimeLeftInHours: 'Quedan %{hours}h %{minutes}m',
-    autoOffTimeLeftInMinutes: 'Quedan %{minutes}m',
+    autoOffTimeLeftInHours: 'Quedan %{hours} h %{minutes} min',
+    autoOffTimeLeftInMinutes: 'Quedan %{minutes} min',
   },
   lastAlarmLabel: 'Última alarma',
   ioModule: {

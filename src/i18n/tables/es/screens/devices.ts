@@ -23,8 +23,8 @@ export const devices: Some<typeof english> = {
   },
   addDevicesStack: {
     headerTitle: 'Agregar dispositivo',
-    addANewDevice: 'Agregar un nuevo dispositivo',
-    cancelAlertTitle: 'Cancelar el registro de dispositivos',
+    addANewDevice: 'Agregar dispositivo',
+    cancelAlertTitle: 'Dejar de agregar dispositivos',
     cancelAlertMessage: '¿Estás seguro de que deseas dejar de agregar dispositivos?',
     orderMoreDevices: 'Pedir más dispositivos',
     headerVendorTitle: 'Seleccionar fabricante',
@@ -32,7 +32,7 @@ export const devices: Some<typeof english> = {
   },
   installationGuideStack: {
     headerTitle: 'Guías de instalación',
-    screenTitle: '¿Qué dispositivo quieres instalar?',
+    screenTitle: '¿Qué quieres instalar?',
   },
   selectDeviceType: {
     screenTitle: 'Selecciona el tipo de dispositivo',
@@ -155,7 +155,7 @@ export const devices: Some<typeof english> = {
     moreInfo: 'Para más información sobre el montaje del dispositivo, consulta el manual del fabricante.',
     moreInfoUrl: 'Para más información sobre el montaje del dispositivo, consulta %{url}.',
     confirmationCheckboxLabel: 'El dispositivo está activado',
-    cancelAlertTitle: 'Cancelar el registro de dispositivos',
+    cancelAlertTitle: 'Dejar de agregar dispositivos',
     cancelAlertMessage:
       'El dispositivo se eliminará del módulo central. ¿Estás seguro de que deseas dejar de agregar este dispositivo?',
   },

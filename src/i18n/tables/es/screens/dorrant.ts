@@ -6,7 +6,7 @@ export const dorrant: Some<typeof english> = {
     add: 'Acceso de servicio en Dorrant',
     edit: 'Editar acceso de servicio en Dorrant',
   },
-  description: 'Activa el acceso de servicio en Dorrant para recibir entregas en tu felpudo',
+  description: 'Activa el acceso de servicio en Dorrant para recibir entregas en la puerta de tu casa',
   nameTemplate: '%{firstName} %{lastName}',
   addressTemplate: '%{street} %{streetNumber} %{zipCode} %{city} %{country}',
   dorrantProfile: {
@@ -52,7 +52,7 @@ export const dorrant: Some<typeof english> = {
         commonRoom: 'Sala común',
         coolingRoom: 'Cámara fría',
         inBox: 'En el buzón',
-        inDoor: 'Dentro de la puerta',
+        inDoor: 'Detrás de la puerta',
         onDoormar: 'En el felpudo',
         restrictedArea: 'Zona restringida',
       },
@@ -65,7 +65,7 @@ export const dorrant: Some<typeof english> = {
       sectionTitle: 'Dispositivos del acceso de servicio',
       assignDevices: 'Asignar dispositivos al acceso de servicio',
       sectionDescription:
-        'Si tienes acceso a puertas y buzones comunes de una comunidad de viviendas mediante %{appName}, puedes agregarlos a tu acceso de servicio.',
+        'Si tienes acceso a puertas y buzones comunes de una comunidad de vecinos mediante %{appName}, puedes agregarlos a tu acceso de servicio.',
       addressTemplate: '%{street} %{streetNumber} %{zipCode} %{city} %{country}',
     },
     removeServiceAccess: {
@@ -78,8 +78,8 @@ export const dorrant: Some<typeof english> = {
     },
     address: {
       screenTitle: {
-        add: 'Agregar dirección - Dispositivo AMS',
-        edit: 'Editar dirección - Dispositivo AMS',
+        add: 'Agregar dirección - AMS',
+        edit: 'Editar dirección - AMS',
       },
       street: 'Calle',
       city: 'Ciudad',

@@ -8,7 +8,7 @@ export const dorrantProfile: Some<typeof english> = {
   },
   phonePrefix: 'Prefijo del país',
   phone: 'Número de teléfono',
-  checkingPhoneNumber: 'Comprobando el número de teléfono',
+  checkingPhoneNumber: 'Comprobando el número de teléfono...',
   firstName: 'Nombre',
   lastName: 'Apellidos',
   emailAddress: 'Correo electrónico',

@@ -6,7 +6,7 @@ export const dovralSettings: Some<typeof english> = {
   roomLabel: 'Habitación',
   addRoom: 'Agregar habitación',
   deviceTypeLabel: 'Tipo de dispositivo',
-  removeDevice: 'Eliminar dispositivo',
+  removeDevice: 'Borrar dispositivo',
   highThresholdLabel: 'Límite superior',
   lowThresholdLabel: 'Límite inferior',
   lowPeriodsAllowed: 'Periodos permitidos sin consumo',

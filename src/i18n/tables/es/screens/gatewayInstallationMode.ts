@@ -2,7 +2,7 @@ import type { gatewayInstallationMode as english } from '../../en/screens/gatewa
 import type { Some } from '../../types';
 
 export const gatewayInstallationMode: Some<typeof english> = {
-  screenTitle: 'Modo de instalación del módulo central',
+  screenTitle: 'Modo de instalación',
   sectionTitle: 'Selecciona el modo de instalación de este módulo central.',
   sectionHeader: 'El modo seleccionado no se puede cambiar después de la instalación.',
   radioButton: {

@@ -12,11 +12,11 @@ export const guestUsersList: Some<typeof english> = {
     alarmPin: {
       title: 'PIN de alarma',
       message:
-        'El PIN de alarma es un código de 4 dígitos que permite al usuario desarmar y armar el lugar desde el teclado. Se le puede dar al usuario en los ajustes de acceso al sistema de alarma.',
+        'El PIN de alarma es un código de 4 dígitos que permite al usuario desarmar y armar la alarma desde el teclado. Se le puede dar al usuario en los ajustes de acceso al sistema de alarma.',
     },
     alarmTag: {
       title: 'Etiqueta de alarma',
-      message: 'La etiqueta de alarma permite al usuario desarmar y armar el lugar acercándola al teclado.',
+      message: 'La etiqueta de alarma permite al usuario desarmar y armar la alarma acercándola al teclado.',
     },
     doorCode: {
       title: 'Código de puerta',

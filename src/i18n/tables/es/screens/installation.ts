@@ -39,7 +39,7 @@ export const installation: Some<typeof english> = {
     header: 'Introducir contraseña',
   },
   installationCompleted: {
-    header: 'El registro del módulo central se ha completado.',
+    header: 'El módulo central está registrado.',
     instructions:
       'Ya puedes empezar a agregar dispositivos. El módulo central se puede conectar por WiFi, pero recomendamos usar el cable Ethernet.',
     addDevices: 'Agregar dispositivos',

@@ -2,8 +2,8 @@ import type { marketplace as english } from '../../en/screens/marketplace';
 import type { Some } from '../../types';
 
 export const marketplace: Some<typeof english> = {
-  availableServicesTabLabel: 'Servicios disponibles',
-  enabledServicesTabLabel: 'Servicios activados',
+  availableServicesTabLabel: 'Disponibles',
+  enabledServicesTabLabel: 'Activados',
   servicesListHeader: 'Servicios',
   orderedStatusLabel: 'Pedido',
   enabledStatusLabel: 'Activado',
@@ -26,7 +26,7 @@ export const marketplace: Some<typeof english> = {
     taxIncludedInformation: 'Todos los precios incluyen el IVA.',
     additionalFeeInformation: '* Cargo adicional por intervención: NOK 499,00',
     coNamePrefix: 'c/o',
-    shippingCostInfo: 'El envío por pedido de %{formattedPrice} está incluido.',
+    shippingCostInfo: 'El envío está incluido (%{formattedPrice} por pedido).',
     productGroups: {
       burglary: 'Robo',
       fireAndWater: 'Incendio y agua',
@@ -37,13 +37,13 @@ export const marketplace: Some<typeof english> = {
       freePilotPeriodInfo: '* Durante el periodo piloto recibes una alarma para el hogar gratis durante 6 meses.',
     },
     electronicDoorLock: {
-      productsCardHeader: 'Cerradura electrónica',
+      productsCardHeader: 'Cerradura sin llave',
     },
     energyConsumption: {
       productsCardHeader: 'Consumo de energía',
     },
     mannedSecurity: {
-      homeAlarmRequiredMessage: 'Este servicio requiere un servicio de alarma para el hogar de Varnik activado.',
+      homeAlarmRequiredMessage: 'Para este servicio debe estar activado el servicio «Alarma para el hogar» de Varnik.',
     },
   },
   shippingAddressForm: {

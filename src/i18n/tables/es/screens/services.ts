@@ -44,7 +44,7 @@ export const services: Some<typeof english> = {
     backdropHeader: 'Contactos de alarma',
     atLeast1ContactRequired: 'Registra al menos una persona de contacto.',
     installationFlowInfoTolvmark:
-      'Registra tus contactos de alarma y elige una palabra clave para completar el servicio de central de alarmas.',
+      'Registra tus contactos de alarma y elige una palabra clave para terminar de configurar el servicio de central de alarmas.',
   },
   codeWord: {
     headerTitle: 'Palabra clave',
@@ -82,7 +82,7 @@ export const services: Some<typeof english> = {
     screenTitle: 'Solución de cámaras Ezviz',
     previewUnavailablePlaceholder: 'Imagen de referencia no disponible',
     encryptedVideoPasswordInstruction:
-      'El vídeo está cifrado por seguridad. Introduce la contraseña del dispositivo para verlo. La contraseña predeterminada es el código de verificación ("Verification Code") impreso en la etiqueta del producto.',
+      'El vídeo está cifrado por seguridad. Introduce la contraseña del dispositivo para verlo. La contraseña predeterminada es el código de verificación («Verification Code») impreso en la etiqueta del producto.',
     serviceDisabledErrorMessage:
       'El servicio está desactivado. Inicia sesión de nuevo en el servicio para acceder a las cámaras.',
     openInEzvizAppButtonLabel: 'Abrir en la app Ezviz',
@@ -116,10 +116,10 @@ export const services: Some<typeof english> = {
     },
   },
   brostal: {
-    liveMonitoringScreenTitle: 'Servicio de supervisión en vivo 24/7',
+    liveMonitoringScreenTitle: 'Supervisión en vivo 24/7',
     liveMonitoringServiceDescription:
       'El servicio de supervisión en vivo conecta tu instalación Brostal a una central de supervisión certificada, disponible 24/7.\n\nLa central gestiona las alertas de robo, incendio e inundación y ayuda a evitar falsas alertas.\n\nEl servicio estará disponible durante 2022.',
-    liveMonitoringServiceName: 'Servicio de supervisión en vivo 24/7',
+    liveMonitoringServiceName: 'Supervisión en vivo 24/7',
     enabled: 'Este servicio está activado',
     notEnabled: 'Este servicio aún no está disponible',
     moreInfoLabel: '¿Quieres saber más?',
@@ -154,10 +154,10 @@ export const services: Some<typeof english> = {
   ams: {
     overview: {
       information: {
-        header: 'Acerca del sistema de gestión de accesos',
+        header: 'Acerca de AMS',
         section1: {
           content:
-            'El sistema de gestión de accesos (AMS) permite a tu organización gestionar el acceso a las puertas de este lugar.\n\nUna puerta debe tener una cerradura agregada a un punto de acceso antes de poder usarse en AMS.\n\nAGREGAR NUEVO PUNTO DE ACCESO\nElige esta opción si la puerta aún no está registrada en AMS. Selecciona la cerradura y rellena los datos del nuevo punto de acceso.\n\nAGREGAR DISPOSITIVO A UN PUNTO DE ACCESO EXISTENTE\nElige esta opción si el punto de acceso ya está registrado en AMS, pero no tiene cerradura. Selecciona la cerradura y el punto de acceso al que pertenece.',
+            'El sistema de gestión de accesos (AMS) permite a tu organización gestionar el acceso a las puertas de este lugar.\n\nUna puerta debe tener una cerradura agregada a un punto de acceso antes de poder usarse en AMS.\n\nAGREGAR NUEVO PUNTO DE ACCESO\nElige esta opción si la puerta aún no está registrada en AMS. Selecciona la cerradura y rellena los datos del nuevo punto de acceso.\n\nUSAR PUNTO DE ACCESO EXISTENTE\nElige esta opción si el punto de acceso ya está registrado en AMS, pero no tiene cerradura. Selecciona la cerradura y el punto de acceso al que pertenece.',
         },
         section2: {
           title: 'Punto de acceso',
@@ -183,7 +183,7 @@ export const services: Some<typeof english> = {
       organizationProfileUpdateInfo: 'Ponte en contacto con soporte para actualizar el perfil de la organización.',
       doorLockDevicesSectionTitle: 'Cerraduras',
       addDeviceItemLabel: 'Agregar nuevo punto de acceso',
-      replaceDeviceItemLabel: 'Agregar dispositivo a un punto de acceso existente',
+      replaceDeviceItemLabel: 'Usar punto de acceso existente',
       organizationTypeItemLabel: 'Tipo de organización',
       externalManagementSystemItemLabel: 'Sistema de gestión externo',
       replaceDeviceValidationAlert: {
@@ -200,7 +200,7 @@ export const services: Some<typeof english> = {
       noDevicesPlaceholder: 'No hay dispositivos disponibles.',
       ioModuleOutput1DefaultName: 'Salida 1',
       replace: {
-        screenTitle: 'Agregar dispositivo a un punto de acceso existente',
+        screenTitle: 'Usar punto de acceso existente',
         description: 'Selecciona la cerradura que quieres agregar a un punto de acceso existente.',
       },
     },
@@ -288,10 +288,10 @@ export const services: Some<typeof english> = {
       },
     },
     addressForm: {
-      screenTitle: 'Editar dirección - Dispositivo AMS',
+      screenTitle: 'Editar dirección - AMS',
       streetFieldLabel: 'Calle',
       zipCodeFieldLabel: 'Código postal',
-      streetNumberFieldLabel: 'Número de la calle',
+      streetNumberFieldLabel: 'Número',
       countryFieldLabel: 'País',
       cityFieldLabel: 'Ciudad',
     },
@@ -306,15 +306,15 @@ export const services: Some<typeof english> = {
       itemExternalIdLabel: 'ID externo: %{externalId}',
     },
     coordinates: {
-      screenTitle: 'Editar coordenadas - Dispositivo AMS',
+      screenTitle: 'Editar coordenadas - AMS',
     },
     grovant: {
       overview: {
         information: {
-          header: 'Acerca del sistema de gestión de accesos',
+          header: 'Acerca de AMS',
           section1: {
             content:
-              'El sistema de gestión de accesos (AMS) te permite gestionar el acceso a las puertas de este lugar.\n\nALOJAMIENTOS DE ALQUILER Y SISTEMAS DE RESERVAS EXTERNOS\nSi alquilas el alojamiento a través de un sistema de reservas externo, la puerta se puede conectar a ese sistema mediante AMS. Así, los huéspedes pueden acceder a la puerta durante el periodo que hayan reservado.\n\nAGREGAR UNA PUERTA\nSelecciona "Agregar nuevo punto de acceso" si la puerta aún no está registrada en AMS. Selecciona "Agregar dispositivo a un punto de acceso existente" si el punto de acceso ya está registrado, pero no tiene cerradura.',
+              'El sistema de gestión de accesos (AMS) te permite gestionar el acceso a las puertas de este lugar.\n\nALOJAMIENTOS DE ALQUILER Y SISTEMAS DE RESERVAS EXTERNOS\nSi alquilas el alojamiento a través de un sistema de reservas externo, la puerta se puede conectar a ese sistema mediante AMS. Así, los huéspedes pueden acceder a la puerta durante el periodo que hayan reservado.\n\nAGREGAR UNA PUERTA\nSelecciona «Agregar nuevo punto de acceso» si la puerta aún no está registrada en AMS. Selecciona «Usar punto de acceso existente» si el punto de acceso ya está registrado, pero no tiene cerradura.',
           },
           section2: {
             title: 'Punto de acceso',
@@ -341,14 +341,14 @@ export const services: Some<typeof english> = {
         },
         replace: {
           description: 'Selecciona la cerradura que quieres agregar a un punto de acceso existente.',
-          screenTitle: 'Agregar dispositivo a un punto de acceso existente',
+          screenTitle: 'Usar punto de acceso existente',
         },
         noDevicesPlaceholder: 'No hay dispositivos disponibles.',
         ioModuleOutput1DefaultName: 'Salida 1',
       },
     },
     selectPartner: {
-      screenTitle: 'Seleccionar sistema de gestión externo',
+      screenTitle: 'Seleccionar sistema de gestión',
       choosePartnerDescription:
         'Introduce los códigos de verificación del sistema de gestión externo (EMS) al que quieres asignar la puerta o el punto de acceso.',
       confirmPartnerDescription:

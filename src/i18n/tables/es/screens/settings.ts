@@ -8,10 +8,10 @@ export const settings: Some<typeof english> = {
     profile: 'Ajustes del perfil',
     password: 'Contraseña de acceso',
     locationDetails: 'Detalles del lugar',
-    pin: 'Cambiar PIN de alarma del módulo central',
+    pin: 'Cambiar PIN de alarma',
     logout: 'Cerrar sesión',
     arc: 'Servicio de central de alarmas',
-    arcConfiguration: 'Ajustes del servicio de central de alarmas',
+    arcConfiguration: 'Ajustes de la central de alarmas',
     usersManagement: 'Usuarios',
     usersList: 'Lista de usuarios',
     locationsManagement: 'Mis lugares',
@@ -42,7 +42,7 @@ export const settings: Some<typeof english> = {
       description: 'Se necesita una contraseña válida para hacer cambios en la lista de usuarios invitados.',
     },
     inviteFriends: 'Invitar a amigos',
-    maintainDoorCode: 'Mantener código de puerta',
+    maintainDoorCode: 'Gestionar código de puerta',
     alarmSystemSettings: 'Ajustes del sistema de alarma',
   },
   changePassword: {
@@ -141,7 +141,7 @@ export const settings: Some<typeof english> = {
     currentUserLabel: '(tú)',
     deleteUserWithDoorLockAccessConfirmationMessage:
       'El usuario tiene acceso a una cerradura de este lugar.\n\n¿Estás seguro de que deseas eliminar a este usuario y su acceso a la cerradura del lugar?',
-    accessDisarmsBadge: 'El acceso desarma el lugar',
+    accessDisarmsBadge: 'Desarma la alarma',
     createAlarmTag: 'Agregar etiqueta de alarma',
     deleteAlarmTag: 'Borrar etiqueta de alarma',
     screenTitle: 'Usuarios',
@@ -192,7 +192,7 @@ export const settings: Some<typeof english> = {
     locationsDescription: 'Lista de lugares a los que tienes acceso',
     acceptInvitation: 'Aceptar invitación',
     rejectInvitation: 'Rechazar invitación',
-    cancelAddingLocationAlertTitle: 'Cancelar el registro del lugar',
+    cancelAddingLocationAlertTitle: 'Dejar de agregar el lugar',
     cancelAddingLocationAlertMessage: '¿Estás seguro de que deseas dejar de agregar el lugar?',
     deleteLocation: 'Borrar lugar',
     cancelDeleteLocationMessage: '¿Estás seguro de que deseas borrar este lugar?',
@@ -236,7 +236,7 @@ export const settings: Some<typeof english> = {
       },
     },
     eventLogTabTitle: 'Registro de eventos',
-    noNetworksFound: 'No se han encontrado redes Wi-Fi.',
+    noNetworksFound: 'No se han encontrado redes WiFi.',
     enterWiFiPasswordDialogTitle: 'Introducir contraseña',
     eventLog: {
       eventStatus: {
@@ -271,21 +271,21 @@ export const settings: Some<typeof english> = {
     title: 'Conecta el módulo central',
     ethernetCable: 'Cable Ethernet',
     powerCable: 'Cable de alimentación',
-    description: 'Conecta los dos cables como se muestra en la imagen y pulsa "Continuar".',
+    description: 'Conecta los dos cables como se muestra en la imagen y pulsa «Continuar».',
   },
   addressDetails: {
     header: 'Dirección',
     title: 'Introduce la dirección',
     name: 'Nombre del lugar',
     street: 'Calle',
-    number: 'N.º de edificio',
+    number: 'Número',
     zipCode: 'Código postal',
     city: 'Ciudad',
     country: 'País',
-    gatewayLocationInfo: 'Dónde se encuentra el módulo central',
+    gatewayLocationInfo: '¿Dónde se encuentra el módulo central?',
   },
   changePin: {
-    fullScreenHeader: 'Cambiar tu PIN de alarma en el módulo central',
+    fullScreenHeader: 'Cambiar PIN de alarma',
     changeHeader: 'Cambiar PIN de alarma',
     createHeader: 'Crear PIN de alarma',
     description: 'Si la contraseña es correcta, podrás crear un nuevo PIN de alarma.',
@@ -334,11 +334,11 @@ export const settings: Some<typeof english> = {
     description:
       'Ajuste del tiempo de entrada y salida para los modos de alarma AUSENTE, NOCHE y PARCIAL. Puedes elegir cuánto dura el sonido de la sirena de alarma al entrar y al salir.',
     validation: '%{higherValue} no puede ser mayor que %{lowerValue}',
-    entryDuration: 'Duración de la entrada',
+    entryDuration: 'Tiempo de entrada',
     entryDurationSound: 'Duración del sonido de entrada',
     exitDurationSound: 'Duración del sonido de salida',
-    exitDuration: 'Duración de la salida',
-    screenTitle: 'Ajustes del tiempo de entrada y salida',
+    exitDuration: 'Tiempo de salida',
+    screenTitle: 'Tiempo de entrada y salida',
     changesSavedSuccessMessage: 'Los cambios se han guardado.',
   },
   alarmSettings: {
@@ -354,7 +354,7 @@ export const settings: Some<typeof english> = {
     versionNumber: 'Versión',
     api: 'API',
     branch: 'Rama',
-    lastTag: 'Última etiqueta',
+    lastTag: 'Último tag',
     lastCommitDescription: 'Descripción del último commit',
     lastCommitSHA: 'SHA del último commit',
     buildDate: 'Fecha de compilación',
@@ -423,7 +423,7 @@ export const settings: Some<typeof english> = {
       headerTitle: 'Acceso a la alarma',
       screenTitle: 'Acceso al sistema de alarma',
       screenDescription:
-        'El usuario invitado puede desarmar y armar el lugar con el PIN de alarma o la etiqueta de alarma creados.',
+        'El usuario invitado puede desarmar y armar la alarma con el PIN de alarma o la etiqueta de alarma creados.',
       alarmPinSectionTitle: 'PIN de alarma',
       editAlarmPinLabel: 'Cambiar PIN de alarma',
       deleteAlarmPinLabel: 'Borrar PIN de alarma',
@@ -439,7 +439,7 @@ export const settings: Some<typeof english> = {
         message: '¿Estás seguro de que deseas borrar el PIN de alarma?',
       },
       accessDisarmsAdditionalDeletingInfo:
-        'Ya no será posible desarmar el lugar con el acceso a la puerta ("El acceso desarma el lugar" se desactivará).',
+        'Ya no será posible desarmar la alarma con el acceso a la puerta («El acceso desarma la alarma» se desactivará).',
       deleteAlarmTagConfirmationDialog: {
         message: '¿Estás seguro de que deseas borrar la etiqueta de alarma?',
         title: 'Borrar etiqueta de alarma',
@@ -454,7 +454,7 @@ export const settings: Some<typeof english> = {
       keyTagSectionTitle: 'Etiqueta de acceso',
       createKeyTagLabel: 'Agregar etiqueta de acceso',
       accessDisarmsLocationSectionTitle: 'Sistema de alarma',
-      accessDisarmsLocationLabel: 'El acceso desarma el lugar',
+      accessDisarmsLocationLabel: 'El acceso desarma la alarma',
       deleteKeyTagLabel: 'Borrar etiqueta de acceso',
       deleteDoorCodeLabel: 'Borrar código de puerta',
       editDoorCodeLabel: 'Cambiar código de puerta',
@@ -467,15 +467,15 @@ export const settings: Some<typeof english> = {
         message: '¿Estás seguro de que deseas borrar este código de puerta?',
       },
       accessDisarmsInfo: {
-        title: 'El acceso desarma el lugar',
+        title: 'El acceso desarma la alarma',
         message:
-          '"El acceso desarma el lugar" es una función que permite al usuario desarmar automáticamente el lugar cuando abre la cerradura con un código de puerta o una etiqueta de acceso.\nPara activar esta función, primero debes dar al usuario invitado un PIN de alarma o una etiqueta de alarma y asegurarte de que el acceso a la puerta tenga asignado un código de puerta o una etiqueta de acceso.',
+          '«El acceso desarma la alarma» es una función que permite al usuario desarmar automáticamente la alarma cuando abre la cerradura con un código de puerta o una etiqueta de acceso.\nPara activar esta función, primero debes dar al usuario invitado un PIN de alarma o una etiqueta de alarma y asegurarte de que el acceso a la puerta tenga asignado un código de puerta o una etiqueta de acceso.',
       },
       deleteKeyTagConfirmationDialog: {
         message: '¿Estás seguro de que deseas borrar esta etiqueta de acceso?',
         title: 'Borrar etiqueta de acceso',
       },
-      accessDisarmsAdditionalDeletingInfo: 'Se desactivará la opción de desarmar el lugar con este acceso.',
+      accessDisarmsAdditionalDeletingInfo: 'Se desactivará la opción de desarmar la alarma con este acceso.',
       accessDisarmsLocationNoAlarmPinInfo:
         'La función no se puede activar porque el PIN de alarma de este usuario no está registrado.',
       fingerprintSectionTitle: 'Huella dactilar',
@@ -509,7 +509,7 @@ export const settings: Some<typeof english> = {
     editAlarmSystemAccessItemLabel: 'Editar acceso a la alarma',
     createAnotherDoorAccessItemLabel: 'Agregar otro acceso a la puerta',
     timezoneLabel: 'Zona horaria',
-    validFromDateInThePastErrorMessage: 'La fecha "Válido desde" no puede estar en el pasado.',
+    validFromDateInThePastErrorMessage: 'La fecha «Válido desde» no puede estar en el pasado.',
     validityPeriodItemLabel: 'Periodo de validez',
     validityPeriod: {
       day: '1 día',
@@ -543,7 +543,7 @@ export const settings: Some<typeof english> = {
     actionPerformedBySystemLabel: 'Sistema',
   },
   maintainDoorCode: {
-    screenTitle: 'Mantener código de puerta',
+    screenTitle: 'Gestionar código de puerta',
   },
   inviteApartmentResident: {
     screenTitle: 'Invitar residente',

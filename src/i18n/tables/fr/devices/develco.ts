@@ -51,14 +51,15 @@ export const develco: Some<typeof english> = {
     },
     pairingInstruction: {
       page0: {
-        description: '%{modelName}: ouvrez le boîtier en poussant le bouton et en tirant sur la partie supérieure.',
+        description:
+          "Ouvrez le capteur d'humidité en poussant le bouton et en tirant sur la partie supérieure du boîtier.",
       },
       page1: {
         description:
-          "Insérez des piles AA dans le capteur d'humidité en respectant les polarités. Le périphérique recherche un réseau ZigBee auquel se connecter (jusqu'à 15 minutes).",
+          "Insérez des piles AA dans le capteur d'humidité en respectant les polarités. Le périphérique recherche un réseau Zigbee auquel se connecter (jusqu'à 15 minutes).",
       },
       page2: {
-        description: "Lorsque la LED cesse de clignoter, le capteur d'humidité est connecté au réseau ZigBee.",
+        description: "Lorsque la LED cesse de clignoter, le capteur d'humidité est connecté au réseau Zigbee.",
       },
       page3: {
         description: "Refermez le boîtier. Le capteur d'humidité est prêt à l'emploi.",
@@ -152,7 +153,7 @@ export const develco: Some<typeof english> = {
     pairingInstruction: {
       page0: {
         description: "Gardez le détecteur de fuite d'eau près de la passerelle pendant la connexion.",
-        warning: "N'insérez pas les piles avant d'y être invité.",
+        warning: "N'insérez pas encore les piles.",
       },
       page1: {
         description: "Retirez le couvercle supérieur du détecteur de fuite d'eau.",
@@ -234,7 +235,7 @@ export const develco: Some<typeof english> = {
           'La LED clignote en rouge pendant que la prise connectée recherche un réseau auquel se connecter. Si la recherche a expiré, maintenez le bouton enfoncé pendant 10 secondes pour la relancer.',
       },
       page3: {
-        description: 'Lorsque la LED cesse de clignoter, la prise connectée a rejoint le réseau.',
+        description: 'Lorsque la LED cesse de clignoter, la prise est connectée au réseau.',
       },
     },
   },
@@ -312,7 +313,7 @@ export const develco: Some<typeof english> = {
         description: 'La LED clignote en rouge pendant que la prise connectée recherche un réseau auquel se connecter.',
       },
       page3: {
-        description: 'Lorsque la LED cesse de clignoter, la prise connectée a rejoint le réseau.',
+        description: 'Lorsque la LED cesse de clignoter, la prise est connectée au réseau.',
       },
     },
   },
@@ -518,7 +519,7 @@ export const develco: Some<typeof english> = {
         description: 'La LED clignote en rouge pendant que la prise connectée recherche un réseau auquel se connecter.',
       },
       page3: {
-        description: 'Lorsque la LED cesse de clignoter, la prise connectée a rejoint le réseau.',
+        description: 'Lorsque la LED cesse de clignoter, la prise est connectée au réseau.',
       },
     },
   },

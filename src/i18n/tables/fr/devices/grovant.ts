@@ -50,7 +50,7 @@ export const grovant: Some<typeof english> = {
     pairingInstruction: {
       page1: {
         advice: "Gardez la porte ouverte jusqu'à ce que la serrure soit connectée.",
-        li1: "Retirez le couvercle des piles à l'intérieur de la serrure.",
+        li1: 'Retirez le couvercle des piles du côté intérieur de la serrure.',
         moduleConnectionInfo:
           "Le module recherche maintenant automatiquement la passerelle. Attendez que l'application indique que la serrure est connectée.",
         li2: 'Retirez les piles.',

@@ -25,11 +25,11 @@ export const namron: Some<typeof english> = {
       page0: {
         paragraph1: "Le panneau chauffant doit être installé comme décrit dans le manuel d'installation.",
         paragraph2: "Mettez le panneau chauffant en marche et lancez l'appairage. Ne couvrez jamais le panneau.",
-        paragraph3A: 'Cliquez',
+        paragraph3A: 'Appuyez',
         paragraph3Link: 'ici',
         paragraph3B: "pour en savoir plus sur l'installation et la surveillance.",
         paragraph3:
-          "Cliquez <link>ici</link> pour en savoir plus sur l'installation et la surveillance. Pour la réinitialisation d'usine et l'appairage, consultez le manuel d'utilisation.",
+          "Appuyez <link>ici</link> pour en savoir plus sur l'installation et la surveillance. Pour la réinitialisation d'usine et l'appairage, consultez le manuel d'utilisation.",
       },
     },
     installationGuide: {
@@ -37,7 +37,7 @@ export const namron: Some<typeof english> = {
         paragraph1: "Le panneau chauffant doit être installé comme décrit dans le manuel d'installation.",
         paragraph2: "Mettez le panneau chauffant en marche et lancez l'appairage. Ne couvrez jamais le panneau.",
         paragraph3:
-          "Cliquez <link>ici</link> pour en savoir plus sur l'installation et la surveillance. Pour la réinitialisation d'usine et l'appairage, consultez le manuel d'utilisation.",
+          "Appuyez <link>ici</link> pour en savoir plus sur l'installation et la surveillance. Pour la réinitialisation d'usine et l'appairage, consultez le manuel d'utilisation.",
       },
     },
   },
@@ -47,11 +47,11 @@ export const namron: Some<typeof english> = {
       page0: {
         paragraph1:
           "Branchez la rallonge sur une prise murale et lancez l'appairage comme décrit dans le manuel d'utilisation.",
-        paragraph2A: 'Cliquez',
+        paragraph2A: 'Appuyez',
         paragraph2Link: 'ici',
         paragraph2B: "pour en savoir plus sur l'installation et la surveillance.",
         paragraph2:
-          "Cliquez <link>ici</link> pour en savoir plus sur l'installation et la surveillance. Pour la réinitialisation d'usine et l'appairage, consultez le manuel d'utilisation.",
+          "Appuyez <link>ici</link> pour en savoir plus sur l'installation et la surveillance. Pour la réinitialisation d'usine et l'appairage, consultez le manuel d'utilisation.",
       },
     },
   },

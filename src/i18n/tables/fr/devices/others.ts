@@ -124,7 +124,7 @@ export const others: Some<typeof english> = {
         paragraph1:
           "Montez la serrure avant de la connecter à la passerelle. Gardez la porte ouverte jusqu'à ce que la serrure soit connectée.",
         paragraph2:
-          'Cliquez sur "Vidéo d\'installation" pour voir une vidéo complète sur l\'installation de <b>ID Lock</b>.',
+          "Appuyez sur «Vidéo d'installation» pour voir une vidéo complète sur l'installation de <b>ID Lock</b>.",
         installationVideoButtonLabel: "Vidéo d'installation",
       },
       page1: {
@@ -201,7 +201,7 @@ export const others: Some<typeof english> = {
         description: 'Lorsque la LED cesse de clignoter, le capteur est connecté au réseau.',
       },
     },
-    displayName: 'Détecteur de mouvement animaux',
+    displayName: 'Détecteur de mouvement (compatible animaux)',
   },
   tessvoldTouch: {
     displayName: 'Touch',
@@ -244,10 +244,10 @@ export const others: Some<typeof english> = {
     displayName: 'Clavier',
   },
   frientEntrySensor: {
-    displayName: "Capteur d'entrée",
+    displayName: "Capteur d'ouverture",
   },
   frientEntrySensorPro: {
-    displayName: "Capteur d'entrée Pro",
+    displayName: "Capteur d'ouverture Pro",
   },
   frientSmokeSensor: {
     displayName: 'Détecteur de fumée',

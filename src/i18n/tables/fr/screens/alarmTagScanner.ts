@@ -5,7 +5,7 @@ export const alarmTagScanner: Some<typeof english> = {
   initialStage: {
     title: "Ajouter un badge d'alarme",
     message:
-      "1. Maintenez le badge d'alarme au centre du clavier pendant 2 s.\n2. Appuyez sur le cadenas ouvert.\n3. Cliquez sur «Continuer».",
+      "1. Maintenez le badge d'alarme au centre du clavier pendant 2 s.\n2. Appuyez sur le cadenas ouvert.\n3. Appuyez sur «Continuer».",
   },
   scanningStage: {
     title: 'Lecture en cours',

@@ -35,8 +35,8 @@ export const aubrel: Some<typeof english> = {
     checkboxLabel: "J'accepte <link>les conditions du service</link>",
     phone: 'Numéro de téléphone',
     phonePrefix: 'Indicatif',
-    userName: "Nom d'utilisateur",
-    userNameSectionTitle: "Nom d'utilisateur",
+    userName: "Nom de l'utilisateur",
+    userNameSectionTitle: "Nom de l'utilisateur",
     subscriptionDetails: {
       monthlySubscription: 'Abonnement mensuel',
       taxIncluded: 'TVA incluse',
@@ -104,18 +104,18 @@ export const aubrel: Some<typeof english> = {
     },
     rooms: {
       screenTitle: "Alerte d'absence de mouvement",
-      monitoringSectionTitle: 'Quelles pièces doivent être surveillées',
+      monitoringSectionTitle: 'Quelles pièces doivent être surveillées?',
       monitoringSectionDescription:
         'Choisissez les périphériques qui doivent surveiller les mouvements. Un périphérique doit être en ligne pour être ajouté.',
     },
     editRule: {
-      screenTitle: "Modifier le service d'absence de mouvement",
+      screenTitle: "Modifier l'alerte",
       timeSettingsSectionTitle: 'Paramètres horaires',
       notificationSettingsSectionTitle: 'Paramètres des notifications',
       bedTimeItemLabel: 'Heure du coucher',
       wakeTimeItemLabel: 'Heure du réveil',
       lackOfMovementPeriodItemLabel: 'Durée sans mouvement',
-      monitoringSectionTitle: 'Quelles pièces doivent être surveillées',
+      monitoringSectionTitle: 'Quelles pièces doivent être surveillées?',
       alertNameInputPlaceholder: "Nom de l'alerte",
     },
     screenTitle: 'Absence de mouvement',
@@ -136,27 +136,27 @@ export const aubrel: Some<typeof english> = {
     timeInRoomSectionDescription:
       "Choisissez combien de temps une personne peut rester dans la salle de bain avant qu'une notification soit envoyée.",
     timeInRoomItemLabel: 'Temps dans la salle de bain',
-    monitoringSectionTitle: 'Quelles pièces doivent être surveillées',
+    monitoringSectionTitle: 'Quelles pièces doivent être surveillées?',
     monitoringSectionDescription: 'Choisissez les périphériques qui doivent surveiller les mouvements.',
     editService: {
-      monitoringSectionTitle: 'Quelles pièces doivent être surveillées',
+      monitoringSectionTitle: 'Quelles pièces doivent être surveillées?',
       timeSettingSectionTitle: 'Paramètres horaires',
       timeInRoomItemLabel: 'Temps dans la salle de bain',
-      screenTitle: "Modifier l'alerte de temps dans la salle de bain",
+      screenTitle: "Modifier l'alerte",
     },
   },
   deleteRuleAlertTitle: 'Suppression de la règle',
   deleteRuleAlertDescription: 'Êtes-vous sûr de vouloir supprimer la règle: %{name}?',
   alarms: {
     detailsHeader: "Détails de l'alerte",
-    noAlarms: 'Aucune alerte disponible',
+    noAlarms: 'Aucune alerte',
     showOnlyUnresolvedSwitchLabel: 'Afficher uniquement les alertes actives',
     detailsButtonLabel: 'Détails',
     resolveButtonLabel: 'Confirmer',
     minutes: '%{value} minutes',
     hours: '%{value} heures',
-    active: 'Actif',
-    resolved: 'Confirmée',
+    active: 'Actives',
+    resolved: 'Confirmées',
     screenTitle: 'Alertes Aubrel',
     eventList: {
       resolvedBy: 'Confirmée par %{resolvedBy}, %{resolvedAt}',
@@ -165,7 +165,7 @@ export const aubrel: Some<typeof english> = {
       alarmTemperatureDetails:
         'La température a dépassé les limites définies (%{minTemperature}-%{maxTemperature}℃) et a atteint %{temperatureReached}℃',
       alarmRoomOccupancyDetails:
-        "La personne n'a pas quitté la pièce dans le délai défini de %{roomOccupancyTime}. \nDernier mouvement enregistré %{lastMovement}.",
+        "La personne n'a pas quitté la pièce dans le délai défini de %{roomOccupancyTime}.\nDernier mouvement enregistré %{lastMovement}.",
       alarmMovementDetails:
         'Aucun mouvement détecté depuis %{noMovementPeriod} heures.\nDernier mouvement enregistré %{lastMovement}.',
       alarmReachedLowerTemperatureDetails:
@@ -181,7 +181,7 @@ export const aubrel: Some<typeof english> = {
       alarmMovementMinutesDetails:
         'Aucun mouvement détecté depuis %{noMovementPeriod} minutes.\nDernier mouvement enregistré %{lastMovement}.',
       alertType: "Type d'alerte: %{type}",
-      userName: "Nom d'utilisateur: %{userName}",
+      userName: "Nom de l'utilisateur: %{userName}",
       address: 'Adresse: %{address}',
       confirmedByYou: 'vous',
     },
@@ -207,7 +207,7 @@ export const aubrel: Some<typeof english> = {
       addAlertItemLabel: 'Ajouter une nouvelle alerte',
     },
     setup: {
-      screenTitle: 'Alerte de temps de présence dans la pièce',
+      screenTitle: 'Alerte de présence dans la pièce',
       settingUpSectionTitle: "Configuration de l'alerte de présence dans la pièce",
       settingUpSectionDescription: "Donnez un nom à l'alerte et choisissez la pièce à surveiller.",
       alertNameInputPlaceholder: "Nom de l'alerte",
@@ -220,20 +220,20 @@ export const aubrel: Some<typeof english> = {
       screenTitle: 'Choisir la pièce',
     },
     insideDevices: {
-      devicesSectionTitle: 'Quels périphériques doivent surveiller les mouvements dans la pièce',
+      devicesSectionTitle: 'Quels périphériques doivent surveiller les mouvements dans la pièce?',
       devicesSectionDescription:
         'Choisissez le ou les périphériques chargés de surveiller les mouvements dans la pièce. Au moins un détecteur est requis.',
     },
     outsideDevices: {
       devicesSectionDescription:
         "Choisissez les périphériques qui doivent surveiller les mouvements en dehors de la pièce. Dès que la personne entre dans la pièce, leurs mouvements sont suivis pour vérifier si elle l'a quittée. Au moins un détecteur est requis.",
-      devicesSectionTitle: 'Quels périphériques en dehors de la pièce doivent participer à la surveillance',
+      devicesSectionTitle: 'Quels périphériques en dehors de la pièce doivent participer à la surveillance?',
       noDevicesAlertDescription:
         "Cette règle nécessite des périphériques en dehors de la pièce que vous souhaitez surveiller.\nAucun périphérique n'est actuellement installé dans d'autres pièces, cette règle ne peut donc pas être créée.",
       noDevicesAlertTitle: 'Aucun périphérique extérieur à la pièce',
     },
     editRule: {
-      screenTitle: "Modifier l'alerte de temps de présence",
+      screenTitle: "Modifier l'alerte",
       alertNameInputPlaceholder: "Nom de l'alerte",
       timeSettingSectionTitle: 'Temps de présence dans une pièce',
       timeInRoomItemLabel: 'Temps dans la pièce',
@@ -270,7 +270,7 @@ export const aubrel: Some<typeof english> = {
         title: 'Confirmation',
         resolvedBy: 'Confirmée par',
         comment: 'Commentaire',
-        resolvedAt: 'Confirmée le',
+        resolvedAt: 'Date de confirmation',
         confirmedByYou: 'Vous',
         action: {
           label: 'Action',

@@ -7,7 +7,7 @@ export const automation: Some<typeof english> = {
   noRulesAddedLabel: 'Aucune règle ajoutée dans cette vue.',
   groupsTabLabel: 'Groupes',
   scenesTabLabel: 'Scènes',
-  rulesTabLabel: 'Automatismes',
+  rulesTabLabel: 'Règles',
   noGroupsAddedLabel: 'Aucun groupe ajouté dans cette vue.',
   noScenesAddedLabel: 'Aucune scène ajoutée dans cette vue.',
   deleteGroupAlertTitle: 'Suppression du groupe',
@@ -30,7 +30,7 @@ export const automation: Some<typeof english> = {
   rules: {
     header: 'Règles',
     alarmOn: {
-      defaultRuleName: 'Programmation alarme ON',
+      defaultRuleName: "Programmation: armer l'alarme",
       ruleNameInputLabel: 'Nom de la règle',
       timeSettingsSectionDescription: "Choisissez l'heure et les jours où le mode d'alarme doit être activé:",
       alarmModeSectionDescription: "Choisissez le mode d'alarme à activer à l'heure définie:",
@@ -47,7 +47,7 @@ export const automation: Some<typeof english> = {
     },
     alarmOff: {
       timeSettingsSectionDescription: "Choisissez l'heure et les jours où l'alarme doit être désarmée:",
-      defaultRuleName: 'Programmation alarme OFF',
+      defaultRuleName: "Programmation: désarmer l'alarme",
       ruleNameInputLabel: 'Nom de la règle',
       timeItemLabel: 'Heure',
       usernameVisibleInEventsWarning:
@@ -57,7 +57,7 @@ export const automation: Some<typeof english> = {
       technicianAlertTitle: 'Avertissement',
     },
     doorLock: {
-      defaultRuleName: 'Programmation serrure',
+      defaultRuleName: 'Programmation de la serrure',
       actionSectionDescription: 'Choisissez si la porte doit être verrouillée ou déverrouillée:',
       timeSettingsSectionDescription:
         "Choisissez l'heure et les jours où la porte doit être verrouillée ou déverrouillée:",
@@ -87,13 +87,13 @@ export const automation: Some<typeof english> = {
         selectDoorLockSectionDescription: 'Choisissez la serrure à DÉVERROUILLER à une heure définie:',
       },
       autoLockSectionDescription: {
-        lock: 'Vous avez choisi de VERROUILLER "%{doorLock}" à une heure définie. \n\nVoulez-vous activer en même temps le verrouillage automatique?',
+        lock: 'Vous avez choisi de VERROUILLER «%{doorLock}» à une heure définie.\n\nVoulez-vous activer en même temps le verrouillage automatique?',
         unlock:
-          'Vous avez choisi de DÉVERROUILLER "%{doorLock}" à une heure définie. \nLe verrouillage automatique sera désactivé au moment du déverrouillage, afin que la porte reste déverrouillée.\n\nNous vous recommandons de créer également une règle pour verrouiller la porte à une heure définie, afin qu\'elle ne reste pas déverrouillée toute la journée.',
+          "Vous avez choisi de DÉVERROUILLER «%{doorLock}» à une heure définie.\nLe verrouillage automatique sera désactivé au moment du déverrouillage, afin que la porte reste déverrouillée.\n\nNous vous recommandons de créer également une règle pour verrouiller la porte à une heure définie, afin qu'elle ne reste pas déverrouillée toute la journée.",
       },
     },
     IOModule: {
-      defaultRuleName: 'Programmation module IO',
+      defaultRuleName: 'Programmation du module IO',
       actionSectionDescription: 'Choisissez si le périphérique doit être verrouillé ou déverrouillé:',
       timeSettingsSectionDescription:
         "Choisissez l'heure et les jours où le périphérique doit être verrouillé ou déverrouillé:",
@@ -112,7 +112,7 @@ export const automation: Some<typeof english> = {
       selectIOModuleSectionDescription:
         'Choisissez le module IO (sortie 1) à DÉVERROUILLER ou à VERROUILLER à une heure définie:\n',
       externalAccessControlAlertDescription:
-        "Cette règle ne doit PAS être utilisée si le module IO est relié à un système de contrôle d'accès externe.\n\nLa règle ne fonctionne que si le périphérique est raccordé à une gâche électrique.\n\nVeuillez noter que cette règle automatique suppose que la passerelle est en contact avec le périphérique au moment où la règle doit s'exécuter. \nIl vous incombe de vous en assurer.",
+        "Cette règle ne doit PAS être utilisée si le module IO est relié à un système de contrôle d'accès externe.\n\nLa règle ne fonctionne que si le périphérique est raccordé à une gâche électrique.\n\nVeuillez noter que cette règle automatique suppose que la passerelle est en contact avec le périphérique au moment où la règle doit s'exécuter.\nIl vous incombe de vous en assurer.",
       externalAccessControlAlertTitle: 'Avertissement',
       autolockSectionTitle: 'Verrouillage auto',
       autolockStatusLabel: 'Configurer une impulsion',
@@ -127,18 +127,18 @@ export const automation: Some<typeof english> = {
         selectIOModuleSectionDescription: 'Choisissez le module IO (sortie 1) à VERROUILLER à une heure définie:',
       },
       autoLockSectionDescription: {
-        open: 'Vous avez choisi de DÉVERROUILLER "%{name}" à une heure définie. \n\nLe verrouillage automatique sera désactivé afin que le périphérique reste déverrouillé. \nCréez également une règle pour verrouiller le périphérique à une heure définie, afin qu\'il ne reste pas déverrouillé.\n\n',
+        open: "Vous avez choisi de DÉVERROUILLER «%{name}» à une heure définie.\n\nLe verrouillage automatique sera désactivé afin que le périphérique reste déverrouillé.\nCréez également une règle pour verrouiller le périphérique à une heure définie, afin qu'il ne reste pas déverrouillé.\n\n",
         close:
-          'Vous avez choisi de VERROUILLER "%{name}" à une heure définie. \n\nPour activer en même temps le verrouillage automatique, «Configurer une impulsion» doit être activé. Choisissez la durée ci-dessous.',
+          'Vous avez choisi de VERROUILLER «%{name}» à une heure définie.\n\nPour activer en même temps le verrouillage automatique, «Configurer une impulsion» doit être activé. Choisissez la durée ci-dessous.',
       },
     },
     deviceTimeProgram: {
       ruleNameInputLabel: 'Nom de la règle',
-      defaultRuleName: 'Programmation périphériques ON et OFF',
+      defaultRuleName: 'Programmation: allumer/éteindre',
       timeSettingsSectionDescription:
         "Choisissez l'heure et les jours où les périphériques doivent être allumés ou éteints:",
       timeItemLabel: 'Heure',
-      selectDevicesSectionDescription: 'Choisissez les périphériques à mettre sur ON ou OFF à une heure définie:',
+      selectDevicesSectionDescription: 'Choisissez les périphériques à ALLUMER ou à ÉTEINDRE à une heure définie:',
       devicesSectionTitle: 'Périphériques',
       timeSettingsSectionTitle: 'Horaires',
       removeRuleTitle: 'Suppression de la règle',
@@ -154,7 +154,7 @@ export const automation: Some<typeof english> = {
       emptyListPlaceholder: 'Aucune règle le jour sélectionné',
     },
     temperature: {
-      defaultRuleName: "Contrôle de la température d'une pièce",
+      defaultRuleName: "Réguler la température d'une pièce",
       selectSensorDeviceDescription: 'Choisissez le périphérique qui doit mesurer la température:',
       selectControllerDeviceDescription: "Choisissez la prise connectée reliée à l'appareil de chauffage:",
       ruleNameInputLabel: 'Nom de la règle',
@@ -164,7 +164,7 @@ export const automation: Some<typeof english> = {
       ruleStatusItemLabel: 'Règle activée',
       devicesSectionTitle: 'Périphériques',
       temperatureSensorItemLabel: 'Capteur de température',
-      controllingDeviceItemLabel: 'Périphérique de contrôle',
+      controllingDeviceItemLabel: 'Périphérique de commande',
       editRuleScreenTitle: 'Modifier %{ruleName}',
       saveEnergyTemperatureItemLabel: 'Température économique',
       temperatureModeItemLabel: "Mode économie d'énergie",
@@ -192,7 +192,7 @@ export const automation: Some<typeof english> = {
       description: 'Choisissez la température de cette règle.',
     },
     chooseActionDevice: {
-      description: 'Choisissez le périphérique que cette règle doit contrôler.',
+      description: 'Choisissez le périphérique que cette règle doit commander.',
       header: 'Périphérique',
     },
     noActionDevices: "Aucun périphérique d'action disponible.",
@@ -217,8 +217,8 @@ export const automation: Some<typeof english> = {
       description: 'Choisissez la température que vous souhaitez dans la pièce.',
     },
     temperatureControllingDevice: {
-      header: 'Périphérique de contrôle',
-      description: 'Choisissez le périphérique qui doit contrôler la température.',
+      header: 'Périphérique de commande',
+      description: 'Choisissez le périphérique qui doit réguler la température.',
     },
     coolingDeviceLabel: 'Appareil de refroidissement',
     heatingDeviceLabel: 'Appareil de chauffage',
@@ -238,7 +238,7 @@ export const automation: Some<typeof english> = {
     },
     quickCooling: 'Refroidissement rapide',
     energySavingMode: "Mode économie d'énergie",
-    sectionDescription: 'Choisissez comment la température doit être contrôlée.',
+    sectionDescription: 'Choisissez comment la température doit être régulée.',
     energySavingModeDescription: "Maintient une température plus basse pour économiser l'énergie.",
     quickCoolingDescription: 'Abaisse la température le plus rapidement possible.',
     regularMode: 'Mode normal',
@@ -256,7 +256,7 @@ export const automation: Some<typeof english> = {
     },
     advancedSettings: {
       sectionHeader: 'Paramètres avancés',
-      sectionDescription: 'Choisissez comment la température doit être contrôlée.',
+      sectionDescription: 'Choisissez comment la température doit être régulée.',
       levelSliderLabel: 'Température',
       energySavingMode: "Mode économie d'énergie",
       energySavingModeDescription: "Maintient une température plus basse pour économiser l'énergie.",
@@ -332,16 +332,16 @@ export const automation: Some<typeof english> = {
   },
   predefinedRules: {
     screenTitle: 'Règles prédéfinies',
-    alarmOn: 'Programmation alarme ON',
-    alarmOff: 'Programmation alarme OFF',
-    devices: 'Programmation périphériques ON et OFF',
-    ioModule: 'Programmation module IO (sortie 1)',
-    doorLock: 'Programmation serrures',
+    alarmOn: "Programmation: armer l'alarme",
+    alarmOff: "Programmation: désarmer l'alarme",
+    devices: 'Programmation: allumer/éteindre',
+    ioModule: 'Programmation du module IO (sortie 1)',
+    doorLock: 'Programmation des serrures',
     heatingRule: 'Règle de chauffage',
     availableTemplatesSectionTitle: 'Modèles disponibles',
     otherPredefinedRulesSectionTitle: 'Autres règles prédéfinies',
     otherPredefinedRulesSectionDescription: "Vous n'avez pas les périphériques requis pour ces règles",
-    temperature: "Contrôle de la température d'une pièce",
+    temperature: "Réguler la température d'une pièce",
   },
   ruleEngine: {
     calendarView: {

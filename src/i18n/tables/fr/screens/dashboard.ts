@@ -22,7 +22,7 @@ export const dashboard: Some<typeof english> = {
       fire: 'Alarme fumée',
       actionFailed: "L'action a échoué. Veuillez réessayer.",
       invalidPin: "Code PIN d'alarme invalide",
-      yourPin: "Entrez votre code PIN d'alarme",
+      yourPin: "Votre code PIN d'alarme",
       detailsHeader: "Détails de l'alarme",
       armConfirmationTitle: "Armer l'alarme",
       armConfirmationMessage: "Êtes-vous sûr de vouloir armer l'alarme?",
@@ -32,8 +32,8 @@ export const dashboard: Some<typeof english> = {
       disarmedLabel: 'Alarme désarmée',
       cannotArmAlarmAlertTitle: "Impossible d'armer l'alarme",
       armedNightLabel: 'NUIT activé',
-      flood: 'Alarme eau',
-      verificationSoundOnly: 'Vérification uniquement',
+      flood: 'Alarme inondation',
+      verificationSoundOnly: 'Son de confirmation uniquement',
       disarmedStateLabel: 'Désarmée',
       breachedStateLabel: 'Alarme intrusion',
       armButtonLabel: 'Armer',
@@ -67,7 +67,7 @@ export const dashboard: Some<typeof english> = {
       sabotageDisarmed: 'Alarme sabotage - système désarmé',
       restoreBurglary: "Fin de l'alarme intrusion",
       restoreFire: "Fin de l'alarme fumée",
-      restoreFlood: "Fin de l'alarme eau",
+      restoreFlood: "Fin de l'alarme inondation",
       restoreGas: "Fin de l'alarme gaz",
       restorePanic: "Fin de l'alerte SOS",
       restoreAssistance: "Fin de l'alerte d'assistance",
@@ -122,10 +122,10 @@ export const dashboard: Some<typeof english> = {
     smartAdvice: {
       addDevice: 'Ajouter un périphérique',
       noDevicesMessage:
-        "Aucun <primaryBold>périphérique</primaryBold> n'est ajouté à la passerelle. Pour en ajouter un, cliquez sur le bouton ci-dessous.",
+        "Aucun <primaryBold>périphérique</primaryBold> n'est ajouté à la passerelle. Pour en ajouter un, appuyez sur le bouton ci-dessous.",
       unknownDeviceDetectedMessage:
         "Un <primaryBold>périphérique inconnu</primaryBold> a été détecté. Pensez à le supprimer et à l'appairer à nouveau.",
-      seeUnknownDevicesButtonLabel: 'Voir les périphériques inconnus',
+      seeUnknownDevicesButtonLabel: 'Voir les périphériques',
       noDevicesMessageUserRole:
         "Aucun périphérique n'a encore été ajouté. Contactez le propriétaire ou un administrateur de l'emplacement pour en ajouter.",
     },
@@ -134,12 +134,12 @@ export const dashboard: Some<typeof english> = {
       welcome: 'Bienvenue sur\n<b>%{appName}</b>!',
       smartAdvice: 'Conseils',
       noLocationDescription:
-        'Vous n\'avez pas encore d\'emplacement. Appuyez sur "Continuer" pour démarrer une nouvelle installation.',
+        "Vous n'avez pas encore d'emplacement. Appuyez sur «Continuer» pour démarrer une nouvelle installation.",
       noGatewayDescription:
-        'Aucune passerelle n\'est encore connectée à cet emplacement. Appuyez sur "Continuer" pour en connecter une.',
+        "Aucune passerelle n'est encore connectée à cet emplacement. Appuyez sur «Continuer» pour en connecter une.",
       noArcDescription:
-        'Le service de télésurveillance n\'est pas encore activé. Appuyez sur "Continuer" pour terminer l\'inscription.',
-      noPinDescription: 'Aucun code PIN d\'alarme n\'a encore été créé. Appuyez sur "Continuer" pour définir le vôtre.',
+        "Le service de télésurveillance n'est pas encore activé. Appuyez sur «Continuer» pour terminer l'inscription.",
+      noPinDescription: "Aucun code PIN d'alarme n'a encore été créé. Appuyez sur «Continuer» pour définir le vôtre.",
       newInstallation: 'Nouvelle installation',
       service: 'Service',
       noInternetDescription: "Il semble que vous n'ayez pas de connexion Internet.",
@@ -198,9 +198,9 @@ export const dashboard: Some<typeof english> = {
   widgetsLibrary: {
     title: 'Modifier les widgets',
     informationText:
-      'Choisissez les widgets à afficher et faites-les glisser pour modifier leur ordre ou les déplacer vers un autre tableau de bord.',
+      'Choisissez les widgets à afficher et faites-les glisser pour modifier leur ordre ou les déplacer vers une autre page.',
     alarmWidgetName: 'Alarme',
-    dashboard: 'Tableau de bord %{number}',
+    dashboard: 'Page %{number}',
     ezvizServiceWidgetName: 'Caméras',
     gatewayWidgetName: 'Passerelle',
     accessManagementSystemWidgetName: 'Système de gestion des accès',

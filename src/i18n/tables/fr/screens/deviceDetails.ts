@@ -65,9 +65,9 @@ export const deviceDetails: Some<typeof english> = {
       doorCodeDeleted: 'Le code de porte a été supprimé.',
       keyTagDeleted: 'Le badge a été supprimé.',
       accessDisarmsSectionTitle: "Système d'alarme",
-      accessDisarmsLocationSwitch: "L'accès désarme l'emplacement",
+      accessDisarmsLocationSwitch: "L'accès désarme l'alarme",
       changesSavedSuccessMessage: 'Les modifications ont été enregistrées.',
-      sectionInfoTitle: "L'accès désarme l'emplacement",
+      sectionInfoTitle: "L'accès désarme l'alarme",
       sectionInfoDescription:
         "Cette fonction désarme l'alarme, quel que soit le mode armé, lorsque l'utilisateur utilise son accès de porte.\nL'utilisateur enregistré avec cet accès de porte doit également disposer d'un code PIN d'alarme valide dans le même emplacement. Si le code PIN d'alarme n'est pas valide, l'alarme armée ne sera pas désarmée.\n",
       appUsersTabTitle: 'Utilisateurs',
@@ -160,13 +160,13 @@ export const deviceDetails: Some<typeof english> = {
       },
       masterCodeSectionTitle: 'Code maître',
       showMasterCodeLabel: 'Afficher le code maître',
-      masterCodeCanUnlockDoorLabel: 'Le code maître peut déverrouiller la porte',
+      masterCodeCanUnlockDoorLabel: 'Le code maître déverrouille la porte',
       autoLockAwayModeOptionLabel: 'Mode Absent',
       relockTypeSectionTitle: 'Reverrouillage',
       relockOptionLabel: 'Reverrouillage auto',
       rulesSectionTitle: 'Règles de la serrure',
       addRuleItemLabel: 'Ajouter une règle de serrure',
-      masterPinSettingLabel: 'Le code maître peut déverrouiller la porte',
+      masterPinSettingLabel: 'Le code maître déverrouille la porte',
       masterPinSectionTitle: 'Code maître',
     },
     showMoreEventsButtonLabel: 'Afficher plus',
@@ -268,7 +268,7 @@ export const deviceDetails: Some<typeof english> = {
     },
   },
   lastPowerFailureLabel: 'Dernière panne de courant',
-  temperatureControl: 'Contrôle de la température',
+  temperatureControl: 'Régulation de la température',
   elko: {
     settings: {
       nightLabel: 'Abaissement nocturne',
@@ -276,7 +276,7 @@ export const deviceDetails: Some<typeof english> = {
       frostGuardLabel: 'Protection antigel',
       informationDialog: {
         nightDescription:
-          "Consultez les manuels ELKO Super pour savoir comment régler la température d'abaissement après l'activation de cette fonction.\nAvec le programme hebdomadaire, vous pouvez choisir des périodes d'abaissement par intervalles d'au moins 1 heure. \n\"Abaissement nocturne\" peut aussi être utilisé en journée, avec plusieurs périodes d'abaissement par jour.",
+          "Consultez les manuels ELKO Super pour savoir comment régler la température d'abaissement après l'activation de cette fonction.\nAvec le programme hebdomadaire, vous pouvez choisir des périodes d'abaissement par intervalles d'au moins 1 heure.\n«Abaissement nocturne» peut aussi être utilisé en journée, avec plusieurs périodes d'abaissement par jour.",
         nightLabel: 'Abaissement nocturne',
         frostGuardDescription:
           'Par défaut, le chauffage démarre si la température descend sous 10 degrés. Vous pouvez modifier ce réglage sur le thermostat.',
@@ -305,8 +305,8 @@ export const deviceDetails: Some<typeof english> = {
     },
   },
   smartPlug: {
-    autoOffTimeLeftInHours: 'Reste %{hours}h %{minutes}m',
-    autoOffTimeLeftInMinutes: 'Reste %{minutes}m',
+    autoOffTimeLeftInHours: 'Reste %{hours} h %{minutes} min',
+    autoOffTimeLeftInMinutes: 'Reste %{minutes} min',
   },
   lastAlarmLabel: 'Dernière alarme',
   ioModule: {
@@ -410,7 +410,7 @@ export const deviceDetails: Some<typeof english> = {
       title: 'Alarme intrusion déclenchée.',
     },
     waterAlarm: {
-      title: 'Alarme eau déclenchée.',
+      title: 'Alarme inondation déclenchée.',
     },
     smokeAlarm: {
       title: 'Alarme fumée déclenchée.',
@@ -422,7 +422,7 @@ export const deviceDetails: Some<typeof english> = {
       title: 'Panne de courant.',
     },
     noConsumptionAlarm: {
-      title: 'Alerte courant! Aucune consommation.',
+      title: 'Attention! Aucune consommation.',
     },
     abnormalConsumptionAlarm: {
       title: 'Consommation anormale détectée.',
@@ -439,7 +439,7 @@ export const deviceDetails: Some<typeof english> = {
     message: 'Veuillez recharger le périphérique.',
   },
   sabotageAlert: {
-    title: 'Périphérique en sabotage',
+    title: 'Sabotage du périphérique',
     message: 'Une alarme sabotage a été déclenchée.',
     instruction:
       '1. Vérifiez si le détecteur a été endommagé\n2. Vérifiez si le couvercle est mal fixé ou a été retiré',

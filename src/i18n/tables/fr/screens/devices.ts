@@ -32,13 +32,13 @@ export const devices: Some<typeof english> = {
   },
   installationGuideStack: {
     headerTitle: "Guides d'installation",
-    screenTitle: 'Quel périphérique voulez-vous installer?',
+    screenTitle: 'Que voulez-vous installer?',
   },
   selectDeviceType: {
     screenTitle: 'Choisir le type de périphérique',
   },
   scanQR: {
-    header: 'Scannez le code sur le périphérique',
+    header: 'Scannez le code du périphérique',
     description: 'Le code se trouve sur le périphérique ou sur son emballage.',
     link: 'Impossible de scanner le code?',
     verifying: 'Vérification du code...',
@@ -71,7 +71,7 @@ export const devices: Some<typeof english> = {
   },
   deviceAdded: {
     successfullyAdded: '%{deviceName} a été ajouté',
-    dashboard: 'Tableau de bord',
+    dashboard: 'Accueil',
     addDevices: "Ajouter d'autres périphériques",
   },
   deviceConfiguration: {

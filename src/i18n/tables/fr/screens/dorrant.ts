@@ -6,7 +6,7 @@ export const dorrant: Some<typeof english> = {
     add: 'Accès de service chez Dorrant',
     edit: "Modifier l'accès de service chez Dorrant",
   },
-  description: "Activez l'accès de service chez Dorrant pour être livré sur votre paillasson",
+  description: "Activez l'accès de service chez Dorrant pour être livré devant votre porte",
   nameTemplate: '%{firstName} %{lastName}',
   addressTemplate: '%{street} %{streetNumber} %{zipCode} %{city} %{country}',
   dorrantProfile: {
@@ -78,8 +78,8 @@ export const dorrant: Some<typeof english> = {
     },
     address: {
       screenTitle: {
-        add: 'Ajouter une adresse - Périphérique AMS',
-        edit: "Modifier l'adresse - Périphérique AMS",
+        add: 'Ajouter une adresse - AMS',
+        edit: "Modifier l'adresse - AMS",
       },
       street: 'Rue',
       city: 'Ville',

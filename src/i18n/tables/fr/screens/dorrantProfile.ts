@@ -8,7 +8,7 @@ export const dorrantProfile: Some<typeof english> = {
   },
   phonePrefix: 'Indicatif',
   phone: 'Numéro de téléphone',
-  checkingPhoneNumber: 'Vérification du numéro de téléphone',
+  checkingPhoneNumber: 'Vérification du numéro de téléphone...',
   firstName: 'Prénom',
   lastName: 'Nom',
   emailAddress: 'Adresse e-mail',

@@ -38,7 +38,7 @@ export const gatewayDetails: Some<typeof english> = {
   switchActiveSimConfirmationTitle: 'Choisir une nouvelle SIM active?',
   switchActiveSimConfirmationMessage:
     'Le changement de carte SIM nécessite les bons paramètres pour la nouvelle carte SIM. Si le GSM est votre connexion active, la passerelle sera hors ligne pendant le changement.\n\nVoulez-vous poursuivre le changement de carte SIM?',
-  activeSimSwitchLabel: 'Actif',
+  activeSimSwitchLabel: 'Active',
   wifiNotConnectedError: 'Veuillez réessayer de vous connecter à votre WiFi.',
   batteryVoltageLabel: 'Tension de la batterie',
   batteryVoltageValuePlaceholder: 'Aucune batterie',
@@ -83,7 +83,7 @@ export const gatewayDetails: Some<typeof english> = {
     },
   },
   sabotageAlert: {
-    title: 'Passerelle en sabotage',
+    title: 'Sabotage de la passerelle',
     message:
       "Un sabotage a été détecté sur la passerelle. L'armement n'est plus possible. Veuillez vérifier votre périphérique.",
     instructionHeader: 'Pour mettre fin au sabotage, veuillez vérifier les points suivants:',

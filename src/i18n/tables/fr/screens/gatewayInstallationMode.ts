@@ -2,7 +2,7 @@ import type { gatewayInstallationMode as english } from '../../en/screens/gatewa
 import type { Some } from '../../types';
 
 export const gatewayInstallationMode: Some<typeof english> = {
-  screenTitle: "Mode d'installation de la passerelle",
+  screenTitle: "Mode d'installation",
   sectionTitle: "Choisissez le mode d'installation de cette passerelle.",
   sectionHeader: "Le mode choisi ne peut plus être modifié après l'installation.",
   radioButton: {

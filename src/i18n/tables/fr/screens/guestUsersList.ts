@@ -12,12 +12,11 @@ export const guestUsersList: Some<typeof english> = {
     alarmPin: {
       title: "Code PIN d'alarme",
       message:
-        "Le code PIN d'alarme est un code à 4 chiffres qui permet à l'utilisateur de désarmer/armer l'emplacement depuis le clavier. Il peut être attribué dans les paramètres d'accès au système d'alarme.",
+        "Le code PIN d'alarme est un code à 4 chiffres qui permet à l'utilisateur de désarmer/armer l'alarme depuis le clavier. Il peut être attribué dans les paramètres d'accès au système d'alarme.",
     },
     alarmTag: {
       title: "Badge d'alarme",
-      message:
-        "Le badge d'alarme permet à l'utilisateur de désarmer/armer l'emplacement en présentant le badge au clavier.",
+      message: "Le badge d'alarme permet à l'utilisateur de désarmer/armer l'alarme en présentant le badge au clavier.",
     },
     doorCode: {
       title: 'Code de porte',

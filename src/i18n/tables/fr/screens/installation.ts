@@ -13,8 +13,8 @@ export const installation: Some<typeof english> = {
     retry: 'Réessayer',
     backdropHeader: 'Scanner le code QR',
     invalidQR: "Ce code QR n'appartient pas à une passerelle.",
-    permissionUnauthorized: 'Accès à la caméra non autorisé',
-    permissionPending: 'Autorisation de la caméra en attente',
+    permissionUnauthorized: "Accès à l'appareil photo non autorisé",
+    permissionPending: "Autorisation de l'appareil photo en attente",
   },
   serialNumber: {
     header: 'Ajouter une passerelle',
@@ -24,7 +24,7 @@ export const installation: Some<typeof english> = {
       "Saisissez les 4 derniers chiffres du code d'installation (Inst code) visible sur la passerelle.",
     serialInputLabel: 'Numéro de série (S/N)',
     installationCodeInputLabel: "Code d'installation (Inst code)",
-    validate: 'Valider',
+    validate: 'Vérifier',
   },
   validatedGateway: {
     header: 'Passerelle trouvée',
@@ -39,11 +39,11 @@ export const installation: Some<typeof english> = {
     header: 'Entrer le mot de passe',
   },
   installationCompleted: {
-    header: "L'enregistrement de la passerelle est terminé.",
+    header: 'La passerelle est enregistrée.',
     instructions:
       "Vous pouvez maintenant ajouter des périphériques. La passerelle peut être connectée au WiFi, mais nous recommandons d'utiliser le câble Ethernet.",
     addDevices: 'Ajouter des périphériques',
-    dashboard: 'Tableau de bord',
+    dashboard: 'Accueil',
     screenTitle: 'Installation terminée',
   },
   arcOptionalConfirmationDialogTitle: "Le service de télésurveillance n'est pas disponible",

@@ -31,7 +31,7 @@ export const ioModule: Some<typeof english> = {
       outputs: {
         title: 'Sorties',
         message:
-          "Les appareils de sortie peuvent être commandés depuis le tableau de bord et les paramètres du périphérique, ainsi que par les entrées selon leur état. Vous pouvez choisir entre 3 types de boutons (on/off, ouvrir/fermer et verrouiller/déverrouiller) pour commander l'appareil. Vous pouvez également régler la durée d'impulsion de chaque sortie, ou définir celle-ci comme normalement ouverte (no) ou normalement fermée (nc).",
+          "Les appareils de sortie peuvent être commandés depuis l'accueil et les paramètres du périphérique, ainsi que par les entrées selon leur état. Vous pouvez choisir entre 3 types de boutons (on/off, ouvrir/fermer et verrouiller/déverrouiller) pour commander l'appareil. Vous pouvez également régler la durée d'impulsion de chaque sortie, ou définir celle-ci comme normalement ouverte (no) ou normalement fermée (nc).",
       },
     },
     input: 'Entrée %{input}',

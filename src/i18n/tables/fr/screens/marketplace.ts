@@ -2,8 +2,8 @@ import type { marketplace as english } from '../../en/screens/marketplace';
 import type { Some } from '../../types';
 
 export const marketplace: Some<typeof english> = {
-  availableServicesTabLabel: 'Services disponibles',
-  enabledServicesTabLabel: 'Services activés',
+  availableServicesTabLabel: 'Disponibles',
+  enabledServicesTabLabel: 'Activés',
   servicesListHeader: 'Services',
   orderedStatusLabel: 'Commandé',
   enabledStatusLabel: 'Activé',
@@ -26,7 +26,7 @@ export const marketplace: Some<typeof english> = {
     taxIncludedInformation: 'Tous les prix incluent la TVA.',
     additionalFeeInformation: '* Frais supplémentaires par intervention NOK 499,00',
     coNamePrefix: 'c/o',
-    shippingCostInfo: 'Frais de port par commande %{formattedPrice} inclus.',
+    shippingCostInfo: 'Frais de port inclus (%{formattedPrice} par commande).',
     productGroups: {
       burglary: 'Intrusion',
       fireAndWater: 'Incendie et eau',
@@ -38,13 +38,13 @@ export const marketplace: Some<typeof english> = {
         "* Pendant la période pilote, vous bénéficiez d'une alarme domestique gratuite pendant 6 mois.",
     },
     electronicDoorLock: {
-      productsCardHeader: 'Serrure électronique',
+      productsCardHeader: 'Serrure sans clé',
     },
     energyConsumption: {
       productsCardHeader: "Consommation d'énergie",
     },
     mannedSecurity: {
-      homeAlarmRequiredMessage: 'Ce service nécessite un service Alarme domestique Varnik activé.',
+      homeAlarmRequiredMessage: 'Pour ce service, le service «Alarme domestique» de Varnik doit être activé.',
     },
   },
   shippingAddressForm: {

@@ -11,8 +11,8 @@ export const ruleDetails: Some<typeof english> = {
   quickCooling: 'Refroidissement rapide',
   actionType: "Type d'action",
   status: 'Statut',
-  activated: 'Activé',
-  inactive: 'Inactif',
+  activated: 'Activée',
+  inactive: 'Inactive',
   comfortMode: 'Mode confort',
   regularMode: 'Mode normal',
   timePrograms: {

@@ -44,7 +44,7 @@ export const services: Some<typeof english> = {
     backdropHeader: "Contacts d'alarme",
     atLeast1ContactRequired: 'Enregistrez au moins un contact.',
     installationFlowInfoTolvmark:
-      "Enregistrez vos contacts d'alarme et choisissez un mot de code pour finaliser le service de télésurveillance.",
+      "Enregistrez vos contacts d'alarme et choisissez un mot de code pour terminer la configuration du service de télésurveillance.",
   },
   codeWord: {
     headerTitle: 'Mot de code',
@@ -71,7 +71,7 @@ export const services: Some<typeof english> = {
     phoneNumberLabel: 'Numéro de téléphone',
     priorityLabel: 'Priorité',
     descriptionLabel: 'Lien',
-    descriptionHelper: 'p. ex. Propriétaire, Père, Fille',
+    descriptionHelper: 'p. ex. propriétaire, père, fille',
     addContact: 'Enregistrer',
     selectPriority: 'Choisir la priorité',
     information: "En cas d'alarme, le centre de télésurveillance appelle les contacts par ordre de priorité.",
@@ -81,7 +81,7 @@ export const services: Some<typeof english> = {
     screenTitle: 'Solution de caméras Ezviz',
     previewUnavailablePlaceholder: 'Image de référence non disponible',
     encryptedVideoPasswordInstruction:
-      'La vidéo est chiffrée pour des raisons de sécurité. Entrez le mot de passe du périphérique pour la voir. Le mot de passe par défaut est le "Verification Code" imprimé sur l\'étiquette du produit.',
+      "La vidéo est chiffrée pour des raisons de sécurité. Entrez le mot de passe du périphérique pour la voir. Le mot de passe par défaut est le «Verification Code» imprimé sur l'étiquette du produit.",
     serviceDisabledErrorMessage:
       'Le service est désactivé. Veuillez vous reconnecter au service pour accéder aux caméras.',
     openInEzvizAppButtonLabel: "Ouvrir dans l'app Ezviz",
@@ -115,10 +115,10 @@ export const services: Some<typeof english> = {
     },
   },
   brostal: {
-    liveMonitoringScreenTitle: 'Service de télésurveillance 24h/24 et 7j/7',
+    liveMonitoringScreenTitle: 'Télésurveillance 24h/24 et 7j/7',
     liveMonitoringServiceDescription:
       'Le service de télésurveillance relie votre installation Brostal à un centre de surveillance certifié, disponible 24h/24 et 7j/7.\n\nLe centre traite les alertes intrusion, incendie et inondation et aide à éviter les fausses alertes.\n\nLe service sera disponible courant 2022.',
-    liveMonitoringServiceName: 'Service de télésurveillance 24h/24 et 7j/7',
+    liveMonitoringServiceName: 'Télésurveillance 24h/24 et 7j/7',
     enabled: 'Ce service est activé',
     notEnabled: "Ce service n'est pas encore disponible",
     moreInfoLabel: 'Vous voulez en savoir plus?',
@@ -152,10 +152,10 @@ export const services: Some<typeof english> = {
   ams: {
     overview: {
       information: {
-        header: 'À propos du système de gestion des accès',
+        header: "À propos de l'AMS",
         section1: {
           content:
-            "Le système de gestion des accès (AMS) permet à votre organisation de gérer l'accès aux portes de cet emplacement.\n\nUne porte doit avoir une serrure ajoutée à un point d'accès avant de pouvoir être utilisée dans l'AMS.\n\nAJOUTER UN NOUVEAU POINT D'ACCÈS\nChoisissez cette option si la porte n'est pas encore enregistrée dans l'AMS. Vous sélectionnez la serrure et remplissez les informations du nouveau point d'accès.\n\nAJOUTER UN PÉRIPHÉRIQUE À UN POINT D'ACCÈS EXISTANT\nChoisissez cette option si le point d'accès est déjà enregistré dans l'AMS, mais n'a pas de serrure. Vous sélectionnez la serrure et le point d'accès auquel elle appartient.",
+            "Le système de gestion des accès (AMS) permet à votre organisation de gérer l'accès aux portes de cet emplacement.\n\nUne porte doit avoir une serrure ajoutée à un point d'accès avant de pouvoir être utilisée dans l'AMS.\n\nAJOUTER UN NOUVEAU POINT D'ACCÈS\nChoisissez cette option si la porte n'est pas encore enregistrée dans l'AMS. Vous sélectionnez la serrure et remplissez les informations du nouveau point d'accès.\n\nUTILISER UN POINT D'ACCÈS EXISTANT\nChoisissez cette option si le point d'accès est déjà enregistré dans l'AMS, mais n'a pas de serrure. Vous sélectionnez la serrure et le point d'accès auquel elle appartient.",
         },
         section2: {
           title: "Point d'accès",
@@ -181,13 +181,13 @@ export const services: Some<typeof english> = {
       organizationProfileUpdateInfo: "Contactez le support pour mettre à jour le profil de l'organisation.",
       doorLockDevicesSectionTitle: 'Serrures',
       addDeviceItemLabel: "Ajouter un nouveau point d'accès",
-      replaceDeviceItemLabel: "Ajouter un périphérique à un point d'accès existant",
+      replaceDeviceItemLabel: "Utiliser un point d'accès existant",
       organizationTypeItemLabel: "Type d'organisation",
       externalManagementSystemItemLabel: 'Système de gestion externe',
       replaceDeviceValidationAlert: {
         title: "Aucun point d'accès disponible",
         message:
-          "Aucun point d'accès auquel attribuer un périphérique n'est associé au profil de votre organisation. \nVous pouvez créer un nouveau point d'accès à la place.",
+          "Aucun point d'accès auquel attribuer un périphérique n'est associé au profil de votre organisation.\nVous pouvez créer un nouveau point d'accès à la place.",
       },
     },
     selectDevice: {
@@ -198,7 +198,7 @@ export const services: Some<typeof english> = {
       noDevicesPlaceholder: 'Aucun périphérique disponible.',
       ioModuleOutput1DefaultName: 'Sortie 1',
       replace: {
-        screenTitle: "Ajouter un périphérique à un point d'accès existant",
+        screenTitle: "Utiliser un point d'accès existant",
         description: "Sélectionnez la serrure que vous souhaitez ajouter à un point d'accès existant.",
       },
     },
@@ -286,10 +286,10 @@ export const services: Some<typeof english> = {
       },
     },
     addressForm: {
-      screenTitle: "Modifier l'adresse - Périphérique AMS",
+      screenTitle: "Modifier l'adresse - AMS",
       streetFieldLabel: 'Rue',
       zipCodeFieldLabel: 'Code postal',
-      streetNumberFieldLabel: 'Numéro de rue',
+      streetNumberFieldLabel: 'Numéro',
       countryFieldLabel: 'Pays',
       cityFieldLabel: 'Ville',
     },
@@ -304,15 +304,15 @@ export const services: Some<typeof english> = {
       itemExternalIdLabel: 'ID externe: %{externalId}',
     },
     coordinates: {
-      screenTitle: 'Modifier les coordonnées - Périphérique AMS',
+      screenTitle: 'Modifier les coordonnées - AMS',
     },
     grovant: {
       overview: {
         information: {
-          header: 'À propos du système de gestion des accès',
+          header: "À propos de l'AMS",
           section1: {
             content:
-              "Le système de gestion des accès (AMS) vous permet de gérer l'accès aux portes de cet emplacement.\n\nLOGEMENTS LOCATIFS ET SYSTÈMES DE RÉSERVATION EXTERNES\nSi vous louez le logement via un système de réservation externe, la porte peut être reliée à ce système par l'AMS. Les invités peuvent alors accéder à la porte pendant la période réservée.\n\nAJOUTER UNE PORTE\nSélectionnez \"Ajouter un nouveau point d'accès\" si la porte n'est pas encore enregistrée dans l'AMS. Sélectionnez \"Ajouter un périphérique à un point d'accès existant\" si le point d'accès est déjà enregistré, mais n'a pas de serrure.",
+              "Le système de gestion des accès (AMS) vous permet de gérer l'accès aux portes de cet emplacement.\n\nLOGEMENTS LOCATIFS ET SYSTÈMES DE RÉSERVATION EXTERNES\nSi vous louez le logement via un système de réservation externe, la porte peut être reliée à ce système par l'AMS. Les invités peuvent alors accéder à la porte pendant la période réservée.\n\nAJOUTER UNE PORTE\nSélectionnez «Ajouter un nouveau point d'accès» si la porte n'est pas encore enregistrée dans l'AMS. Sélectionnez «Utiliser un point d'accès existant» si le point d'accès est déjà enregistré, mais n'a pas de serrure.",
           },
           section2: {
             title: "Point d'accès",
@@ -339,14 +339,14 @@ export const services: Some<typeof english> = {
         },
         replace: {
           description: "Sélectionnez la serrure que vous souhaitez ajouter à un point d'accès existant.",
-          screenTitle: "Ajouter un périphérique à un point d'accès existant",
+          screenTitle: "Utiliser un point d'accès existant",
         },
         noDevicesPlaceholder: 'Aucun périphérique disponible.',
         ioModuleOutput1DefaultName: 'Sortie 1',
       },
     },
     selectPartner: {
-      screenTitle: 'Choisir le système de gestion externe',
+      screenTitle: 'Choisir le système de gestion',
       choosePartnerDescription:
         "Veuillez entrer les codes de vérification du système de gestion externe (EMS) auquel vous souhaitez attribuer la porte/le point d'accès.",
       confirmPartnerDescription:

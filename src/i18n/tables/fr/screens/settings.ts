@@ -8,10 +8,10 @@ export const settings: Some<typeof english> = {
     profile: 'Paramètres du profil',
     password: 'Mot de passe de connexion',
     locationDetails: "Détails de l'emplacement",
-    pin: "Modifier le code PIN d'alarme de la passerelle",
+    pin: "Modifier le code PIN d'alarme",
     logout: 'Se déconnecter',
     arc: 'Service de télésurveillance',
-    arcConfiguration: 'Paramètres du service de télésurveillance',
+    arcConfiguration: 'Paramètres de la télésurveillance',
     usersManagement: 'Utilisateurs',
     usersList: 'Liste des utilisateurs',
     locationsManagement: 'Mes emplacements',
@@ -32,7 +32,7 @@ export const settings: Some<typeof english> = {
     alarmSettings: "Paramètres d'alarme",
     alarmTimeSettings: "Délais d'entrée et de sortie",
     alarmProfilesSettings: "Profils d'alarme",
-    alarmCentreInformation: 'Informations sur le centre de télésurveillance',
+    alarmCentreInformation: 'Informations sur la télésurveillance',
     locations: 'Emplacements',
     about: "Version de l'application",
     systemSoundSettings: 'Paramètres sonores de la sirène',
@@ -61,7 +61,7 @@ export const settings: Some<typeof english> = {
     alarms: 'Alarmes',
     deviceEvents: 'Evénements des périphériques',
     emailNotifications: 'Notifications par e-mail',
-    pushNotifications: 'Notifications push armer/désarmer',
+    pushNotifications: "Notifications push de l'alarme",
     doorLocked: 'Porte verrouillée',
     doorUnlocked: 'Porte déverrouillée',
     doorLockNotificationsSectionTitle: 'Notifications push de la serrure',
@@ -140,8 +140,8 @@ export const settings: Some<typeof english> = {
     deleteInvitationConfirmationMessage: 'Êtes-vous sûr de vouloir révoquer cette invitation?',
     currentUserLabel: '(vous)',
     deleteUserWithDoorLockAccessConfirmationMessage:
-      "L'utilisateur a accès à une serrure de cet emplacement. \n\nÊtes-vous sûr de vouloir supprimer de l'emplacement cet utilisateur et son accès à la serrure?",
-    accessDisarmsBadge: "L'accès désarme l'emplacement",
+      "L'utilisateur a accès à une serrure de cet emplacement.\n\nÊtes-vous sûr de vouloir supprimer de l'emplacement cet utilisateur et son accès à la serrure?",
+    accessDisarmsBadge: "Désarme l'alarme",
     createAlarmTag: "Ajouter un badge d'alarme",
     deleteAlarmTag: "Supprimer le badge d'alarme",
     screenTitle: 'Utilisateurs',
@@ -183,7 +183,7 @@ export const settings: Some<typeof english> = {
   },
   emailConfirmation: {
     message: 'Une invitation a été envoyée à',
-    dashboard: 'Tableau de bord',
+    dashboard: 'Accueil',
     usersList: 'Liste des utilisateurs',
   },
   locationsManagement: {
@@ -236,7 +236,7 @@ export const settings: Some<typeof english> = {
       },
     },
     eventLogTabTitle: 'Journal',
-    noNetworksFound: 'Aucun réseau Wi-Fi trouvé.',
+    noNetworksFound: 'Aucun réseau WiFi trouvé.',
     enterWiFiPasswordDialogTitle: 'Entrer le mot de passe',
     eventLog: {
       eventStatus: {
@@ -247,9 +247,9 @@ export const settings: Some<typeof english> = {
       },
       eventType: {
         disarmed: 'Désarmée',
-        armedAway: 'Armée Absent',
-        armedNight: 'Armée Nuit',
-        armedStay: 'Armée Partiel',
+        armedAway: 'Armée - Absent',
+        armedNight: 'Armée - Nuit',
+        armedStay: 'Armée - Partiel',
         armFailed: 'Armement impossible. Au moins un des périphériques est actif/ouvert.',
         alarmTriggered: 'Alarme déclenchée',
         fireAlarmTriggered: 'Alarme incendie déclenchée',
@@ -278,14 +278,14 @@ export const settings: Some<typeof english> = {
     title: "Entrez l'adresse",
     name: "Nom de l'emplacement",
     street: 'Rue',
-    number: 'N° de bâtiment',
+    number: 'Numéro',
     zipCode: 'Code postal',
     city: 'Ville',
     country: 'Pays',
-    gatewayLocationInfo: 'Où se trouve la passerelle',
+    gatewayLocationInfo: 'Où se trouve la passerelle?',
   },
   changePin: {
-    fullScreenHeader: "Modifier votre code PIN d'alarme sur la passerelle",
+    fullScreenHeader: "Modifier le code PIN d'alarme",
     changeHeader: "Modifier le code PIN d'alarme",
     createHeader: "Créer un code PIN d'alarme",
     description: "Si le mot de passe est correct, vous pourrez créer un nouveau code PIN d'alarme.",
@@ -300,7 +300,7 @@ export const settings: Some<typeof english> = {
     generatedHeader: "Votre nouveau code PIN d'alarme",
     generatedDescription:
       "Le nouveau code PIN d'alarme a été créé. Il vous sera demandé pour armer et désarmer l'alarme.",
-    dashboard: 'Tableau de bord',
+    dashboard: 'Accueil',
     settings: 'Paramètres',
     pinChangedSuccessMessage: "Votre code PIN d'alarme a été modifié.",
   },
@@ -339,7 +339,7 @@ export const settings: Some<typeof english> = {
     entryDurationSound: "Durée du son d'entrée",
     exitDurationSound: 'Durée du son de sortie',
     exitDuration: 'Délai de sortie',
-    screenTitle: "Paramètres des délais d'entrée et de sortie",
+    screenTitle: "Délais d'entrée et de sortie",
     changesSavedSuccessMessage: 'Les modifications ont été enregistrées.',
   },
   alarmSettings: {
@@ -355,7 +355,7 @@ export const settings: Some<typeof english> = {
     versionNumber: 'Version',
     api: 'API',
     branch: 'Branche',
-    lastTag: 'Dernière étiquette',
+    lastTag: 'Dernier tag',
     lastCommitDescription: 'Description du dernier commit',
     lastCommitSHA: 'SHA du dernier commit',
     buildDate: 'Date de compilation',
@@ -366,21 +366,21 @@ export const settings: Some<typeof english> = {
     alarmProfileNight: 'Nuit',
     alarmProfileStay: 'Partiel',
     informationText:
-      "Réglage du niveau sonore à l'entrée et à la sortie pour chaque mode d'alarme. \nVous pouvez choisir le niveau sonore de vos sirènes si elles prennent en charge ce réglage.",
+      "Réglage du niveau sonore à l'entrée et à la sortie pour chaque mode d'alarme.\nVous pouvez choisir le niveau sonore de vos sirènes si elles prennent en charge ce réglage.",
     sirenLevelInformationText:
-      "Réglage du niveau sonore des alarmes intrusion pour tous les modes d'alarme. \nVous pouvez choisir un niveau sonore adapté aux animaux. Ce réglage réduit uniquement le son de la sirène en cas d'intrusion, si votre sirène le prend en charge.",
+      "Réglage du niveau sonore des alarmes intrusion pour tous les modes d'alarme.\nVous pouvez choisir un niveau sonore adapté aux animaux. Ce réglage réduit uniquement le son de la sirène en cas d'intrusion, si votre sirène le prend en charge.",
     sirenSoundSettings: 'Niveau sonore',
     pickerItemSquawkLevelLabel: 'Son de confirmation (bip)',
     pickerItemSirenLevelLabel: "Son d'entrée et de sortie",
     alarmModeSection: {
       title: "Son d'entrée et de sortie",
       description:
-        "Réglage du niveau sonore à l'entrée et à la sortie pour chaque mode d'alarme. \nVous pouvez choisir le niveau sonore de vos sirènes si elles prennent en charge ce réglage.",
+        "Réglage du niveau sonore à l'entrée et à la sortie pour chaque mode d'alarme.\nVous pouvez choisir le niveau sonore de vos sirènes si elles prennent en charge ce réglage.",
     },
     sirenLevelSection: {
       title: "Son de l'alarme intrusion",
       description:
-        "Réglage du niveau sonore des alarmes intrusion pour tous les modes d'alarme. \nVous pouvez choisir un niveau sonore adapté aux animaux. Ce réglage réduit uniquement le son de la sirène en cas d'intrusion, si votre sirène le prend en charge.",
+        "Réglage du niveau sonore des alarmes intrusion pour tous les modes d'alarme.\nVous pouvez choisir un niveau sonore adapté aux animaux. Ce réglage réduit uniquement le son de la sirène en cas d'intrusion, si votre sirène le prend en charge.",
     },
   },
   guestUserDetails: {
@@ -425,7 +425,7 @@ export const settings: Some<typeof english> = {
       headerTitle: "Accès à l'alarme",
       screenTitle: "Accès au système d'alarme",
       screenDescription:
-        "L'utilisateur invité peut désarmer et armer l'emplacement avec le code PIN d'alarme ou le badge d'alarme créé.",
+        "L'utilisateur invité peut désarmer et armer l'alarme avec le code PIN d'alarme ou le badge d'alarme créé.",
       alarmPinSectionTitle: "Code PIN d'alarme",
       editAlarmPinLabel: "Modifier le code PIN d'alarme",
       deleteAlarmPinLabel: "Supprimer le code PIN d'alarme",
@@ -441,7 +441,7 @@ export const settings: Some<typeof english> = {
         message: "Êtes-vous sûr de vouloir supprimer le code PIN d'alarme?",
       },
       accessDisarmsAdditionalDeletingInfo:
-        "Il ne sera plus possible de désarmer l'emplacement avec un accès de porte («L'accès désarme l'emplacement» sera désactivé).",
+        "Il ne sera plus possible de désarmer l'alarme avec un accès de porte («L'accès désarme l'alarme» sera désactivé).",
       deleteAlarmTagConfirmationDialog: {
         message: "Êtes-vous sûr de vouloir supprimer le badge d'alarme?",
         title: "Supprimer le badge d'alarme",
@@ -456,7 +456,7 @@ export const settings: Some<typeof english> = {
       keyTagSectionTitle: 'Badge',
       createKeyTagLabel: 'Ajouter un badge',
       accessDisarmsLocationSectionTitle: "Système d'alarme",
-      accessDisarmsLocationLabel: "L'accès désarme l'emplacement",
+      accessDisarmsLocationLabel: "L'accès désarme l'alarme",
       deleteKeyTagLabel: 'Supprimer le badge',
       deleteDoorCodeLabel: 'Supprimer le code de porte',
       editDoorCodeLabel: 'Modifier le code de porte',
@@ -469,15 +469,15 @@ export const settings: Some<typeof english> = {
         message: 'Êtes-vous sûr de vouloir supprimer ce code de porte?',
       },
       accessDisarmsInfo: {
-        title: "L'accès désarme l'emplacement",
+        title: "L'accès désarme l'alarme",
         message:
-          "La fonction «L'accès désarme l'emplacement» permet à l'utilisateur de désarmer automatiquement l'emplacement lorsqu'il ouvre la serrure avec un code de porte ou un badge.\nPour l'activer, vous devez d'abord attribuer à l'utilisateur invité un code PIN d'alarme ou un badge d'alarme, et vous assurer qu'un code de porte ou un badge est associé à l'accès de porte.",
+          "La fonction «L'accès désarme l'alarme» permet à l'utilisateur de désarmer automatiquement l'alarme lorsqu'il ouvre la serrure avec un code de porte ou un badge.\nPour l'activer, vous devez d'abord attribuer à l'utilisateur invité un code PIN d'alarme ou un badge d'alarme, et vous assurer qu'un code de porte ou un badge est associé à l'accès de porte.",
       },
       deleteKeyTagConfirmationDialog: {
         message: 'Êtes-vous sûr de vouloir supprimer ce badge?',
         title: 'Supprimer le badge',
       },
-      accessDisarmsAdditionalDeletingInfo: "Il ne sera alors plus possible de désarmer l'emplacement avec cet accès.",
+      accessDisarmsAdditionalDeletingInfo: "Il ne sera alors plus possible de désarmer l'alarme avec cet accès.",
       accessDisarmsLocationNoAlarmPinInfo:
         "La fonction ne peut pas être activée, car le code PIN d'alarme de cet utilisateur n'est pas enregistré.",
       fingerprintSectionTitle: 'Empreinte digitale',

@@ -22,7 +22,7 @@ export const dashboard: Full<typeof english> = {
       fire: 'Røykalarm',
       actionFailed: 'Handlingen mislyktes. Vennligst prøv igjen.',
       invalidPin: 'Ugyldig alarm-PIN',
-      yourPin: 'Tast inn din alarm-PIN',
+      yourPin: 'Din alarm-PIN',
       detailsHeader: 'Alarmdetaljer',
       armConfirmationTitle: 'Aktiver alarmen',
       armConfirmationMessage: 'Er du sikker på at du vil aktivere alarmen?',

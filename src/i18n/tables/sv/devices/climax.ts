@@ -29,7 +29,7 @@ export const climax: Some<typeof english> = {
       },
       page2: {
         description:
-          'Starta sökningen på sensorn enligt tillverkarens manual.\n\nKontrollera att hemcentralen är i sökläge.',
+          'Starta sökningen på sensorn enligt tillverkarens manual.\n\nKontrollera att Hemcentralen är i sökläge.',
       },
       page3: {
         description: 'Vänta tills appen visar att sensorn är ansluten.',
@@ -93,7 +93,7 @@ export const climax: Some<typeof english> = {
       },
       page1: {
         description:
-          'Starta sökningen på sirenen enligt tillverkarens manual.\n\nKontrollera att hemcentralen är i sökläge.',
+          'Starta sökningen på sirenen enligt tillverkarens manual.\n\nKontrollera att Hemcentralen är i sökläge.',
       },
       page2: {
         description: 'Vänta tills appen visar att sirenen är ansluten.',
@@ -125,7 +125,7 @@ export const climax: Some<typeof english> = {
       },
       page2: {
         description:
-          'Starta sökningen på manöverpanelen enligt tillverkarens manual.\n\nKontrollera att hemcentralen är i sökläge.',
+          'Starta sökningen på manöverpanelen enligt tillverkarens manual.\n\nKontrollera att Hemcentralen är i sökläge.',
       },
       page3: {
         description: 'Vänta tills appen visar att manöverpanelen är ansluten.',

@@ -17,18 +17,18 @@ export const develco: Some<typeof english> = {
         li7: 'Stäng kåpan innan strömmen slås på igen.',
         li8: 'Slå på strömmen i elcentralen.',
         li9: 'Gå till «Lägg till enhet» i appen och välj denna enhet. Hemcentralen är nu automatiskt i anslutningsläge.',
-        li10: 'Enheten börjar söka efter en hemcentral.',
-        li11: 'LED-lampan blinkar rött medan enheten söker efter hemcentralen.',
-        li12: 'LED-lampan slutar blinka när enheten har anslutits till hemcentralen.',
+        li10: 'Enheten börjar söka efter en Hemcentral.',
+        li11: 'LED-lampan blinkar rött medan enheten söker efter Hemcentralen.',
+        li12: 'LED-lampan slutar blinka när enheten har anslutits till Hemcentralen.',
       },
     },
     pairingInstruction: {
       page0: {
         li1: 'Kontrollera att den smarta kabeln har installerats av en auktoriserad elinstallatör.',
         li2: 'Slå på strömmen till den smarta kabeln.',
-        li3: 'Den smarta kabeln börjar söka efter ett nätverk.\nKontrollera att hemcentralen är i sökläge.',
-        li4: 'LED-lampan blinkar rött medan enheten söker efter hemcentralen.',
-        li5: 'LED-lampan slutar blinka när enheten har anslutits till hemcentralen.',
+        li3: 'Den smarta kabeln börjar söka efter ett nätverk.\nKontrollera att Hemcentralen är i sökläge.',
+        li4: 'LED-lampan blinkar rött medan enheten söker efter Hemcentralen.',
+        li5: 'LED-lampan slutar blinka när enheten har anslutits till Hemcentralen.',
       },
     },
   },
@@ -36,22 +36,22 @@ export const develco: Some<typeof english> = {
     displayName: 'Fuktsensor',
     installationGuide: {
       page0: {
-        li1: 'Öppna höljet genom att trycka på knappen och dra i ovandelen.',
+        li1: 'Öppna höljet genom att trycka på knappen och dra i överdelen.',
         li2: 'Sätt i batterierna. Kontrollera att de är vända åt rätt håll.',
         li3: 'Gå till «Lägg till enhet» i appen och välj Fuktsensor. Hemcentralen är nu automatiskt i anslutningsläge.',
-        li4: 'LED-lampan blinkar rött medan enheten söker efter hemcentralen.',
-        li5: 'När LED-lampan slutar blinka har enheten anslutits till hemcentralen.',
+        li4: 'LED-lampan blinkar rött medan enheten söker efter Hemcentralen.',
+        li5: 'När LED-lampan slutar blinka har enheten anslutits till Hemcentralen.',
       },
       page1: {
         li6: 'Öppna enheten och ta ut batterierna.',
         li7: 'Fäst höljets baksida på väggen, på avstånd från element, fönster och direkt solljus.',
         li8: 'Sätt tillbaka batterierna. Kontrollera att de är vända åt rätt håll.',
-        li9: 'Kontrollera att enheten har anslutits till hemcentralen innan du stänger höljet.',
+        li9: 'Kontrollera att enheten har anslutits till Hemcentralen innan du stänger höljet.',
       },
     },
     pairingInstruction: {
       page0: {
-        description: 'Öppna fuktsensorn genom att trycka på knappen och dra i höljets ovandel.',
+        description: 'Öppna fuktsensorn genom att trycka på knappen och dra i höljets överdel.',
       },
       page1: {
         description:
@@ -71,15 +71,15 @@ export const develco: Some<typeof english> = {
       page0: {
         li2: 'Sätt i batterierna. Kontrollera att de är vända åt rätt håll.',
         li3: 'Gå till «Lägg till enhet» i appen och välj denna enhet. Hemcentralen är nu automatiskt i anslutningsläge.',
-        li4: 'LED-lampan blinkar rött medan enheten söker efter hemcentralen.',
-        li5: 'LED-lampan slutar blinka när enheten har anslutits till hemcentralen.',
+        li4: 'LED-lampan blinkar rött medan enheten söker efter Hemcentralen.',
+        li5: 'LED-lampan slutar blinka när enheten har anslutits till Hemcentralen.',
         li1: 'Öppna luftkvalitetssensorns hölje.',
       },
       page1: {
         li6: 'Välj en plats där luften kan röra sig fritt runt sensorn.',
         li7: 'Undvik fönster, ventiler, element och direkt solljus.',
         li8: 'Öppna höljet och fäst baksidan på väggen.',
-        li9: 'Kontrollera att sensorn har anslutits till hemcentralen innan du stänger höljet.',
+        li9: 'Kontrollera att sensorn har anslutits till Hemcentralen innan du stänger höljet.',
         li10: 'Sätt tillbaka framsidan.',
       },
     },
@@ -91,7 +91,7 @@ export const develco: Some<typeof english> = {
         description: 'Sätt i batterierna. Kontrollera att de är vända åt rätt håll.',
       },
       page2: {
-        description: 'Sensorn börjar söka efter ett nätverk.\n\nKontrollera att hemcentralen är i sökläge.',
+        description: 'Sensorn börjar söka efter ett nätverk.\n\nKontrollera att Hemcentralen är i sökläge.',
       },
       page3: {
         description: 'LED-lampan blinkar rött medan sensorn söker efter ett nätverk.',
@@ -107,13 +107,13 @@ export const develco: Some<typeof english> = {
       page0: {
         li1: 'Lossa sensorn från monteringsplattan och sätt i batteriet, eller dra ut batteriremsan om det finns en.',
         li2: 'Gå till «Lägg till enhet» i appen och välj Värmesensor. Hemcentralen är nu automatiskt i anslutningsläge.',
-        li3: 'LED-lampan blinkar rött medan enheten söker efter hemcentralen.',
-        li4: 'LED-lampan slutar blinka när enheten har anslutits till hemcentralen.',
+        li3: 'LED-lampan blinkar rött medan enheten söker efter Hemcentralen.',
+        li4: 'LED-lampan slutar blinka när enheten har anslutits till Hemcentralen.',
       },
       page1: {
         li5: 'Välj en plats i taket. Följ avstånden i tillverkarens manual.',
         li6: 'Fäst monteringsplattan i taket.',
-        li7: 'Kontrollera att sensorn har anslutits till hemcentralen innan du monterar den.',
+        li7: 'Kontrollera att sensorn har anslutits till Hemcentralen innan du monterar den.',
         li8: 'Sätt sensorn på monteringsplattan och vrid tills den låses fast.',
         li9: 'Testa sensorn enligt tillverkarens manual.',
       },
@@ -126,7 +126,7 @@ export const develco: Some<typeof english> = {
       },
       page1: {
         description:
-          'Värmesensorn börjar nu söka efter ett nätverk. Det kan ta upp till 15 minuter.\n\nKontrollera att hemcentralen är i sökläge.',
+          'Värmesensorn börjar nu söka efter ett nätverk. Det kan ta upp till 15 minuter.\n\nKontrollera att Hemcentralen är i sökläge.',
       },
       page2: {
         description:
@@ -143,14 +143,14 @@ export const develco: Some<typeof english> = {
       placementInfo: 'Läckagesensorn ska placeras på golvet, där det finns risk för vatten.',
       li1: 'Ta av det övre locket.',
       li2: 'Sätt i batterierna. Kontrollera att de är vända åt rätt håll.',
-      li3: 'Enheten börjar söka efter en hemcentral.',
+      li3: 'Enheten börjar söka efter en Hemcentral.',
       li4: 'Gå till «Lägg till enhet» i appen och välj Läckagesensor. Hemcentralen är nu automatiskt i anslutningsläge.',
-      li5: 'LED-lampan blinkar rött medan enheten söker efter hemcentralen.',
-      li6: 'LED-lampan slutar blinka när enheten har anslutits till hemcentralen.',
+      li5: 'LED-lampan blinkar rött medan enheten söker efter Hemcentralen.',
+      li6: 'LED-lampan slutar blinka när enheten har anslutits till Hemcentralen.',
     },
     pairingInstruction: {
       page0: {
-        description: 'Ha läckagesensorn nära hemcentralen medan du ansluter den.',
+        description: 'Ha läckagesensorn nära Hemcentralen medan du ansluter den.',
         warning: 'Vänta med batterierna tills du uppmanas att sätta i dem.',
       },
       page1: {
@@ -161,7 +161,7 @@ export const develco: Some<typeof english> = {
       },
       page3: {
         description:
-          'Läckagesensorn börjar söka efter ett nätverk. Det kan ta upp till 15 minuter.\nKontrollera att hemcentralen är i sökläge.',
+          'Läckagesensorn börjar söka efter ett nätverk. Det kan ta upp till 15 minuter.\nKontrollera att Hemcentralen är i sökläge.',
         warning: 'LED-lampan blinkar rött medan läckagesensorn söker efter ett nätverk.',
       },
       page4: {
@@ -181,9 +181,9 @@ export const develco: Some<typeof english> = {
       },
       page2: {
         li4: 'Gå till «Lägg till enhet» i appen och välj denna enhet. Hemcentralen är nu automatiskt i anslutningsläge.',
-        li5: 'Enheten börjar söka efter en hemcentral.',
-        li6: 'LED-lampan blinkar rött medan enheten söker efter hemcentralen.',
-        li7: 'LED-lampan slutar blinka när enheten har anslutits till hemcentralen.',
+        li5: 'Enheten börjar söka efter en Hemcentral.',
+        li6: 'LED-lampan blinkar rött medan enheten söker efter Hemcentralen.',
+        li7: 'LED-lampan slutar blinka när enheten har anslutits till Hemcentralen.',
       },
     },
     pairingInstruction: {
@@ -195,10 +195,10 @@ export const develco: Some<typeof english> = {
         description: 'Slå på strömmen till reläet.',
       },
       page2: {
-        description: 'Reläet börjar söka efter ett nätverk.\n\nKontrollera att hemcentralen är i sökläge.',
+        description: 'Reläet börjar söka efter ett nätverk.\n\nKontrollera att Hemcentralen är i sökläge.',
       },
       page3: {
-        description: 'LED-lampan blinkar rött medan enheten söker efter hemcentralen.',
+        description: 'LED-lampan blinkar rött medan enheten söker efter Hemcentralen.',
       },
       page4: {
         description:
@@ -211,9 +211,9 @@ export const develco: Some<typeof english> = {
     installationGuide: {
       li1: 'Sätt smartkontakten i ett eluttag.',
       li2: 'Gå till «Lägg till enhet» i appen och välj denna enhet. Hemcentralen är nu automatiskt i anslutningsläge.',
-      li3: 'Enheten börjar söka efter en hemcentral.',
-      li4: 'LED-lampan blinkar rött medan enheten söker efter hemcentralen.',
-      li5: 'LED-lampan slutar blinka när enheten har anslutits till hemcentralen.',
+      li3: 'Enheten börjar söka efter en Hemcentral.',
+      li4: 'LED-lampan blinkar rött medan enheten söker efter Hemcentralen.',
+      li5: 'LED-lampan slutar blinka när enheten har anslutits till Hemcentralen.',
       li6: 'Om sökningen har avbrutits håller du knappen intryckt i 10 sekunder tills LED-lampan blinkar rött kontinuerligt.',
       li7: 'Smartkontaktens utgång är aktiv när LED-lampan lyser grönt.',
     },
@@ -223,7 +223,7 @@ export const develco: Some<typeof english> = {
         warning: 'Anslut inte mer än den maximala belastning som anges i tillverkarens manual.',
       },
       page1: {
-        description: 'Smartkontakten börjar söka efter ett nätverk.\n\nKontrollera att hemcentralen är i sökläge.',
+        description: 'Smartkontakten börjar söka efter ett nätverk.\n\nKontrollera att Hemcentralen är i sökläge.',
       },
       page2: {
         description:
@@ -246,10 +246,10 @@ export const develco: Some<typeof english> = {
       page0: {
         li1: 'Öppna rörelsesensorns hölje.',
         li2: 'Sätt i batterierna. Kontrollera att de är vända åt rätt håll.',
-        li3: 'Enheten börjar söka efter en hemcentral.',
+        li3: 'Enheten börjar söka efter en Hemcentral.',
         li4: 'Gå till «Lägg till enhet» i appen och välj rörelsesensorn. Hemcentralen är nu automatiskt i anslutningsläge.',
-        li5: 'LED-lampan blinkar rött medan enheten söker efter hemcentralen.',
-        li6: 'När LED-lampan slutar blinka har enheten anslutits till hemcentralen.',
+        li5: 'LED-lampan blinkar rött medan enheten söker efter Hemcentralen.',
+        li6: 'När LED-lampan slutar blinka har enheten anslutits till Hemcentralen.',
       },
       page1: {
         openingInfo: 'Öppna höljet innan du monterar sensorn. Den kan monteras på två sätt:',
@@ -270,7 +270,7 @@ export const develco: Some<typeof english> = {
       },
       page1: {
         description:
-          'Rörelsesensorn börjar söka efter ett nätverk. Det kan ta upp till 15 minuter.\n\nKontrollera att hemcentralen är i sökläge.',
+          'Rörelsesensorn börjar söka efter ett nätverk. Det kan ta upp till 15 minuter.\n\nKontrollera att Hemcentralen är i sökläge.',
       },
       page2: {
         description: 'LED-lampan blinkar rött medan rörelsesensorn söker efter ett nätverk.',
@@ -287,10 +287,10 @@ export const develco: Some<typeof english> = {
     displayName: 'Smartkontakt Mini Schuko',
     installationGuide: {
       li1: 'Sätt smartkontakten i ett eluttag.',
-      li2: 'Enheten börjar söka efter en hemcentral.',
+      li2: 'Enheten börjar söka efter en Hemcentral.',
       li3: 'Gå till «Lägg till enhet» i appen och välj denna enhet. Hemcentralen är nu automatiskt i anslutningsläge.',
-      li4: 'LED-lampan blinkar rött medan enheten söker efter hemcentralen.',
-      li5: 'LED-lampan slutar blinka när enheten har anslutits till hemcentralen.',
+      li4: 'LED-lampan blinkar rött medan enheten söker efter Hemcentralen.',
+      li5: 'LED-lampan slutar blinka när enheten har anslutits till Hemcentralen.',
     },
     pairingInstruction: {
       page0: {
@@ -298,7 +298,7 @@ export const develco: Some<typeof english> = {
         warning: 'Anslut inte mer än den maximala belastning som anges i tillverkarens manual.',
       },
       page1: {
-        description: 'Smartkontakten börjar söka efter ett nätverk.\n\nKontrollera att hemcentralen är i sökläge.',
+        description: 'Smartkontakten börjar söka efter ett nätverk.\n\nKontrollera att Hemcentralen är i sökläge.',
       },
       page2: {
         description: 'LED-lampan blinkar rött medan smartkontakten söker efter ett nätverk.',
@@ -317,10 +317,10 @@ export const develco: Some<typeof english> = {
       page0: {
         li1: 'Öppna sensorns hölje.',
         li2: 'Sätt i batterierna. Kontrollera att de är vända åt rätt håll.',
-        li3: 'Enheten börjar söka efter en hemcentral.',
+        li3: 'Enheten börjar söka efter en Hemcentral.',
         li4: 'Gå till «Lägg till enhet» i appen och välj Dörr- och fönstersensor. Hemcentralen är nu automatiskt i anslutningsläge.',
-        li5: 'LED-lampan blinkar rött medan enheten söker efter hemcentralen.',
-        li6: 'När LED-lampan slutar blinka har enheten anslutits till hemcentralen.',
+        li5: 'LED-lampan blinkar rött medan enheten söker efter Hemcentralen.',
+        li6: 'När LED-lampan slutar blinka har enheten anslutits till Hemcentralen.',
       },
       page1: {
         mountingInfo1: 'Fäst sensorn på karmen och magneten på dörren eller fönstret.',
@@ -333,15 +333,15 @@ export const develco: Some<typeof english> = {
     pairingInstruction: {
       page0: {
         description: 'Öppna sensorns hölje.',
-        warning: 'Ha sensorn nära hemcentralen medan du ansluter den.',
+        warning: 'Ha sensorn nära Hemcentralen medan du ansluter den.',
       },
       page1: {
         description:
-          'Sätt i batterierna. Sensorn börjar söka efter ett nätverk.\n\nKontrollera att hemcentralen är i sökläge.',
+          'Sätt i batterierna. Sensorn börjar söka efter ett nätverk.\n\nKontrollera att Hemcentralen är i sökläge.',
       },
       page2: {
         description:
-          'Den röda LED-lampan blinkar medan enheten söker efter hemcentralen. Om sökningen avbryts utan att enheten har anslutits håller du den vita knappen på enhetens framsida intryckt i ungefär 17 sekunder för att starta om den.',
+          'Den röda LED-lampan blinkar medan enheten söker efter Hemcentralen. Om sökningen avbryts utan att enheten har anslutits håller du den vita knappen på enhetens framsida intryckt i ungefär 17 sekunder för att starta om den.',
       },
       page3: {
         description: 'När LED-lampan slutar blinka har sensorn anslutits till nätverket.',
@@ -356,27 +356,27 @@ export const develco: Some<typeof english> = {
     installationGuide: {
       page0: {
         li1: 'Lossa sensorn från monteringssockeln genom att vrida den moturs. Sätt i batteriet, eller dra ut isoleringsremsan om det finns en.',
-        li2: 'Enheten börjar söka efter en hemcentral.',
+        li2: 'Enheten börjar söka efter en Hemcentral.',
         li3: 'Gå till «Lägg till enhet» i appen och välj Rökdetektor. Hemcentralen är nu automatiskt i anslutningsläge.',
-        li4: 'LED-lampan blinkar rött medan enheten söker efter hemcentralen.',
-        li5: 'LED-lampan slutar blinka när enheten har anslutits till hemcentralen.',
+        li4: 'LED-lampan blinkar rött medan enheten söker efter Hemcentralen.',
+        li5: 'LED-lampan slutar blinka när enheten har anslutits till Hemcentralen.',
       },
       page1: {
         li6: 'Välj en plats i taket. Följ avstånden i tillverkarens manual.',
         li7: 'Fäst monteringssockeln i taket.',
-        li8: 'Kontrollera att batteriet är på plats och att sensorn har anslutits till hemcentralen.',
+        li8: 'Kontrollera att batteriet är på plats och att sensorn har anslutits till Hemcentralen.',
         li9: 'Sätt sensorn i monteringssockeln och vrid medurs tills den låses fast.',
-        li10: 'Testa brandvarnaren enligt tillverkarens manual.',
+        li10: 'Testa rökdetektorn enligt tillverkarens manual.',
       },
     },
     pairingInstruction: {
       page0: {
         description:
-          'Lossa sensorn från monteringssockeln genom att vrida den moturs. Dra ut isoleringsremsan om det finns en. Sätt annars i batteriet. %{modelName} börjar söka efter ett nätverk. Kontrollera att hemcentralen är i sökläge.',
+          'Lossa sensorn från monteringssockeln genom att vrida den moturs. Dra ut isoleringsremsan om det finns en. Sätt annars i batteriet. %{modelName} börjar söka efter ett nätverk. Kontrollera att Hemcentralen är i sökläge.',
         warning: 'Rökdetektorn får aldrig målas över eller täckas.',
       },
       page1: {
-        description: 'Sensorn börjar nu söka efter ett nätverk.\n\nKontrollera att hemcentralen är i sökläge.',
+        description: 'Sensorn börjar nu söka efter ett nätverk.\n\nKontrollera att Hemcentralen är i sökläge.',
       },
       page2: {
         description:
@@ -393,10 +393,10 @@ export const develco: Some<typeof english> = {
       page0: {
         li1: 'Öppna manöverpanelens hölje.',
         li2: 'Sätt i batterierna. Kontrollera att de är vända åt rätt håll.',
-        li3: 'Gå till «Lägg till enhet» i appen och välj Manöverpanel. LED-lampan blinkar gult medan manöverpanelen söker efter hemcentralen.',
+        li3: 'Gå till «Lägg till enhet» i appen och välj Manöverpanel. LED-lampan blinkar gult medan manöverpanelen söker efter Hemcentralen.',
       },
       page1: {
-        li4: 'Kontrollera att manöverpanelen har anslutits till hemcentralen innan du monterar den.',
+        li4: 'Kontrollera att manöverpanelen har anslutits till Hemcentralen innan du monterar den.',
         li5: 'Välj en plats vid entrén som är lätt att nå.',
         li6: 'Öppna manöverpanelens hölje.',
         li7: 'Fäst höljets baksida på väggen.',
@@ -412,10 +412,10 @@ export const develco: Some<typeof english> = {
         description: 'Sätt i batterierna. Kontrollera att de är vända åt rätt håll.',
       },
       page2: {
-        description: 'Manöverpanelen börjar söka efter ett nätverk.\n\nKontrollera att hemcentralen är i sökläge.',
+        description: 'Manöverpanelen börjar söka efter ett nätverk.\n\nKontrollera att Hemcentralen är i sökläge.',
       },
       page3: {
-        description: 'LED-lampan blinkar gult medan manöverpanelen söker efter hemcentralen.',
+        description: 'LED-lampan blinkar gult medan manöverpanelen söker efter Hemcentralen.',
       },
       page4: {
         description: 'När LED-lampan slutar blinka har manöverpanelen anslutits till nätverket.',
@@ -431,9 +431,9 @@ export const develco: Some<typeof english> = {
       page0: {
         li1: 'Anslut sirenen till ström enligt tillverkarens manual.',
         li2: 'Gå till «Lägg till enhet» i appen och välj denna enhet. Hemcentralen är nu automatiskt i anslutningsläge.',
-        li3: 'Enheten börjar söka efter en hemcentral.',
-        li4: 'LED-lampan blinkar rött medan enheten söker efter hemcentralen.',
-        li5: 'LED-lampan slutar blinka när enheten har anslutits till hemcentralen.',
+        li3: 'Enheten börjar söka efter en Hemcentral.',
+        li4: 'LED-lampan blinkar rött medan enheten söker efter Hemcentralen.',
+        li5: 'LED-lampan slutar blinka när enheten har anslutits till Hemcentralen.',
       },
       page1: {
         li6: 'Välj en plats där sirenen hörs väl och är svår att nå.',
@@ -448,7 +448,7 @@ export const develco: Some<typeof english> = {
         description: 'Anslut sirenen till ström enligt tillverkarens manual.',
       },
       page1: {
-        description: 'Sirenen börjar söka efter ett nätverk.\n\nKontrollera att hemcentralen är i sökläge.',
+        description: 'Sirenen börjar söka efter ett nätverk.\n\nKontrollera att Hemcentralen är i sökläge.',
       },
       page2: {
         description: 'LED-lampan blinkar rött medan sirenen söker efter ett nätverk.',
@@ -486,27 +486,27 @@ export const develco: Some<typeof english> = {
     displayName: 'ELKO Super Thermostat',
   },
   develcoSmartPlugDovral: {
-    displayName: 'DOVRAL smart plugg',
+    displayName: 'DOVRAL smartkontakt',
     installationGuide: {
-      li1: 'Sätt den smarta pluggen i ett eluttag.',
-      li2: 'Enheten börjar söka efter en hemcentral.',
+      li1: 'Sätt smartkontakten i ett eluttag.',
+      li2: 'Enheten börjar söka efter en Hemcentral.',
       li3: 'Gå till «Lägg till enhet» i appen och välj denna enhet. Hemcentralen är nu automatiskt i anslutningsläge.',
-      li4: 'LED-lampan blinkar rött medan enheten söker efter hemcentralen.',
-      li5: 'LED-lampan slutar blinka när enheten har anslutits till hemcentralen.',
+      li4: 'LED-lampan blinkar rött medan enheten söker efter Hemcentralen.',
+      li5: 'LED-lampan slutar blinka när enheten har anslutits till Hemcentralen.',
     },
     pairingInstruction: {
       page0: {
-        description: 'Sätt den smarta pluggen i ett eluttag.',
+        description: 'Sätt smartkontakten i ett eluttag.',
         warning: 'Anslut inte mer än den maximala belastning som anges i tillverkarens manual.',
       },
       page1: {
-        description: 'Den smarta pluggen börjar söka efter ett nätverk.\n\nKontrollera att hemcentralen är i sökläge.',
+        description: 'Smartkontakten börjar söka efter ett nätverk.\n\nKontrollera att Hemcentralen är i sökläge.',
       },
       page2: {
-        description: 'LED-lampan blinkar rött medan den smarta pluggen söker efter ett nätverk.',
+        description: 'LED-lampan blinkar rött medan smartkontakten söker efter ett nätverk.',
       },
       page3: {
-        description: 'När LED-lampan slutar blinka har den smarta pluggen anslutits till nätverket.',
+        description: 'När LED-lampan slutar blinka har smartkontakten anslutits till nätverket.',
       },
     },
   },

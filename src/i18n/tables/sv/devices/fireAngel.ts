@@ -9,7 +9,7 @@ export const fireAngel: Some<typeof english> = {
         listHeader: 'Innan du monterar rökdetektorn',
         li1: 'Läs tillverkarens manual.',
         li2: 'Välj en plats i taket. Följ avstånden i tillverkarens manual.',
-        li3: 'Anslut rökdetektorn till hemcentralen innan du monterar den.',
+        li3: 'Anslut rökdetektorn till Hemcentralen innan du monterar den.',
       },
       page1: {
         listHeader: 'Montera rökdetektorn',
@@ -23,7 +23,7 @@ export const fireAngel: Some<typeof english> = {
     },
     pairingInstruction: {
       page0: {
-        li1: 'Ha rökdetektorn nära hemcentralen medan du ansluter den.',
+        li1: 'Ha rökdetektorn nära Hemcentralen medan du ansluter den.',
         li2: 'Ta bort monteringsplattan från rökdetektorn.',
         li3: 'Kontrollera att radiomodulen är på plats enligt tillverkarens manual.',
         li4: 'Slå på rökdetektorn enligt tillverkarens manual.',
@@ -40,7 +40,7 @@ export const fireAngel: Some<typeof english> = {
     installationGuide: {
       page0: {
         listHeader: 'Innan du monterar rökdetektorn',
-        li3: 'Kontrollera att hemcentralen är inom räckvidd för rökdetektorn.',
+        li3: 'Kontrollera att Hemcentralen är inom räckvidd för rökdetektorn.',
         li2: 'Välj en plats i taket. Följ avstånden i tillverkarens manual.',
         li1: 'Rökdetektorn är ansluten till 230V och måste installeras av en auktoriserad elinstallatör.',
       },
@@ -64,7 +64,7 @@ export const fireAngel: Some<typeof english> = {
         li4: 'Kontrollera att strömmen till rökdetektorn är påslagen.',
         li3: 'Låt elinstallatören kontrollera att radiomodulen är på plats enligt tillverkarens manual.',
         li2: 'Kontrollera att rökdetektorn har installerats av en auktoriserad elinstallatör.',
-        li1: 'Ha hemcentralen nära rökdetektorn medan du ansluter den.',
+        li1: 'Ha Hemcentralen nära rökdetektorn medan du ansluter den.',
       },
     },
   },

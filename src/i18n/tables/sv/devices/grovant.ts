@@ -6,7 +6,7 @@ export const grovant: Some<typeof english> = {
     displayName: 'GrovantCode V2',
     pairingInstruction: {
       page0: {
-        paragraph1: 'Montera dörrlåset innan du ansluter det till hemcentralen.',
+        paragraph1: 'Montera dörrlåset innan du ansluter det till Hemcentralen.',
         paragraph2:
           'Ha alltid en annan ingång öppen medan du installerar modulen, så att du inte riskerar att låsa dig ute.',
         important: 'VIKTIGT!',
@@ -14,7 +14,7 @@ export const grovant: Some<typeof english> = {
           'De två första koderna som läggs till från appen blir masterkoder och användarna med dessa koder kan inte tas bort.',
         paragraph4: 'Ge dessa två koder till personer som alltid ska ha åtkomst till ditt hem.',
         confirmationMessage: 'Bekräfta',
-        paragraph1New: 'Montera dörrlåset och kontrollera att det fungerar innan du ansluter det till hemcentralen.',
+        paragraph1New: 'Montera dörrlåset och kontrollera att det fungerar innan du ansluter det till Hemcentralen.',
       },
       page1: {
         advice: 'Håll dörren öppen tills låset är anslutet.',
@@ -52,14 +52,14 @@ export const grovant: Some<typeof english> = {
         advice: 'Håll dörren öppen tills dörrlåset är anslutet.',
         li1: 'Ta av batteriluckan på dörrlåsets insida.',
         moduleConnectionInfo:
-          'Modulen söker nu automatiskt efter hemcentralen. Vänta tills appen visar att dörrlåset är anslutet.',
+          'Modulen söker nu automatiskt efter Hemcentralen. Vänta tills appen visar att dörrlåset är anslutet.',
         li2: 'Ta ut batterierna.',
         li3: 'Sätt i modulen enligt låsets manual.',
         li4: 'Sätt tillbaka batterierna och stäng luckan.',
       },
       page0: {
         paragraph1:
-          'Ha alltid en annan ingång öppen när du installerar modulen, så att du inte riskerar att låsa dig ute om något går fel.\nMasterkoden på dörrlåset måste ändras <u>innan</u> du börjar ansluta det till hemcentralen.',
+          'Ha alltid en annan ingång öppen när du installerar modulen, så att du inte riskerar att låsa dig ute om något går fel.\nMasterkoden på dörrlåset måste ändras <u>innan</u> du börjar ansluta det till Hemcentralen.',
         important: 'VIKTIGT!',
         paragraph2: 'Så här ändrar du masterkoden:',
         li1: 'Håll dörren öppen.',
@@ -99,7 +99,7 @@ export const grovant: Some<typeof english> = {
       page1: {
         delayInfo: '<b>Obs!</b>\nVÄNTA UPP TILL 15 MINUTER INNAN DU LÄGGER TILL ÅTKOMSTER.',
         paragraph1:
-          'Ett masterfingeravtryck måste läggas till på dörrlåset innan du börjar ansluta det till hemcentralen. Gör så här:',
+          'Ett masterfingeravtryck måste läggas till på dörrlåset innan du börjar ansluta det till Hemcentralen. Gör så här:',
         li1: 'Håll dörren öppen.',
         li2: 'Väck knappsatsen på dörrlåset.',
         li3: 'Ange masterkoden enligt låsets manual.',

@@ -26,7 +26,7 @@ export const others: Some<typeof english> = {
       },
       page1: {
         description:
-          'Tryck en gång på knappen i det lilla hålet på dörrlåset. Låset börjar söka efter ett nätverk.\n\nKontrollera att hemcentralen är i sökläge.',
+          'Tryck en gång på knappen i det lilla hålet på dörrlåset. Låset börjar söka efter ett nätverk.\n\nKontrollera att Hemcentralen är i sökläge.',
       },
       page2: {
         description:
@@ -44,8 +44,8 @@ export const others: Some<typeof english> = {
         li1: 'Hitta HAN-porten på elmätaren. Öppna inga plomberade kåpor.',
         li2: 'Anslut enheten till HAN-porten med kabeln.',
         li3: 'Gå till «Lägg till enhet» i appen och välj denna enhet. Hemcentralen är nu automatiskt i anslutningsläge.',
-        li4: 'LED-lampan blinkar rött medan enheten söker efter hemcentralen.',
-        li5: 'LED-lampan slutar blinka när enheten har anslutits till hemcentralen.',
+        li4: 'LED-lampan blinkar rött medan enheten söker efter Hemcentralen.',
+        li5: 'LED-lampan slutar blinka när enheten har anslutits till Hemcentralen.',
         li6: 'Placera enheten vid elmätaren så att LED-lampan syns.',
         activationInfo:
           'HAN-porten på elmätaren måste vara aktiverad innan du börjar. Kontakta ditt elnätsbolag för att få den aktiverad.',
@@ -76,11 +76,11 @@ export const others: Some<typeof english> = {
     },
     pairingInstruction: {
       page0: {
-        description: 'Anslut knappen till hemcentralen:',
-        li1: 'Ha knappen nära hemcentralen.',
+        description: 'Anslut knappen till Hemcentralen:',
+        li1: 'Ha knappen nära Hemcentralen.',
         li2: 'Tryck på knappen för att starta sökningen.',
-        li3: 'LED-lampan blinkar rött medan knappen söker efter hemcentralen. ',
-        li4: 'När LED-lampan slutar blinka har knappen anslutits till hemcentralen.',
+        li3: 'LED-lampan blinkar rött medan knappen söker efter Hemcentralen. ',
+        li4: 'När LED-lampan slutar blinka har knappen anslutits till Hemcentralen.',
         additionalInformation: 'Om knappen inte ansluts återställer du den enligt monteringsanvisningen.',
       },
     },
@@ -119,7 +119,7 @@ export const others: Some<typeof english> = {
     pairingInstruction: {
       page0: {
         paragraph1:
-          'Montera dörrlåset innan du ansluter det till hemcentralen. Håll dörren öppen tills låset är anslutet.',
+          'Montera dörrlåset innan du ansluter det till Hemcentralen. Håll dörren öppen tills låset är anslutet.',
         paragraph2:
           'Klicka på "Installationsvideo" för att se en video i full längd om hur du installerar <b>ID Lock</b>.',
         installationVideoButtonLabel: 'Installationsvideo',
@@ -175,10 +175,10 @@ export const others: Some<typeof english> = {
       page0: {
         li1: 'Öppna sensorns hölje.',
         li2: 'Sätt i batterierna. Kontrollera att de är vända åt rätt håll.',
-        li3: 'Enheten börjar söka efter en hemcentral.',
+        li3: 'Enheten börjar söka efter en Hemcentral.',
         li4: 'Gå till «Lägg till enhet» i appen och välj denna enhet. Hemcentralen är nu automatiskt i anslutningsläge.',
-        li5: 'LED-lampan blinkar rött medan enheten söker efter hemcentralen.',
-        li6: 'LED-lampan slutar blinka när enheten har anslutits till hemcentralen.',
+        li5: 'LED-lampan blinkar rött medan enheten söker efter Hemcentralen.',
+        li6: 'LED-lampan slutar blinka när enheten har anslutits till Hemcentralen.',
       },
     },
     pairingInstruction: {
@@ -187,7 +187,7 @@ export const others: Some<typeof english> = {
         warning: 'Kontrollera att batterierna är vända åt rätt håll.',
       },
       page1: {
-        description: 'Sensorn börjar söka efter ett nätverk.\n\nKontrollera att hemcentralen är i sökläge.',
+        description: 'Sensorn börjar söka efter ett nätverk.\n\nKontrollera att Hemcentralen är i sökläge.',
       },
       page2: {
         description: 'LED-lampan blinkar rött medan sensorn söker efter ett nätverk.',

@@ -6,7 +6,7 @@ export const yale: Some<typeof english> = {
     displayName: 'Yale Doorman V2N',
     pairingInstruction: {
       page0: {
-        paragraph1: 'Montera dörrlåset innan du ansluter det till hemcentralen.',
+        paragraph1: 'Montera dörrlåset innan du ansluter det till Hemcentralen.',
         paragraph2: 'Håll dörren öppen tills dörrlåset är anslutet.',
       },
       page1: {
@@ -24,7 +24,7 @@ export const yale: Some<typeof english> = {
         paragraph3: 'Låset säger "Integration activated" när det är anslutet.',
       },
       page4: {
-        paragraph1: 'Om dörrlåset inte ansluts flyttar du hemcentralen närmare låset.',
+        paragraph1: 'Om dörrlåset inte ansluts flyttar du Hemcentralen närmare låset.',
         paragraph2: 'Om det inte hjälper använder du återställningsknappen på den svarta modulen enligt låsets manual.',
         paragraph3: 'Försök sedan att ansluta dörrlåset igen.',
       },
@@ -38,7 +38,7 @@ export const yale: Some<typeof english> = {
     instruction: {
       page0: {
         paragraph1:
-          'Montera dörrlåset innan du ansluter det till hemcentralen. Håll dörren öppen tills låset är anslutet.',
+          'Montera dörrlåset innan du ansluter det till Hemcentralen. Håll dörren öppen tills låset är anslutet.',
         installationVideoLinkDescription: 'Klicka på «INSTALLATIONSVIDEO» för att se hur dörrlåset installeras.',
         installationVideo: 'INSTALLATIONSVIDEO',
         moreInformationDescription: 'Klicka på «MER INFORMATION» för att läsa mer om dörrlåset.',
@@ -67,10 +67,10 @@ export const yale: Some<typeof english> = {
         li3: 'Kontrollera att dörrlåset låser och låser upp.',
       },
       page3: {
-        step3: 'Steg 2. Anslut modulen till hemcentralen:',
-        li1: 'Placera hemcentralen nära dörrlåset.',
-        li2: 'Kontrollera att hemcentralen är ansluten till ström.',
-        description1: 'Placera hemcentralen nära dörrlåset. Den är automatiskt i anslutningsläge.',
+        step3: 'Steg 2. Anslut modulen till Hemcentralen:',
+        li1: 'Placera Hemcentralen nära dörrlåset.',
+        li2: 'Kontrollera att Hemcentralen är ansluten till ström.',
+        description1: 'Placera Hemcentralen nära dörrlåset. Den är automatiskt i anslutningsläge.',
         li3: 'Väck knappsatsen och ange masterkoden enligt låsets manual. Låset säger "Menu mode".',
         li4: 'Välj menyn för integration enligt låsets manual.',
         li5: 'Vänta tills låset säger "Integration activated".',
@@ -80,7 +80,7 @@ export const yale: Some<typeof english> = {
         li1: 'Gå till Dashboard när dörrlåset har lagts till.',
         li2: 'Öppna widgeten för dörrlåset.',
         li3: 'Välj den användare som ska ha dörrkoden.',
-        description1: 'Dörrlåset är nu anslutet till hemcentralen.',
+        description1: 'Dörrlåset är nu anslutet till Hemcentralen.',
         description2: 'Du kan nu lägga till dörrkoder för fler användare.',
         description0: 'Steg 3. Skapa den första dörrkoden:',
         li4: 'Ange dörrkoden och spara den.',
@@ -93,7 +93,7 @@ export const yale: Some<typeof english> = {
     instruction: {
       page0: {
         paragraph1:
-          'Montera dörrlåset innan du ansluter det till hemcentralen. Håll dörren öppen tills låset är anslutet.',
+          'Montera dörrlåset innan du ansluter det till Hemcentralen. Håll dörren öppen tills låset är anslutet.',
         installationVideoLinkDescription: 'Klicka på «INSTALLATIONSVIDEO» för att se hur dörrlåset installeras.',
         installationVideo: 'INSTALLATIONSVIDEO',
         moreInformationDescription: 'Klicka på «MER INFORMATION» för att läsa mer om dörrlåset.',
@@ -115,8 +115,8 @@ export const yale: Some<typeof english> = {
         li9: 'Testa den nya masterkoden med dörren öppen.',
       },
       page2: {
-        step2: 'Steg 2. Anslut dörrlåset till hemcentralen:',
-        li1: 'Placera hemcentralen nära dörrlåset.',
+        step2: 'Steg 2. Anslut dörrlåset till Hemcentralen:',
+        li1: 'Placera Hemcentralen nära dörrlåset.',
         li2: 'Ta av batteriluckan och ta ut batterierna.',
         li3: 'Sätt i modulen enligt låsets manual.',
         li4: 'Sätt tillbaka batterierna och stäng luckan.',

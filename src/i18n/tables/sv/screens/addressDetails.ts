@@ -13,5 +13,5 @@ export const addressDetails: Some<typeof english> = {
   country: 'Land',
   locationType: 'Typ av hem',
   customLocationType: 'Egen typ av hem',
-  gatewayLocationInfo: 'Var är hemcentralen placerad',
+  gatewayLocationInfo: 'Var är Hemcentralen placerad?',
 };

@@ -5,7 +5,7 @@ export const alarmTagScanner: Some<typeof english> = {
   initialStage: {
     title: 'Lägg till larmbricka',
     message:
-      '1. Håll larmbrickan mot mitten av manöverpanelen i 2 sekunder.\n2. Tryck på det öppna hänglåset.\n3. Tryck på Fortsätt.',
+      '1. Håll larmbrickan mot mitten av manöverpanelen i 2 sekunder.\n2. Tryck på det öppna hänglåset.\n3. Tryck på "Fortsätt".',
   },
   scanningStage: {
     title: 'Skannar',
@@ -23,7 +23,7 @@ export const alarmTagScanner: Some<typeof english> = {
     title: 'Larmbrickan lades inte till.',
   },
   instruction: {
-    li1: '1. Ha din nya larmbricka redo innan du trycker på Fortsätt.',
+    li1: '1. Ha din nya larmbricka redo innan du trycker på "Fortsätt".',
     li2: '2. Håll larmbrickan mot mitten av manöverpanelen i 2 sekunder.',
     li3: '3. Tryck på det öppna hänglåset.',
   },

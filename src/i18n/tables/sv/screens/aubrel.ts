@@ -82,7 +82,7 @@ export const aubrel: Some<typeof english> = {
   },
   movement: {
     days: {
-      screenTitle: 'Varning om utebliven rörelse',
+      screenTitle: 'Utebliven rörelse',
       settingUpSectionTitle: 'Skapa varning om utebliven rörelse',
       settingUpSectionDescription:
         'Få en varning när ingen rörelse har registrerats i hemmet på ett tag. Börja med att ge varningen ett namn.',
@@ -90,7 +90,7 @@ export const aubrel: Some<typeof english> = {
       alertNameInputPlaceholder: 'Varningens namn',
     },
     time: {
-      screenTitle: 'Varning om utebliven rörelse',
+      screenTitle: 'Utebliven rörelse',
       timeSettingsSectionTitle: 'Tidsinställningar',
       timeSettingsSectionDescription:
         'På natten är det naturligt med liten eller ingen rörelse. Här anger du den tidsperiod då det är naturligt att du inte får någon varning.',
@@ -101,19 +101,19 @@ export const aubrel: Some<typeof english> = {
       lackOfMovementPeriodItemLabel: 'Tid utan rörelse',
     },
     rooms: {
-      screenTitle: 'Varning om utebliven rörelse',
-      monitoringSectionTitle: 'Vilka rum ska övervakas',
+      screenTitle: 'Utebliven rörelse',
+      monitoringSectionTitle: 'Vilka rum ska övervakas?',
       monitoringSectionDescription:
         'Välj de enheter som ska övervaka rörelse. En enhet måste vara online för att kunna läggas till.',
     },
     editRule: {
-      screenTitle: 'Ändra tjänsten Utebliven rörelse',
+      screenTitle: 'Ändra varning',
       timeSettingsSectionTitle: 'Tidsinställningar',
       notificationSettingsSectionTitle: 'Inställningar för aviseringar',
       bedTimeItemLabel: 'Läggdags',
       wakeTimeItemLabel: 'Uppvakning',
       lackOfMovementPeriodItemLabel: 'Tid utan rörelse',
-      monitoringSectionTitle: 'Vilka rum ska övervakas',
+      monitoringSectionTitle: 'Vilka rum ska övervakas?',
       alertNameInputPlaceholder: 'Varningens namn',
     },
     screenTitle: 'Utebliven rörelse',
@@ -132,13 +132,13 @@ export const aubrel: Some<typeof english> = {
     dateSelectionSectionDescription: 'Välj vilka dagar regeln ska gälla:',
     timeInRoomSectionDescription: 'Välj hur länge någon kan vara i badrummet innan en avisering skickas.',
     timeInRoomItemLabel: 'Tid i badrummet',
-    monitoringSectionTitle: 'Vilka rum ska övervakas',
+    monitoringSectionTitle: 'Vilka rum ska övervakas?',
     monitoringSectionDescription: 'Välj de enheter som ska övervaka rörelse.',
     editService: {
-      monitoringSectionTitle: 'Vilka rum ska övervakas',
+      monitoringSectionTitle: 'Vilka rum ska övervakas?',
       timeSettingSectionTitle: 'Tidsinställningar',
       timeInRoomItemLabel: 'Tid i badrummet',
-      screenTitle: 'Ändra varning om tid i badrummet',
+      screenTitle: 'Ändra varning',
     },
   },
   deleteRuleAlertTitle: 'Ta bort regel',
@@ -159,19 +159,19 @@ export const aubrel: Some<typeof english> = {
       resolvedByYou: 'Bekräftat av dig',
       markAsResolved: 'Bekräfta',
       alarmTemperatureDetails:
-        'Temperaturen har gått utanför de angivna gränserna (%{minTemperature}-%{maxTemperature}℃) och nådde %{temperatureReached}℃',
+        'Temperaturen har gått utanför de angivna gränserna (%{minTemperature}-%{maxTemperature}℃) och nått %{temperatureReached}℃',
       alarmRoomOccupancyDetails:
         'Personen har inte lämnat rummet inom den angivna tiden på %{roomOccupancyTime}.\nSenaste rörelse registrerades %{lastMovement}.',
       alarmMovementDetails:
         'Ingen rörelse har registrerats de senaste %{noMovementPeriod} timmarna.\nSenaste rörelse registrerades %{lastMovement}.',
       alarmReachedLowerTemperatureDetails: 'Temperaturen har nått den angivna nedre gränsen %{minTemperature}℃',
       alarmExceedLowerTemperatureDetails:
-        'Temperaturen har gått under den angivna nedre gränsen (%{minTemperature}℃) och nådde %{temperatureReached}℃',
+        'Temperaturen har gått under den angivna nedre gränsen (%{minTemperature}℃) och nått %{temperatureReached}℃',
       alarmExceedUpperTemperatureDetails:
-        'Temperaturen har gått över den angivna övre gränsen (%{maxTemperature}℃) och nådde %{temperatureReached}℃',
+        'Temperaturen har gått över den angivna övre gränsen (%{maxTemperature}℃) och nått %{temperatureReached}℃',
       alarmReachedUpperTemperatureDetails: 'Temperaturen har nått den angivna övre gränsen %{maxTemperature}℃',
       alarmReachedTemperatureDetails:
-        'Temperaturen har nått de angivna gränserna (%{minTemperature}-%{maxTemperature}℃) och nådde %{temperatureReached}℃',
+        'Temperaturen har nått de angivna gränserna (%{minTemperature}-%{maxTemperature}℃) och uppmättes till %{temperatureReached}℃',
       alarmMovementMinutesDetails:
         'Ingen rörelse har registrerats de senaste %{noMovementPeriod} minuterna.\nSenaste rörelse registrerades %{lastMovement}.',
       alertType: 'Typ av varning: %{type}',
@@ -201,7 +201,7 @@ export const aubrel: Some<typeof english> = {
       addAlertItemLabel: 'Lägg till ny varning',
     },
     setup: {
-      screenTitle: 'Varning om vistelsetid i rum',
+      screenTitle: 'Vistelsetid i rum',
       settingUpSectionTitle: 'Skapa varning om vistelsetid i rum',
       settingUpSectionDescription: 'Ge varningen ett namn och välj det rum som ska övervakas.',
       alertNameInputPlaceholder: 'Varningens namn',
@@ -214,19 +214,19 @@ export const aubrel: Some<typeof english> = {
       screenTitle: 'Välj rum',
     },
     insideDevices: {
-      devicesSectionTitle: 'Vilka enheter ska övervaka rörelse i rummet',
+      devicesSectionTitle: 'Vilka enheter ska övervaka rörelse i rummet?',
       devicesSectionDescription: 'Välj den eller de enheter som ska övervaka rörelse i rummet. Minst en sensor krävs.',
     },
     outsideDevices: {
       devicesSectionDescription:
         'Välj vilka enheter som ska övervaka rörelse utanför rummet. När personen har gått in i rummet används rörelser från dessa enheter för att kontrollera om personen har lämnat rummet. Minst en sensor krävs.',
-      devicesSectionTitle: 'Vilka enheter utanför det valda rummet ska ingå i övervakningen',
+      devicesSectionTitle: 'Vilka enheter utanför det valda rummet ska ingå i övervakningen?',
       noDevicesAlertDescription:
         'Denna regel kräver att du har enheter utanför det rum som du vill övervaka.\nJust nu finns det inga enheter installerade i andra rum, så regeln kan inte skapas.',
       noDevicesAlertTitle: 'Inga enheter i andra rum hittades',
     },
     editRule: {
-      screenTitle: 'Ändra varning om vistelsetid i rum',
+      screenTitle: 'Ändra varning',
       alertNameInputPlaceholder: 'Varningens namn',
       timeSettingSectionTitle: 'Vistelsetid i rum',
       timeInRoomItemLabel: 'Tid i rummet',

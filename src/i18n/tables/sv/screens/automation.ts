@@ -29,7 +29,7 @@ export const automation: Some<typeof english> = {
   rules: {
     header: 'Regler',
     alarmOn: {
-      defaultRuleName: 'Tidsstyrning larm på',
+      defaultRuleName: 'Tidsstyrning larm PÅ',
       ruleNameInputLabel: 'Regelns namn',
       timeSettingsSectionDescription: 'Välj den tid och de dagar då larmläget ska aktiveras:',
       alarmModeSectionDescription: 'Välj det larmläge som ska aktiveras vid den angivna tiden:',
@@ -46,7 +46,7 @@ export const automation: Some<typeof english> = {
     },
     alarmOff: {
       timeSettingsSectionDescription: 'Välj den tid och de dagar då larmet ska stängas av:',
-      defaultRuleName: 'Tidsstyrning larm av',
+      defaultRuleName: 'Tidsstyrning larm AV',
       ruleNameInputLabel: 'Regelns namn',
       timeItemLabel: 'Tid',
       usernameVisibleInEventsWarning:
@@ -76,7 +76,7 @@ export const automation: Some<typeof english> = {
       removeRuleTitle: 'Ta bort regel',
       selectDoorLockSectionDescription: 'Välj det dörrlås som ska LÅSAS UPP eller LÅSAS vid en bestämd tid:',
       warningAlertDescription:
-        'Observera att denna automatiska regel förutsätter att hemcentralen har kontakt med enheten vid den tid då regeln ska köras.\nDu ansvarar själv för att så är fallet.',
+        'Observera att denna automatiska regel förutsätter att Hemcentralen har kontakt med enheten vid den tid då regeln ska köras.\nDu ansvarar själv för att så är fallet.',
       warningAlertTitle: 'Varning',
       lock: {
         selectDoorLockSectionDescription: 'Välj det dörrlås som ska LÅSAS vid en bestämd tid:',
@@ -109,10 +109,10 @@ export const automation: Some<typeof english> = {
       selectIOModuleSectionDescription:
         'Välj den IO-modul (utgång 1) som ska LÅSAS UPP eller LÅSAS vid en bestämd tid:',
       externalAccessControlAlertDescription:
-        'Denna regel får INTE användas om IO-modulen är ansluten till ett externt passersystem.\n\nRegeln fungerar endast om enheten är ansluten till ett slutbleck.\n\nObservera att denna automatiska regel förutsätter att hemcentralen har kontakt med enheten vid den tid då regeln ska köras.\nDu ansvarar själv för att så är fallet.',
+        'Denna regel får INTE användas om IO-modulen är ansluten till ett externt passersystem.\n\nRegeln fungerar endast om enheten är ansluten till ett slutbleck.\n\nObservera att denna automatiska regel förutsätter att Hemcentralen har kontakt med enheten vid den tid då regeln ska köras.\nDu ansvarar själv för att så är fallet.',
       externalAccessControlAlertTitle: 'Varning',
       autolockSectionTitle: 'Autolås',
-      autolockStatusLabel: 'Konfigurera på puls',
+      autolockStatusLabel: 'Pulsstyrning',
       autolockValueLabel: 'PÅ-tid',
       setOnTimeItemLabel: 'Ange PÅ-tid',
       lock: 'Lås',
@@ -126,7 +126,7 @@ export const automation: Some<typeof english> = {
       autoLockSectionDescription: {
         open: 'Du har valt att LÅSA UPP "%{name}" vid en bestämd tid.\n\nAutolås inaktiveras så att enheten förblir upplåst.\nSkapa även en ny regel som låser enheten vid en bestämd tid, så att den inte förblir upplåst.',
         close:
-          'Du har valt att LÅSA "%{name}" vid en bestämd tid.\n\nOm du vill aktivera autolåsfunktionen samtidigt måste "Konfigurera på puls" vara aktiverat. Du väljer tiden nedan.',
+          'Du har valt att LÅSA "%{name}" vid en bestämd tid.\n\nOm du vill aktivera autolåsfunktionen samtidigt måste "Pulsstyrning" vara aktiverad. Du väljer tiden nedan.',
       },
     },
     deviceTimeProgram: {
@@ -327,8 +327,8 @@ export const automation: Some<typeof english> = {
   },
   predefinedRules: {
     screenTitle: 'Fördefinierade regler',
-    alarmOn: 'Tidsstyrning larm på',
-    alarmOff: 'Tidsstyrning larm av',
+    alarmOn: 'Tidsstyrning larm PÅ',
+    alarmOff: 'Tidsstyrning larm AV',
     devices: 'Tidsstyrning enheter PÅ och AV',
     ioModule: 'Tidsstyrning IO-modul (utgång 1)',
     doorLock: 'Tidsstyrning dörrlås',

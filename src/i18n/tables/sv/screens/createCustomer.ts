@@ -11,5 +11,5 @@ export const createCustomer: Some<typeof english> = {
   alreadyExists: 'E-postadressen finns redan',
   checkingEmail: 'Kontrollerar e-post...',
   emailFieldAdvice:
-    'Om du ska ansluta en ny hemcentral, vänligen använd samma e-postadress som du har uppgett till Varnik eller meddela oss om du använder en annan.',
+    'Om du ska ansluta en ny Hemcentral ber vi dig använda samma e-postadress som du har uppgett till Varnik eller meddela oss om du använder en annan.',
 };

@@ -22,7 +22,7 @@ export const dashboard: Some<typeof english> = {
       fire: 'Röklarm',
       actionFailed: 'Åtgärden misslyckades. Vänligen försök igen.',
       invalidPin: 'Ogiltig larmkod (PIN)',
-      yourPin: 'Ange din larmkod (PIN)',
+      yourPin: 'Din larmkod (PIN)',
       detailsHeader: 'Larmdetaljer',
       armConfirmationTitle: 'Aktivera larmet',
       armConfirmationMessage: 'Är du säker på att du vill aktivera larmet?',
@@ -84,14 +84,14 @@ export const dashboard: Some<typeof english> = {
         partlyLabel: 'Skalskydd',
         alarmSettingsButtonLabel: 'Larminställningar',
         maintenanceLabel: 'Underhåll',
-        reviewLogsButtonLabel: 'Granska loggar',
-        markAllLogsAsReadCheckboxLabel: 'Markera alla loggar som lästa',
+        reviewLogsButtonLabel: 'Granska händelser',
+        markAllLogsAsReadCheckboxLabel: 'Markera alla händelser som lästa',
         warning: {
           noZonesAdded: 'Det går inte att aktivera larmet. Inga larmzoner är tillagda eller aktiva i detta läge.',
           noDevicesAdded: 'Det går inte att aktivera larmet. Inga enheter har lagts till.',
           openZone: 'Det går inte att aktivera larmet. Minst en larmzon är öppen.',
           sabotageOnGateway: 'Det går inte att aktivera larmet. Hemcentralen rapporterar sabotage.',
-          unacknowledgedGatewayLogs: 'Det går inte att aktivera larmet eftersom hemcentralen har olästa loggar.',
+          unacknowledgedGatewayLogs: 'Det går inte att aktivera larmet eftersom Hemcentralen har olästa händelser.',
         },
       },
       iASZoneErrorDialog: {
@@ -99,7 +99,7 @@ export const dashboard: Some<typeof english> = {
         message: 'En eller flera zoner har ett fel som måste kontrolleras',
         bypassAndArmButtonLabel: 'Förbikoppla och aktivera',
         gatewayWithTroubleFaultMessage:
-          'Observera att hemcentralen rapporterar låg batterinivå. Kontrollera strömanslutningen.',
+          'Observera att Hemcentralen rapporterar låg batterinivå. Kontrollera strömanslutningen.',
         activeZonesErrorMessage:
           'Larmet kan inte aktiveras eftersom det finns öppna zoner.\nStäng enheterna och försök igen, eller förbikoppla dem för att aktivera larmet ändå. Förbikopplade zoner utlöser inte inbrottslarm förrän larmet har stängts av och aktiverats igen.',
         activeZonesErrorTitle: 'Aktiveringen misslyckades',
@@ -121,7 +121,7 @@ export const dashboard: Some<typeof english> = {
     smartAdvice: {
       addDevice: 'Lägg till enhet',
       noDevicesMessage:
-        'Inga <primaryBold>enheter</primaryBold> har lagts till i hemcentralen. Klicka på knappen nedan för att lägga till en ny enhet.',
+        'Inga <primaryBold>enheter</primaryBold> har lagts till i Hemcentralen. Klicka på knappen nedan för att lägga till en ny enhet.',
       unknownDeviceDetectedMessage:
         'En <primaryBold>okänd enhet</primaryBold> har upptäckts. Du kan prova att ta bort den och ansluta den igen.',
       seeUnknownDevicesButtonLabel: 'Visa okända enheter',
@@ -133,19 +133,19 @@ export const dashboard: Some<typeof english> = {
       welcome: 'Välkommen till\n<b>%{appName}</b>!',
       smartAdvice: 'Smarta råd',
       noLocationDescription: 'Du har inget hem än. Tryck på "Fortsätt" för att starta en ny installation.',
-      noGatewayDescription: 'Ingen hemcentral är ansluten till detta hem än. Tryck på "Fortsätt" för att ansluta en.',
+      noGatewayDescription: 'Ingen Hemcentral är ansluten till detta hem än. Tryck på "Fortsätt" för att ansluta en.',
       noArcDescription:
         'Larmcentralstjänsten är inte aktiverad än. Tryck på "Fortsätt" för att slutföra registreringen.',
       noPinDescription: 'Ingen larmkod (PIN) har skapats än. Tryck på "Fortsätt" för att välja din larmkod (PIN).',
       newInstallation: 'Ny installation',
-      service: 'Tjänst',
+      service: 'Service',
       noInternetDescription: 'Du verkar inte ha någon internetanslutning.',
       userLocationAccessSuspended:
         'Din åtkomst är tillfälligt spärrad på grund av för många försök med fel larmkod (PIN).',
     },
     shared: {
-      noFloor: 'Våning saknas',
-      noRoom: 'Rum saknas',
+      noFloor: 'Inget våningsplan',
+      noRoom: 'Inget rum',
     },
     technicianTile: {
       loggedInAsTechnician: 'Du är inloggad som tekniker.',
@@ -186,16 +186,16 @@ export const dashboard: Some<typeof english> = {
   gatewayOfflineMessage: {
     offlineTitle: 'Hemcentralen är offline',
     check: 'Vänligen kontrollera:',
-    power: 'Är hemcentralen ansluten till ström?',
-    internet: 'Har hemcentralen internetanslutning?',
+    power: 'Är Hemcentralen ansluten till ström?',
+    internet: 'Har Hemcentralen internetanslutning?',
     updateTitle: 'Hemcentralen uppdateras',
     updateMessage:
-      'Hemcentralen uppdateras nu till den senaste programvaruversionen och startas sedan om. Det kan ta upp till 20 minuter. Vänligen låt hemcentralen vara ansluten till internet och ström under uppdateringen.',
+      'Hemcentralen uppdateras nu till den senaste programvaruversionen och startas sedan om. Det kan ta upp till 20 minuter. Vänligen låt Hemcentralen vara ansluten till internet och ström under uppdateringen.',
   },
   widgetsLibrary: {
     title: 'Ändra widgetar',
     informationText:
-      'Välj vilka widgetar som ska visas och dra dem för att ändra ordningen eller flytta dem till en annan Dashboard.',
+      'Välj vilka widgetar som ska visas och dra dem för att ändra ordningen eller flytta dem till en annan dashboard.',
     alarmWidgetName: 'Larm',
     dashboard: 'Dashboard %{number}',
     ezvizServiceWidgetName: 'Kameror',
@@ -225,19 +225,19 @@ export const dashboard: Some<typeof english> = {
     addWidgetsButtonLabel: 'Lägg till widgetar',
   },
   gatewayAlarmMessages: {
-    gatewayBatteryLow: 'Låg batterinivå i hemcentralen',
+    gatewayBatteryLow: 'Låg batterinivå i Hemcentralen',
     gatewayNoPowerSupply: 'Hemcentralen saknar strömförsörjning',
     gatewayOffline: 'Hemcentralen är offline',
     gatewayOnline: 'Hemcentralen är online',
     restoreGatewayBatteryLow: 'Hemcentralens batterinivå är normal igen',
     restoreGatewayNoSupperSupply: 'Hemcentralen har ström igen',
-    gatewaySabotage: 'Sabotage på hemcentralen',
-    restoreGatewaySabotage: 'Sabotaget på hemcentralen har upphört',
+    gatewaySabotage: 'Sabotage på Hemcentralen',
+    restoreGatewaySabotage: 'Sabotaget på Hemcentralen har upphört',
     localAlarm: 'Lokalt larm',
-    gatewaySabotageArmed: 'Sabotage på hemcentralen - larmet är aktiverat',
-    gatewaySabotageDisarmed: 'Sabotage på hemcentralen - larmet är avstängt',
-    restoreGatewaySabotageArmed: 'Sabotaget på hemcentralen har upphört - larmet är aktiverat',
-    restoreGatewaySabotageDisarmed: 'Sabotaget på hemcentralen har upphört - larmet är avstängt',
+    gatewaySabotageArmed: 'Sabotage på Hemcentralen - larmet är aktiverat',
+    gatewaySabotageDisarmed: 'Sabotage på Hemcentralen - larmet är avstängt',
+    restoreGatewaySabotageArmed: 'Sabotaget på Hemcentralen har upphört - larmet är aktiverat',
+    restoreGatewaySabotageDisarmed: 'Sabotaget på Hemcentralen har upphört - larmet är avstängt',
   },
   widget: {
     dovralSmartPlug: {

@@ -4,6 +4,6 @@ import type { Some } from '../../types';
 export const dashboardTypeChoice: Some<typeof english> = {
   welcomeTile: 'Välkommen till\n<b>%{appName}</b>!',
   welcomeDescription: 'Vad vill du göra?',
-  newInstallation: 'Installera en ny hemcentral',
+  newInstallation: 'Installera en ny Hemcentral',
   keychainApartmentBuildings: 'Använd min nyckelknippa i ett flerbostadshus',
 };

@@ -328,7 +328,7 @@ export const deviceDetails: Some<typeof english> = {
   deviceOffline: {
     title: 'Enheten är offline',
     description:
-      '1. Kontrollera om enheten har ström/batteri.\n2. Använd en signalförstärkare för att förbättra signalen.\n3. Flytta enheten närmare hemcentralen.',
+      '1. Kontrollera om enheten har ström/batteri.\n2. Använd en signalförstärkare för att förbättra signalen.\n3. Flytta enheten närmare Hemcentralen.',
     supportPageDescription: 'Tryck på "MER DETALJER" för att gå till supportsidan för mer information.',
     moreDetailsButtonLabel: 'Mer detaljer',
     sectionHeader: 'Det här kan du göra:',
@@ -357,7 +357,7 @@ export const deviceDetails: Some<typeof english> = {
       barrierTypeLabel: 'Typ av barriär',
       organizationProfileName: 'Organisation',
       permission: 'Behörighet',
-      roomAndFloor: 'Rum och våning',
+      roomAndFloor: 'Rum och våningsplan',
       address: 'Adress',
       lock: 'Lås',
       unlock: 'Lås upp',
@@ -367,7 +367,7 @@ export const deviceDetails: Some<typeof english> = {
         gate: 'Grind',
         box: 'Box',
       },
-      floor: 'Våning',
+      floor: 'Våningsplan',
       room: 'Rum',
     },
   },

@@ -11,7 +11,7 @@ export const devices: Some<typeof english> = {
     editDevice: 'Ändra enhet',
     deleteDevice: 'Ta bort enhet',
     noLocation: 'Inget hem har valts',
-    noGateway: 'Ingen hemcentral har lagts till',
+    noGateway: 'Ingen Hemcentral har lagts till',
     title: 'Enheter',
     noDevices: 'Inga enheter har lagts till.',
     gateway: 'Hemcentral',
@@ -23,7 +23,7 @@ export const devices: Some<typeof english> = {
   },
   addDevicesStack: {
     headerTitle: 'Lägg till enhet',
-    addANewDevice: 'Lägg till enhet',
+    addANewDevice: 'Lägg till ny enhet',
     cancelAlertTitle: 'Avbryt att lägga till enheter',
     cancelAlertMessage: 'Är du säker på att du vill avbryta att lägga till enheter?',
     orderMoreDevices: 'Beställ fler enheter',
@@ -50,7 +50,7 @@ export const devices: Some<typeof english> = {
     screenTitle: 'Ange serienummer',
     description: 'Ange enhetens serienummer (EUI) på 16 tecken. Det finns på enheten eller på förpackningen.',
     EUIDeviceNumber: 'Serienummer (EUI)',
-    dontHaveEUI: 'Hittar du inte serienumret? Låt hemcentralen söka efter enheten.',
+    dontHaveEUI: 'Hittar du inte serienumret? Låt Hemcentralen söka efter enheten.',
     openScan: 'Sök efter enheter',
     invalidEUI: 'Ogiltigt serienummer',
     correctEUI: 'Giltigt serienummer',
@@ -78,7 +78,7 @@ export const devices: Some<typeof english> = {
     deviceName: 'Enhetens namn',
     addRoom: 'Lägg till rum',
     removeDeviceTitle: 'Ta bort enhet',
-    removeDeviceDescription: 'Är du säker på att du vill ta bort denna enhet från hemcentralen?',
+    removeDeviceDescription: 'Är du säker på att du vill ta bort denna enhet från Hemcentralen?',
     removeLastDeviceDescription:
       'Enheten %{deviceName} är den sista enheten i gruppen %{groupName}. Om du tar bort enheten tas även gruppen och de scener som hör till den bort automatiskt. Är du säker på att du vill ta bort denna enhet?',
     serialNumber: 'Serienummer',
@@ -135,7 +135,7 @@ export const devices: Some<typeof english> = {
   },
   configureLocation: {
     nameLabel: 'Namn',
-    floorNameLabel: 'Våning',
+    floorNameLabel: 'Våningsplan',
     roomNameLabel: 'Rum',
     editLocation: 'Ändra placering',
     deleteLocation: 'Ta bort placering',
@@ -154,7 +154,7 @@ export const devices: Some<typeof english> = {
     confirmationCheckboxLabel: 'Enheten är aktiverad',
     cancelAlertTitle: 'Avbryt att lägga till enheter',
     cancelAlertMessage:
-      'Enheten tas bort från hemcentralen. Är du säker på att du vill avbryta att lägga till enheten?',
+      'Enheten tas bort från Hemcentralen. Är du säker på att du vill avbryta att lägga till enheten?',
   },
   pairingInstructionStack: {
     headerTitle: 'Anslutningsguide',

@@ -4,7 +4,7 @@ import type { Some } from '../../types';
 export const dorrant: Some<typeof english> = {
   screenTitle: {
     add: 'Tjänsteåtkomst hos Dorrant',
-    edit: 'Ändra tjänsteåtkomst hos Dorrant',
+    edit: 'Ändra tjänsteåtkomst',
   },
   description: 'Aktivera tjänsteåtkomst hos Dorrant för att få leveranser till din dörrmatta',
   nameTemplate: '%{firstName} %{lastName}',
@@ -86,7 +86,7 @@ export const dorrant: Some<typeof english> = {
       zipCode: 'Postnummer',
       streetNumber: 'Nummer',
       country: 'Land',
-      floor: 'Våning',
+      floor: 'Våningsplan',
     },
     contactPerson: {
       screenTitle: {
@@ -112,7 +112,7 @@ export const dorrant: Some<typeof english> = {
       screenTitle: 'Välj enheter',
       description: 'Välj de enheter som ska aktiveras för denna tjänsteåtkomst',
       selectCommonDoors: 'Välj gemensamma dörrar',
-      noAccessPoints: 'Du har inte åtkomst till några gemensamma dörrar på %{appName}.',
+      noAccessPoints: 'Du har inte åtkomst till några gemensamma dörrar i %{appName}.',
     },
   },
   selectCommonDoors: {
@@ -120,6 +120,6 @@ export const dorrant: Some<typeof english> = {
     description:
       'Välj de gemensamma dörrar som ska aktiveras i din Dorrant-profil. Du kan sedan använda dem i tjänsteåtkomster, som ger externa tjänsteleverantörer åtkomst vid leveranser till ditt hem.',
     selectCommonDoors: 'Välj gemensamma dörrar',
-    noAccessPoints: 'Du har inte åtkomst till några gemensamma dörrar på %{appName}.',
+    noAccessPoints: 'Du har inte åtkomst till några gemensamma dörrar i %{appName}.',
   },
 };

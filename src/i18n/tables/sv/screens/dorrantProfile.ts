@@ -8,7 +8,7 @@ export const dorrantProfile: Some<typeof english> = {
   },
   phonePrefix: 'Landskod',
   phone: 'Telefonnummer',
-  checkingPhoneNumber: 'Kontrollerar telefonnummer',
+  checkingPhoneNumber: 'Kontrollerar telefonnummer...',
   firstName: 'Förnamn',
   lastName: 'Efternamn',
   emailAddress: 'E-postadress',

@@ -17,7 +17,7 @@ export const dovralSettings: Some<typeof english> = {
   selectedHoursValueLabel: '%{value} timmar',
   information: {
     content:
-      'Calbrok Products DOVRAL smarta plugg övervakar elektrisk utrustning som frysar och kylskåp.\n\nVid strömavbrott eller fel på de apparater som du har anslutit till ström via DOVRAL får du en varning om ingen strömförbrukning registreras.\nVarningar kan ges efter ungefär 4, 6, 8 eller 10 timmar, beroende på ansluten enhet och vald rapporttid.\nDOVRAL smarta plugg varnar dig också om pluggen saknar ström eller har förlorat anslutningen till hemcentralen.',
-    title: 'Om den smarta pluggen',
+      'DOVRAL smartkontakt från Calbrok Products övervakar elektrisk utrustning som frysar och kylskåp.\n\nVid strömavbrott eller fel på de apparater som du har anslutit till ström via DOVRAL får du en varning om ingen strömförbrukning registreras.\nVarningar kan ges efter ungefär 4, 6, 8 eller 10 timmar, beroende på ansluten enhet och vald rapporttid.\nSmartkontakten varnar dig också om den saknar ström eller har förlorat anslutningen till Hemcentralen.',
+    title: 'Om smartkontakten',
   },
 };

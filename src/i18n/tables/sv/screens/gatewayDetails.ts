@@ -20,7 +20,7 @@ export const gatewayDetails: Some<typeof english> = {
   wifiNetworkLabel: 'WiFi-nätverk',
   wifiSignalLabel: 'WiFi-signalstyrka',
   configureWifiLabel: 'Konfigurera WiFi',
-  gsmServiceModeLabel: 'GSM-tjänstläge',
+  gsmServiceModeLabel: 'GSM-nätverksläge',
   gsmStatusSectionTitle: 'GSM-status',
   simCardSectionTitle: 'SIM-kort',
   apnLabel: 'APN',
@@ -37,14 +37,14 @@ export const gatewayDetails: Some<typeof english> = {
   sabotageDetected: 'Sabotage har upptäckts',
   switchActiveSimConfirmationTitle: 'Välja nytt aktivt SIM-kort?',
   switchActiveSimConfirmationMessage:
-    'Byte av SIM-kort kräver rätt inställningar för det nya SIM-kortet. Om GSM är din aktiva anslutning blir hemcentralen offline under bytet.\n\nVill du fortsätta och byta SIM-kort?',
+    'Byte av SIM-kort kräver rätt inställningar för det nya SIM-kortet. Om GSM är din aktiva anslutning blir Hemcentralen offline under bytet.\n\nVill du fortsätta och byta SIM-kort?',
   activeSimSwitchLabel: 'Aktiv',
   wifiNotConnectedError: 'Vänligen försök att ansluta till ditt WiFi igen.',
   batteryVoltageLabel: 'Batterispänning',
   batteryVoltageValuePlaceholder: 'Inget batteri',
   powerSourceVoltageLabel: 'Strömkällans spänning',
   resetWiFiSettingsDialogMessage:
-    '<b>OBS!</b> Om du tar bort de nuvarande WiFi-inställningarna förlorar hemcentralen internetanslutningen om ingen nätverkskabel är ansluten eller om GSM-signalen är dålig.\n\nDu måste ange ditt lösenord och kan sedan bekräfta att WiFi-inställningarna ska tas bort.',
+    '<b>OBS!</b> Om du tar bort de nuvarande WiFi-inställningarna förlorar Hemcentralen internetanslutningen om ingen nätverkskabel är ansluten eller om GSM-signalen är dålig.\n\nDu måste ange ditt lösenord och kan sedan bekräfta att WiFi-inställningarna ska tas bort.',
   removeWifiSettingsLabel: 'Ta bort nuvarande WiFi-inställningar',
   resetWiFiSettingsConfirmationButtonLabel: 'Ta bort',
   connectionType: {
@@ -60,12 +60,12 @@ export const gatewayDetails: Some<typeof english> = {
     headerTitle: 'Hemcentralsdetaljer',
     status: {
       title: 'Status',
-      message: 'Visar om hemcentralen är online och vilken anslutning den använder just nu.',
+      message: 'Visar om Hemcentralen är online och vilken anslutning den använder just nu.',
     },
     networks: {
       title: 'Nätverk',
       message:
-        'Visar konfiguration och status för de 3 anslutningstyper som är tillgängliga för denna hemcentral: Ethernet, WiFi och GSM. Ethernet eller WiFi är den primära anslutningstypen.\n\nKonfigurera WiFi eller SIM-kortet för GSM genom att trycka på <u>Konfigurera WiFi</u> eller <u>Konfigurera GSM</u>.',
+        'Visar konfiguration och status för de 3 anslutningstyper som är tillgängliga för denna Hemcentral: Ethernet, WiFi och GSM. Ethernet eller WiFi är den primära anslutningstypen.\n\nKonfigurera WiFi eller SIM-kortet för GSM genom att trycka på <u>Konfigurera WiFi</u> eller <u>Konfigurera GSM</u>.',
     },
     certificationInfo: {
       title: 'Certifiering',
@@ -83,10 +83,10 @@ export const gatewayDetails: Some<typeof english> = {
     },
   },
   sabotageAlert: {
-    title: 'Sabotage på hemcentralen',
-    message: 'Sabotage har upptäckts på hemcentralen. Larmet kan inte längre aktiveras. Vänligen kontrollera enheten.',
+    title: 'Sabotage på Hemcentralen',
+    message: 'Sabotage har upptäckts på Hemcentralen. Larmet kan inte längre aktiveras. Vänligen kontrollera enheten.',
     instructionHeader: 'Vänligen kontrollera följande för att avsluta sabotagelarmet:',
     instructionContent:
-      '1. Kontrollera om hemcentralen har skadats på något sätt\n2. Kontrollera om säkerhetsfästet är löst eller har tagits bort',
+      '1. Kontrollera om Hemcentralen har skadats på något sätt\n2. Kontrollera om säkerhetsfästet är löst eller har tagits bort',
   },
 };

@@ -2,8 +2,8 @@ import type { gatewayInstallationMode as english } from '../../en/screens/gatewa
 import type { Some } from '../../types';
 
 export const gatewayInstallationMode: Some<typeof english> = {
-  screenTitle: 'Hemcentralens installationsläge',
-  sectionTitle: 'Välj installationsläge för denna hemcentral.',
+  screenTitle: 'Installationsläge',
+  sectionTitle: 'Välj installationsläge för denna Hemcentral.',
   sectionHeader: 'Det valda läget kan inte ändras efter installationen.',
   radioButton: {
     standardMode: 'Standardläge',
@@ -25,6 +25,6 @@ export const gatewayInstallationMode: Some<typeof english> = {
     standardMode: 'Standardläge',
     title: 'Bekräfta installationsläge',
     chosenModeInfo:
-      'Det valda läget införs i hemcentralen och kan inte ändras senare. Bekräfta ditt val innan du fortsätter med installationen.',
+      'Det valda läget införs i Hemcentralen och kan inte ändras senare. Bekräfta ditt val innan du fortsätter med installationen.',
   },
 };

@@ -3,24 +3,24 @@ import type { Some } from '../../types';
 
 export const installation: Some<typeof english> = {
   scanQR: {
-    header: 'Lägg till hemcentral',
-    subheader: 'Skanna QR-koden för att registrera hemcentralen',
-    description: 'Den finns på baksidan av hemcentralen.',
+    header: 'Lägg till Hemcentral',
+    subheader: 'Skanna QR-koden för att registrera Hemcentralen',
+    description: 'Den finns på baksidan av Hemcentralen.',
     link: 'Har du ingen QR-kod eller kan du inte skanna?',
     verifying: 'Kontrollerar koden...',
     verified: 'Koden är godkänd',
     invalidFormat: 'QR-koden har ogiltigt format.',
     retry: 'Försök igen',
     backdropHeader: 'Skanna QR-kod',
-    invalidQR: 'Denna QR-kod tillhör inte en hemcentral.',
+    invalidQR: 'Denna QR-kod tillhör inte en Hemcentral.',
     permissionUnauthorized: 'Appen har inte behörighet till kameran',
     permissionPending: 'Väntar på behörighet till kameran',
   },
   serialNumber: {
-    header: 'Lägg till hemcentral',
-    serialNumberDescription: 'Serienumret (S/N) och installationskoden (Inst code) finns på hemcentralen.',
+    header: 'Lägg till Hemcentral',
+    serialNumberDescription: 'Serienumret (S/N) och installationskoden (Inst code) finns på Hemcentralen.',
     installationCodeDescription:
-      'Ange de 4 sista siffrorna i installationskoden (Inst code) som finns på hemcentralen.',
+      'Ange de 4 sista siffrorna i installationskoden (Inst code) som finns på Hemcentralen.',
     serialInputLabel: 'Serienummer (S/N)',
     installationCodeInputLabel: 'Installationskod (Inst code)',
     validate: 'Kontrollera',

@@ -7,7 +7,7 @@ export const keychain: Some<typeof english> = {
     housingUnitsHeader: 'Boendeenheter',
     noHousingUnits: 'Du har inga boendeenheter att hantera.',
     header: 'Användarhantering',
-    floorNumber: 'Våning %{floorNumber}',
+    floorNumber: 'Våningsplan %{floorNumber}',
   },
   housingUnitDetails: {
     screenTitle: 'Boendeenhet',
@@ -18,7 +18,7 @@ export const keychain: Some<typeof english> = {
     addUserItemLabel: 'Lägg till användare',
     accessPointsListItemLabel: 'Accesspunkter',
     addressTemplate: 'Adress: %{street} %{streetNumber}, %{postalCode} %{city}',
-    floorNumber: 'Våning: %{floorNumber}',
+    floorNumber: 'Våningsplan: %{floorNumber}',
   },
   widgetsLibrary: {
     commonDevicesTab: 'Gemensamma dörrar',

@@ -2,8 +2,8 @@ import type { marketplace as english } from '../../en/screens/marketplace';
 import type { Some } from '../../types';
 
 export const marketplace: Some<typeof english> = {
-  availableServicesTabLabel: 'Tillgängliga tjänster',
-  enabledServicesTabLabel: 'Aktiverade tjänster',
+  availableServicesTabLabel: 'Tillgängliga',
+  enabledServicesTabLabel: 'Aktiverade',
   servicesListHeader: 'Tjänster',
   orderedStatusLabel: 'Beställd',
   enabledStatusLabel: 'Aktiverad',
@@ -37,10 +37,10 @@ export const marketplace: Some<typeof english> = {
       freePilotPeriodInfo: '* Under pilotperioden får du hemlarm kostnadsfritt i 6 månader.',
     },
     electronicDoorLock: {
-      productsCardHeader: 'Elektroniskt dörrlås',
+      productsCardHeader: 'Nyckelfritt dörrlås',
     },
     energyConsumption: {
-      productsCardHeader: 'Energiförbrukning',
+      productsCardHeader: 'Strömförbrukning',
     },
     mannedSecurity: {
       homeAlarmRequiredMessage: 'Denna tjänst kräver att tjänsten Hemlarm från Varnik är aktiverad.',

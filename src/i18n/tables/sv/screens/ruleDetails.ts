@@ -30,7 +30,7 @@ export const ruleDetails: Some<typeof english> = {
     addNewTimeProgram: {
       header: 'Nytt tidsprogram',
       description: 'Välj de dagar och tider då termostaten ska byta läge.',
-      timeInformation: 'Tiden anges i hemcentralens lokala tidszon',
+      timeInformation: 'Tiden anges i Hemcentralens lokala tidszon',
       textFieldLabel: 'Programmets namn',
       saveProgram: 'Spara program',
       addNewAction: 'Lägg till ny åtgärd',

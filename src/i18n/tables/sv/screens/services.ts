@@ -16,7 +16,7 @@ export const services: Some<typeof english> = {
       'Larmcentralstjänst är inte tillgänglig på din adress. Vänligen kontakta kundsupport om du vill aktivera tjänsten.',
     ezviz: 'Ezviz kameralösning',
     worksWithSectionTitle: 'Fungerar med',
-    liveMonitoring: 'Larmövervakning dygnet runt',
+    liveMonitoring: 'Larmövervakning 24/7',
     remoteConnection: 'Fjärranslutning',
     unavailableServices: 'Inaktiverade tjänster',
     onlineStore: 'Webbutik',
@@ -115,10 +115,10 @@ export const services: Some<typeof english> = {
     },
   },
   brostal: {
-    liveMonitoringScreenTitle: 'Larmövervakning dygnet runt',
+    liveMonitoringScreenTitle: 'Larmövervakning 24/7',
     liveMonitoringServiceDescription:
       'Tjänsten ansluter din Brostal-installation till en certifierad larmcentral som är tillgänglig dygnet runt.\n\nLarmcentralen hanterar inbrotts-, brand- och vattenlarm och bidrar till att förhindra falsklarm.\n\nTjänsten blir tillgänglig under 2022.',
-    liveMonitoringServiceName: 'Larmövervakning dygnet runt',
+    liveMonitoringServiceName: 'Larmövervakning 24/7',
     enabled: 'Denna tjänst är aktiverad',
     notEnabled: 'Denna tjänst är inte tillgänglig än',
     moreInfoLabel: 'Vill du veta mer?',
@@ -209,7 +209,7 @@ export const services: Some<typeof english> = {
       deviceDetailsSectionTitle: 'Enhetsdetaljer',
       externalIdItemLabel: 'Externt ID',
       productTypeItemLabel: 'Produkttyp',
-      floorItemLabel: 'Våning',
+      floorItemLabel: 'Våningsplan',
       roomItemLabel: 'Rum',
       accessTypeItemLabel: 'Åtkomsttyp',
       accessMethodItemLabel: 'Åtkomstmetod',
@@ -221,8 +221,8 @@ export const services: Some<typeof english> = {
       descriptionFieldLabel: 'Beskrivning av accesspunkten',
       externalIdInputLabel: 'Ange externt ID',
       commonDoorItemLabel: 'Gemensam dörr',
-      noFloorPlaceholder: 'Våning saknas',
-      noRoomPlaceholder: 'Rum saknas',
+      noFloorPlaceholder: 'Inget våningsplan',
+      noRoomPlaceholder: 'Inget rum',
       removeDeviceButtonLabel: 'Ta bort enhet',
       accessMethodNoValuePlaceholder: 'Inga värden har lagts till',
       enabledAtDorrant: 'Aktiverad hos Dorrant',
@@ -304,7 +304,7 @@ export const services: Some<typeof english> = {
       itemExternalIdLabel: 'Externt ID: %{externalId}',
     },
     coordinates: {
-      screenTitle: 'Ändra koordinater - AMS-enhet',
+      screenTitle: 'Ändra koordinater',
     },
     grovant: {
       overview: {
@@ -346,7 +346,7 @@ export const services: Some<typeof english> = {
       },
     },
     selectPartner: {
-      screenTitle: 'Välj externt bokningssystem',
+      screenTitle: 'Välj bokningssystem',
       choosePartnerDescription:
         'Vänligen ange verifieringskoderna för det externa bokningssystem som du vill koppla dörren/accesspunkten till.',
       confirmPartnerDescription:
@@ -356,22 +356,22 @@ export const services: Some<typeof english> = {
       rentalPartnerNameLabel: 'Uthyrningspartnerns namn:',
       externalManagementSystemLabel: 'Externt bokningssystem:',
       noEmsFound: 'Inget externt bokningssystem hittades. Kontrollera bokstäverna du angav.',
-      emsCodeOptionLabel: 'Ange kod till tredjepartssystem för administration',
+      emsCodeOptionLabel: 'Ange kod till det externa administrationssystemet',
       smallOrganizationOptionLabel:
-        'Ingen överföring till tredjepartssystem för administration. Mer information finns under infoknappen.',
-      screenTitleSmallOrganization: 'Ange tredjepartssystem för administration',
+        'Ingen överföring till ett externt administrationssystem. Mer information finns under infoknappen.',
+      screenTitleSmallOrganization: 'Välj administrationssystem',
     },
     olsvane: {
       selectPartner: {
         choosePartnerDescription:
-          'Vänligen ange verifieringskoden för det tredjepartssystem för administration som du vill koppla dörren/accesspunkten till.',
+          'Vänligen ange verifieringskoden för det externa administrationssystem som du vill koppla dörren/accesspunkten till.',
         rentalPartnerNameLabel: 'Organisationens namn:',
         confirmPartnerDescription:
-          'Är detta det tredjepartssystem för administration som dörren/accesspunkten ska kopplas till?',
-        externalManagementSystemLabel: 'Tredjepartssystem för administration:',
+          'Är detta det externa administrationssystem som dörren/accesspunkten ska kopplas till?',
+        externalManagementSystemLabel: 'Externt administrationssystem:',
       },
       overview: {
-        externalManagementSystemItemLabel: 'Tredjepartssystem för administration',
+        externalManagementSystemItemLabel: 'Externt administrationssystem',
       },
     },
   },

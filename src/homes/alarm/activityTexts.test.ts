@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { DeviceModel } from '#/Devices/catalog';
-import { mapActivities } from './activities';
+import { mapActivities } from './activityTexts';
 
 // Without loaded tables a text is its key.
 const entry = { id: 'a', createdAt: '2024-03-01T12:00:00Z' };

@@ -2,7 +2,7 @@ import { AlarmStateValue, AlarmTypes, GatewayAlarmValue } from '#/core/enums';
 import { formatMessage, type TextKey } from '#/core/i18n';
 import { formatRoomName } from '#/core/utils/formatters/places';
 import { DeviceModel, deviceCatalog, deviceModelsById } from '#/Devices/catalog';
-import type { AlarmActivity } from './records';
+import type { AlarmActivity } from '../records';
 
 /** An entry of the alarm's log. The last of its kinds that is set says what it tells. */
 type Entry = {
