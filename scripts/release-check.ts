@@ -1,8 +1,10 @@
 // Names what an edition still lacks before it can go to customers: `ENV=grovant npm run release-check`.
 
 import { existsSync } from 'node:fs';
-import { buildSettings, pages } from '../src/core/config/buildSettings';
+import { applicationIdPrefix } from '../build-settings.json';
+import { brostalSupport, buildSettings, pages } from '../src/core/config/buildSettings';
 import { Env } from '../src/core/config/env';
+import { errors } from '../src/i18n/tables/en/errors';
 import { arcPhoneNumber, unknownNumber } from '../src/i18n/tables/phoneNumbers';
 
 const edition = Object.values(Env).find((known) => known === process.env.ENV);
@@ -12,7 +14,7 @@ if (!edition) {
 }
 
 /** Values that only stand for the real ones. */
-const example = /\bexample|^0{8}-/i;
+const example = /example|^0{8}-/i;
 
 function* unset(value: unknown, name: string): Generator<string> {
   if (typeof value === 'string' && example.test(value)) yield name;
@@ -23,11 +25,16 @@ function* unset(value: unknown, name: string): Generator<string> {
 const number = Object.entries(arcPhoneNumber).find(([key]) => key === edition)?.[1];
 const built = buildSettings(edition);
 const missing = [
+  ...unset(applicationIdPrefix, 'applicationIdPrefix'),
   ...Object.entries(built).flatMap(([name, value]) => [...unset(value, name)]),
   ...(built.GOOGLE_MAPS_API_KEY ? [] : ['GOOGLE_MAPS_API_KEY']),
   ...unset(pages, 'pages'),
+  ...(edition === Env.BROSTAL ? unset(brostalSupport, 'brostalSupport') : []),
   ...[`google-services.${edition}.json`].filter((file) => !existsSync(file)),
   ...(number === unknownNumber ? ["the alarm centre's phone number (src/i18n/tables/phoneNumbers.ts)"] : []),
+  ...(errors.tolvmarkMarketplaceUnknownGateway.includes(unknownNumber)
+    ? ["Tolvmark's support number (errors.tolvmarkMarketplaceUnknownGateway, in every language)"]
+    : []),
 ];
 console.log(
   missing.length

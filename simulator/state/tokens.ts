@@ -4,8 +4,10 @@ import { entry, type State, type User } from './state';
 /** Tokens as the apps expect them: the access token can be read and tells the e-mail address. */
 export function newTokens(state: State, user: User, refresh: string = randomUUID()) {
   const part = (content: object) => Buffer.from(JSON.stringify(content)).toString('base64url');
-  const expires = Date.now() + state.tokenLife * 1000;
-  const claims = { sub: user.id, email: user.email, exp: Math.floor(expires / 1000), jti: randomUUID() };
+  const now = Date.now();
+  const expires = now + state.tokenLife * 1000;
+  const [iat, exp] = [now, expires].map((time) => Math.floor(time / 1000));
+  const claims = { iss: 'simulator', sub: user.id, email: user.email, iat, exp, jti: randomUUID() };
   const access = `${part({ alg: 'none', typ: 'JWT' })}.${part(claims)}.${part({})}`;
   state.tokens[access] = { userId: user.id, refresh, expires };
   return { access, refresh };

@@ -15,6 +15,7 @@ export { DeviceAggregatedDataChart } from './DeviceAggregatedDataChart';
 export { DeviceStatusSwitch } from './DeviceStatusSwitch';
 export { DeviceTypeIcon } from './DeviceTypeIcon';
 export { Dialog, type DialogProps } from './Dialog';
+export { DialogButtons } from './DialogButtons';
 export { DialogPicker } from './DialogPicker';
 export { DisableableView, type DisableableViewProps } from './DisableableView';
 export { DoorLockBatteryStatus } from './DoorLockBatteryStatus';

@@ -1,7 +1,7 @@
 import { useFormik } from 'formik';
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Button } from '#/components/Button';
+import { StyleSheet } from 'react-native';
+import { DialogButtons } from '#/components/DialogButtons';
 import { KeyboardInputDialog, type KeyboardInputDialogProps } from '#/components/KeyboardInputDialog';
 import { TextField, type TextFieldRefObject } from '#/components/TextField';
 import { Typography } from '#/components/Typography';
@@ -81,19 +81,15 @@ export function AccountDeletionDialog({
       onDismiss={onDismiss}
       title={t('screens.settings.userProfile.deleteAccount.confirmationDialog.title')}
       actions={
-        <View style={styles.actions}>
-          <Button onPress={onDismiss}>{t('cancel')}</Button>
-          <Button
-            mode="contained"
-            backgroundColor={Colors.negative}
-            disabled={isSubmitting || !values.email || !values.password}
-            loading={isSubmitting}
-            onPress={() => form.handleSubmit()}
-            style={styles.delete}
-          >
-            {t('delete')}
-          </Button>
-        </View>
+        <DialogButtons
+          onCancel={onDismiss}
+          backgroundColor={Colors.negative}
+          disabled={isSubmitting || !values.email || !values.password}
+          loading={isSubmitting}
+          onPress={() => form.handleSubmit()}
+        >
+          {t('delete')}
+        </DialogButtons>
       }
     >
       <Typography colorVariant="secondaryText" style={styles.message}>
@@ -131,6 +127,4 @@ export function AccountDeletionDialog({
 const styles = StyleSheet.create({
   message: { fontSize: 14, lineHeight: 20, marginBottom: Metrics.baseMargin },
   apart: { marginBottom: Metrics.smallMargin },
-  actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: Metrics.smallMargin },
-  delete: { minWidth: 104 },
 });

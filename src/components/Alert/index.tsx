@@ -5,7 +5,7 @@ import { Button } from '#/components/Button';
 import { DeviceTypeIcon } from '#/components/DeviceTypeIcon';
 import { Dialog } from '#/components/Dialog';
 import { Divider } from '#/components/Divider';
-import { BaseSpacer, SmallSpacer } from '#/components/Spacer';
+import { BaseSpacer } from '#/components/Spacer';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { useTexts } from '#/core/i18n';
@@ -28,7 +28,7 @@ export function Alert() {
           <Button mode="outlined" onPress={close}>
             {t('cancel')}
           </Button>
-          <SmallSpacer vertical />
+          <BaseSpacer vertical />
           <Button
             mode="contained"
             dark

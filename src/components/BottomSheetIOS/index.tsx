@@ -15,7 +15,7 @@ const { borderRadius, buttonHeight, buttonLabelSize, colors } = NativeThemeIOS;
 
 export const PickerHeaderIOS = ({ label }: { label: string }) => (
   <View style={styles.header}>
-    <Typography role="heading" style={styles.title}>
+    <Typography verbatim role="heading" style={styles.title}>
       {label}
     </Typography>
   </View>

@@ -35,13 +35,15 @@ export function Button({
   const hasLabel = children !== undefined && children !== null && children !== '';
   const drawnMode = forceOutlinedButtons && mode === 'text' && hasLabel ? 'outlined' : mode;
   const primary = backgroundColor ?? (drawnMode === 'contained' ? Colors.primary : ownLabel);
+  // White stays white only where it can be read.
+  const dark = (rest.dark ?? true) && contrast('#fff', primary) >= 3;
+  const onPaleFill = drawnMode === 'contained' && !dark && !rest.disabled ? Colors.primaryText : undefined;
   const label = textColor && buttonLabelUppercase && typeof children === 'string' ? children.toUpperCase() : children;
   return (
     <PaperButton
       hitSlop={styles.touch}
       {...rest}
-      // White stays white only where it can be read.
-      dark={(rest.dark ?? true) && contrast('#fff', primary) >= 3}
+      dark={dark}
       mode={drawnMode}
       uppercase={buttonLabelUppercase}
       theme={{ colors: { ...theme?.colors, primary } }}
@@ -56,7 +58,10 @@ export function Button({
     >
       <Typography
         inheritColorFromParent={!textColor}
-        style={[styles.label, { fontWeight: StyleSheet.flatten(labelStyle)?.fontWeight ?? '500', color: textColor }]}
+        style={[
+          styles.label,
+          { fontWeight: StyleSheet.flatten(labelStyle)?.fontWeight ?? '500', color: textColor ?? onPaleFill },
+        ]}
       >
         {label}
       </Typography>

@@ -2,14 +2,13 @@ import { type ReactElement, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Alert } from '#/components/Alert';
-import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
 import { Dialog } from '#/components/Dialog';
+import { DialogButtons } from '#/components/DialogButtons';
 import { InfoSection } from '#/components/InfoSection';
 import { PasswordInputDialog } from '#/components/PasswordInputDialog';
 import { ProgressModal, type ProgressModalProps } from '#/components/ProgressModal';
 import { SectionInfo } from '#/components/SectionInfo';
-import { SmallSpacer } from '#/components/Spacer';
 import { Typography } from '#/components/Typography';
 import { showAlert } from '#/core/store/alert';
 import { DeviceModel } from '#/Devices/catalog';
@@ -37,13 +36,9 @@ const Question = ({ lines, dismissable }: { lines: number; dismissable?: boolean
         onDismiss={close}
         title="Delete the group"
         actions={
-          <BottomButtonsContainer>
-            <Button onPress={close}>Cancel</Button>
-            <SmallSpacer vertical />
-            <Button mode="contained" onPress={close}>
-              Delete
-            </Button>
-          </BottomButtonsContainer>
+          <DialogButtons onCancel={close} onPress={close}>
+            Delete
+          </DialogButtons>
         }
       >
         <Typography colorVariant="secondaryText">{'Its scenes are deleted, too. '.repeat(lines)}</Typography>

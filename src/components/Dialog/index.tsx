@@ -65,7 +65,7 @@ export function Dialog({
     >
       <Animated.View style={[styles.card, { opacity: progress, transform: [{ translateY: rise }] }, style]}>
         {title !== undefined && (
-          <Typography role="heading" style={styles.title}>
+          <Typography verbatim role="heading" style={styles.title}>
             {title}
           </Typography>
         )}

@@ -24,6 +24,7 @@ export type TimelineEntry = {
   /** Fills the dot; without one it is a ring. */
   color?: string;
   lineColor?: string;
+  /** Who, what and where: names, drawn as they are. */
   details?: string;
   /** In words. */
   error?: string;
@@ -85,7 +86,9 @@ export const EventsTimelineItem = memo(function EventsTimelineItem({
         </View>
         {(details || onOptionsPress) && (
           <View style={styles.between}>
-            <ListItemDetailsText style={styles.grows}>{details?.trim()}</ListItemDetailsText>
+            <ListItemDetailsText verbatim style={styles.grows}>
+              {details?.trim()}
+            </ListItemDetailsText>
             {onOptionsPress && (
               <IconButton.MaterialCommunity
                 icon="dots-vertical"

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Dialog } from '#/components/Dialog';
+import { Divider } from '#/components/Divider';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
@@ -33,7 +34,7 @@ export function GatewayOfflineMessage({ visible, updating = false, timestamp }: 
           {title}
         </Typography>
       </View>
-      <View style={styles.divider} />
+      <Divider style={styles.divider} />
       {timestamp !== undefined && (
         <Typography colorVariant="secondaryText" style={styles.time}>
           {`${formatDate(timestamp, 'LT')} | `}
@@ -62,7 +63,7 @@ export function GatewayOfflineMessage({ visible, updating = false, timestamp }: 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: Metrics.baseMargin },
   title: { flex: 1, fontSize: 20, lineHeight: 24, fontWeight: 'bold' },
-  divider: { height: 1, marginVertical: Metrics.baseMargin, backgroundColor: Colors.border },
+  divider: { marginVertical: Metrics.baseMargin },
   time: { fontSize: 12, lineHeight: 16, fontWeight: 'bold', marginBottom: Metrics.smallMargin },
   text: { fontSize: 14, lineHeight: 20 },
   bold: { fontWeight: 'bold' },

@@ -1,11 +1,9 @@
 import { useState } from 'react';
-import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { BottomSheetIOS } from '#/components/BottomSheetIOS';
-import { Button } from '#/components/Button';
 import { Dialog } from '#/components/Dialog';
+import { DialogButtons } from '#/components/DialogButtons';
 import { MonthCalendar } from '#/components/MonthCalendar';
 import { atTimeOf, nearest } from '#/components/MonthCalendar/days';
-import { SmallSpacer } from '#/components/Spacer';
 import { dayjs, useTexts } from '#/core/i18n';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 import { useToday } from '#/core/utils/hooks/time';
@@ -77,20 +75,15 @@ export function DatePickerItem({
             onDismiss={cancel}
             label={title}
             actions={
-              <BottomButtonsContainer>
-                <Button onPress={cancel}>{t('cancel')}</Button>
-                <SmallSpacer vertical />
-                <Button
-                  mode="contained"
-                  dark
-                  onPress={() => {
-                    close();
-                    confirm();
-                  }}
-                >
-                  {t('confirm')}
-                </Button>
-              </BottomButtonsContainer>
+              <DialogButtons
+                onCancel={cancel}
+                onPress={() => {
+                  close();
+                  confirm();
+                }}
+              >
+                {t('confirm')}
+              </DialogButtons>
             }
           >
             {calendar}

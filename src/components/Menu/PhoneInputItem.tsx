@@ -1,6 +1,7 @@
 import { useFormik } from 'formik';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DialogButtons } from '#/components/DialogButtons';
 import { TextField } from '#/components/FormFields';
 import { KeyboardInputDialog } from '#/components/KeyboardInputDialog';
 import { PrefixPicker } from '#/components/PrefixPicker';
@@ -11,7 +12,6 @@ import { findCountryByCode } from '#/core/countries';
 import { useTexts } from '#/core/i18n';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 import { type AnyObjectSchema, object, string } from '#/core/utils/validation';
-import { InputButtons } from './InputButtons';
 import { Item, type MenuItemProps } from './Item';
 
 export type PhoneNumber = { phone: string; phoneCountryCode: string };
@@ -77,7 +77,11 @@ export function PhoneInputItem({
         visible={open}
         dismissable={false}
         label={row.label}
-        actions={<InputButtons onCancel={cancel} onSubmit={submitForm} />}
+        actions={
+          <DialogButtons onCancel={cancel} onPress={submitForm}>
+            {t('submit')}
+          </DialogButtons>
+        }
       >
         <View style={styles.fields}>
           <PrefixPicker

@@ -1,11 +1,12 @@
 import { useFormik } from 'formik';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { DialogButtons } from '#/components/DialogButtons';
 import { TextField } from '#/components/FormFields';
 import { KeyboardInputDialog } from '#/components/KeyboardInputDialog';
 import type { TextFieldProps } from '#/components/TextField';
+import { useTexts } from '#/core/i18n';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 import { object, type StringSchema, string } from '#/core/utils/validation';
-import { InputButtons } from './InputButtons';
 import { Item, type MenuItemProps } from './Item';
 
 export type TextInputItemProps = Omit<MenuItemProps, 'onPress' | 'withArrow'> & {
@@ -39,6 +40,7 @@ export function TextInputItem({
   textFieldProps,
   ...row
 }: TextInputItemProps) {
+  const t = useTexts();
   const { getValidationMessage } = useFormats();
   const [opened, setOpened] = useState(false);
   const form = useFormik({
@@ -81,7 +83,11 @@ export function TextInputItem({
         dismissable={false}
         onDismiss={cancel}
         label={row.label}
-        actions={<InputButtons onCancel={cancel} onSubmit={form.submitForm} />}
+        actions={
+          <DialogButtons onCancel={cancel} onPress={form.submitForm}>
+            {t('submit')}
+          </DialogButtons>
+        }
       >
         <TextField
           autoFocus

@@ -58,7 +58,11 @@ export function RadioButton<Value>({
             tabIndex={-1}
           />
         </View>
-        {label !== undefined && <Typography style={[styles.label, labelStyle]}>{label}</Typography>}
+        {label !== undefined && (
+          <Typography verbatim style={[styles.label, labelStyle]}>
+            {label}
+          </Typography>
+        )}
       </View>
     </TouchableRipple>
   );

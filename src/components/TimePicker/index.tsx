@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { BottomSheetIOS } from '#/components/BottomSheetIOS';
-import { Button } from '#/components/Button';
 import { Dialog } from '#/components/Dialog';
-import { SmallSpacer } from '#/components/Spacer';
+import { DialogButtons } from '#/components/DialogButtons';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
 import { Wheel } from '#/components/Wheel';
@@ -76,13 +74,9 @@ export function TimePicker({ open, time, min = 0, max = LAST_TIME, title, onConf
       onDismiss={onDismiss}
       title={title}
       actions={
-        <BottomButtonsContainer>
-          <Button onPress={onDismiss}>{t('cancel')}</Button>
-          <SmallSpacer vertical />
-          <Button mode="contained" dark onPress={confirm}>
-            {t('confirm')}
-          </Button>
-        </BottomButtonsContainer>
+        <DialogButtons onCancel={onDismiss} onPress={confirm}>
+          {t('confirm')}
+        </DialogButtons>
       }
     >
       {wheels}

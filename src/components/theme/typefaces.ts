@@ -59,4 +59,5 @@ const typefaces: Record<string, Face[] | undefined> = {
   ],
 };
 
-export const editionFaces = typefaces[EditionConfig.fontFamily ?? ''] ?? [];
+export const facesOf = (typeface = '') => typefaces[typeface] ?? [];
+export const editionFaces = facesOf(EditionConfig.fontFamily);

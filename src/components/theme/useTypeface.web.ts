@@ -1,16 +1,19 @@
 import { page } from '#/platform/page';
 import { typefaceName } from './typefaceName';
-import { editionFaces } from './typefaces';
+import { editionFaces, facesOf } from './typefaces';
+
+// Where text has the phone's own typeface, a browser takes the first one of a list that it finds; few machines have one
+// of them in all weights, so that Roboto, which is in the list, comes along.
+const family = typefaceName || 'Roboto';
+const faces = typefaceName ? editionFaces : facesOf(family);
 
 // As on the phones: Android finds each face under a name of its own, an iPhone picks the face by the text's weight,
 // where a weight between two faces gets the bolder one.
-const rules = editionFaces.map(({ name, weight, file }, at) => {
-  const from = (editionFaces[at - 1]?.weight ?? 0) + 1;
-  const to = at === editionFaces.length - 1 ? 1000 : weight;
+const rules = faces.map(({ name, weight, file }, at) => {
+  const from = (faces[at - 1]?.weight ?? 0) + 1;
+  const to = at === faces.length - 1 ? 1000 : weight;
   const names =
-    page.os === 'android'
-      ? `font-family:"${typefaceName}-${name}"`
-      : `font-family:"${typefaceName}";font-weight:${from} ${to}`;
+    page.os === 'android' ? `font-family:"${family}-${name}"` : `font-family:"${family}";font-weight:${from} ${to}`;
   return `@font-face{${names};font-display:swap;src:url("${file}")}`;
 });
 if (rules.length && globalThis.document) {

@@ -15,10 +15,12 @@ function stored(): Session | null {
   }
 }
 
+const { userPoolId, userPoolWebClientId } = backend.userPool;
 /** The hosted user pool in which technicians sign in. */
 export const userPool = createUserPool({
-  clientId: backend.userPool.userPoolWebClientId,
-  region: 'eu-central-1',
+  clientId: userPoolWebClientId,
+  // A pool's id begins with its region: "eu-central-1_Ab3dE6gH9".
+  region: userPoolId.split('_')[0]!,
   endpoint: backend.poolEndpoint,
   store: {
     get() {

@@ -1,0 +1,18 @@
+import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
+import { Button, type ButtonProps } from '#/components/Button';
+import { BaseSpacer } from '#/components/Spacer';
+import { useTexts } from '#/core/i18n';
+
+type DialogButtonsProps = Omit<ButtonProps, 'mode'> & { onCancel?: () => void };
+
+/** What ends most dialogs: a cancel button, and the filled one that does what the dialog is for. */
+export function DialogButtons({ onCancel, ...rest }: DialogButtonsProps) {
+  const t = useTexts();
+  return (
+    <BottomButtonsContainer>
+      <Button onPress={onCancel}>{t('cancel')}</Button>
+      <BaseSpacer vertical />
+      <Button {...rest} mode="contained" />
+    </BottomButtonsContainer>
+  );
+}
