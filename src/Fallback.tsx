@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Colors } from '#/components/theme';
 import { createUIErrorReport } from '#/core/errors/reports';
 import { useTexts } from '#/core/i18n';
+import { forgetKeptSlices } from '#/core/store/persistence';
 import { restart } from '#/platform/restart';
 
 function Apology() {
@@ -22,7 +23,8 @@ export class Fallback extends Component<{ children: ReactNode }, { failed: boole
   state = { failed: false };
   static getDerivedStateFromError = () => ({ failed: true });
   componentDidCatch(error: unknown, { componentStack }: { componentStack?: string | null }) {
-    createUIErrorReport(error, componentStack ?? '');
+    createUIErrorReport(error, componentStack ?? '').catch(() => {});
+    forgetKeptSlices();
   }
   render() {
     return this.state.failed ? <Apology /> : this.props.children;

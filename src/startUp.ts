@@ -1,5 +1,5 @@
 import type { Store } from '@reduxjs/toolkit';
-import { heldTokens } from '#/core/api/tokens';
+import { signedIn } from '#/core/api/tokens';
 import { currentLanguage, onLanguageChange } from '#/core/i18n';
 import { setDeviceToken } from '#/core/store/app';
 import { bugReporter, bugReporterTexts } from '#/platform/bugReporter';
@@ -29,5 +29,5 @@ export function startUp({ dispatch, getState }: Pick<Store<RootState>, 'dispatch
     .catch(() => console.warn('The phone has no push token.'));
   push.requestPermission().catch(() => {});
 
-  if (heldTokens().refresh) dispatch(fetchUser());
+  if (signedIn()) dispatch(fetchUser());
 }

@@ -1,4 +1,5 @@
 import { randomFillSync } from 'node:crypto';
+import { version } from 'react-native/package.json';
 import type { Answers } from './nativeModules';
 import type { Os } from './nativeParts';
 import { size } from './screen';
@@ -7,6 +8,8 @@ const { width, height } = size;
 const display = { width, height, scale: 3, fontScale: 1 };
 const noInsets = { top: 0, bottom: 0, left: 0, right: 0 };
 const done = () => {};
+const [major, minor, patch] = version.split('.').map(Number);
+const reactNativeVersion = { major, minor, patch };
 
 /**
  * What the phone's native modules answer. The modules themselves come from the installed packages, so a new package
@@ -28,7 +31,9 @@ export const answersOf = (os: Os): Answers => ({
   I18nManager: { getConstants: { isRTL: false, doLeftAndRightSwapInRTL: true } },
   NativeMicrotasksCxx: { queueMicrotask },
   NativePerformanceCxx: { now: () => performance.now() },
-  PlatformConstants: { getConstants: os === 'ios' ? { osVersion: '19.0' } : { Version: 36, Release: '16' } },
+  PlatformConstants: {
+    getConstants: { reactNativeVersion, ...(os === 'ios' ? { osVersion: '19.0' } : { Version: 36, Release: '16' }) },
+  },
   SourceCode: { getConstants: { scriptURL: 'file:///phone/app.bundle' } },
   StatusBarManager: { getConstants: { HEIGHT: 24 } },
 

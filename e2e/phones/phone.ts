@@ -124,6 +124,8 @@ export function createPhone(os: Os, folder: string, backend: string) {
           SharedObject: Emitter,
           SharedRef: Emitter,
           modules: expo,
+          // What every view takes is enough: nobody looks at the colours here.
+          getViewConfig: (name: string) => (expo[name] ? { validAttributes: {}, directEventTypes: {} } : null),
         },
       });
       app.runInContext(context);

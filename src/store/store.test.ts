@@ -84,3 +84,15 @@ test('changes are written once a second, and at once when the app leaves the fro
   expect(getState().app).toBe(app);
   expect([getState().homes.selectedRootId, stored('homes').selectedRootId]).toEqual([null, null]);
 });
+
+test('what the screens could not draw is not there at the next start', async () => {
+  keep('homes', { selectedRootId: 'villa' });
+  const { dispatch, flush, setApi } = await start();
+  const { forgetKeptSlices } = await import('#/core/store/persistence');
+  forgetKeptSlices();
+  dispatch({ type: 'Home/Locations/SET_ROOT_LOCATION', payload: 'cabin' });
+  dispatch(setApi('TEST'));
+  flush();
+  const { app, homes } = (await start()).getState();
+  expect([app.api, homes.selectedRootId]).toEqual(['TEST', null]);
+});

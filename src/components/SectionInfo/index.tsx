@@ -40,7 +40,7 @@ export function SectionInfo({ title, children, buttonText, style, contentStyle }
         style={[styles.dialog, style]}
         actions={
           <BottomButtonsContainer>
-            <Button mode="contained" dark onPress={close}>
+            <Button mode="contained" onPress={close}>
               {buttonText ?? t('ok')}
             </Button>
           </BottomButtonsContainer>

@@ -13,7 +13,7 @@ async function post<T>(path: string, body: unknown, until: number, token?: strin
 }
 
 /** The token of the error-report service, or "" when none can be had. */
-export async function getErrorReportSystemToken(renew = false, until = Date.now() + limit): Promise<string> {
+async function getErrorReportSystemToken(renew: boolean, until: number): Promise<string> {
   try {
     const stored = renew ? null : secrets.get(key);
     if (stored) return stored;

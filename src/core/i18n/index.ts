@@ -37,7 +37,8 @@ export function onLanguageChange(listener: () => void) {
 }
 
 /** The language that the edition speaks to someone with this locale. */
-export function offeredLanguage(locale: string, languages: readonly string[] = EditionConfig.languages) {
+function offeredLanguage(locale: string) {
+  const { languages } = EditionConfig;
   const wanted = subtag(locale);
   return languages.includes(wanted) ? wanted : (languages[0] ?? 'en');
 }
@@ -64,12 +65,10 @@ export const switchLanguage = async (language?: string | null) => {
 /** Awaited before the first drawing: every text is there from then on. */
 export const initializeI18n = () => setLocale();
 
-const language = () => current;
-
-export { language as currentLanguage };
+export const currentLanguage = () => current;
 
 /** For components: the language and its `t`, drawn again when it changes. */
-export const useLanguage = (): Language => useSyncExternalStore(onLanguageChange, language, language);
+export const useLanguage = () => useSyncExternalStore(onLanguageChange, currentLanguage, currentLanguage);
 export const useTexts = (): Translate => useLanguage().t;
 
 /** For sagas and helpers. A component that called this in a render would keep its first text: it uses `useTexts`. */

@@ -62,6 +62,22 @@ export function atRest<State extends object>(stored: object, initial: State): St
   return state as State;
 }
 
+/** What is still written. */
+const keeping = new Set<KeptSlice>(keptSlices);
+
+/**
+ * For the moment when the screens fail: what is stored may be what they can't draw, and would end every start the same
+ * way. The next one loads it anew.
+ */
+export function forgetKeptSlices() {
+  for (const slice of keptSlices) {
+    // The phone's own choices are drawn nowhere.
+    if (slice === 'app') continue;
+    keeping.delete(slice);
+    stateStore.remove(slice);
+  }
+}
+
 /**
  * Writes changed slices, at most once in `wait` milliseconds. Returns the function that writes at once, for when the app
  * leaves the front and for a sign-out.
@@ -69,7 +85,7 @@ export function atRest<State extends object>(stored: object, initial: State): St
 export function keepSlices(store: Store<Record<KeptSlice, unknown>>, wait = 1000) {
   const written: Partial<Record<KeptSlice, unknown>> = { ...store.getState() };
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const changed = () => keptSlices.filter((slice) => store.getState()[slice] !== written[slice]);
+  const changed = () => [...keeping].filter((slice) => store.getState()[slice] !== written[slice]);
 
   function flush() {
     clearTimeout(timer);
