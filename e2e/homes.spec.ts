@@ -1,11 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './phone';
+import { expect, signIn, test } from './phone';
 
-async function signIn(page: Page, email: string) {
-  await page.getByTestId('SignInEmailInput').fill(email);
-  await page.getByTestId('SignInPasswordInput').fill('Demo-1234');
-  await page.getByTestId('SignInButton').click();
-}
 const alarm = (page: Page) => page.getByTestId('AlarmState');
 const plug = (page: Page) => page.getByRole('switch').first();
 async function command(page: Page, name: string, pin = '1234') {
@@ -15,11 +10,11 @@ async function command(page: Page, name: string, pin = '1234') {
 
 test('two people see the same home at the same time', async ({ page: owner, open, simulator, browser }) => {
   await open();
-  await signIn(owner, 'owner@example.com');
+  await signIn(owner);
   const context = await browser.newContext();
   const user = await context.newPage();
   await user.goto(simulator);
-  await signIn(user, 'user@example.com');
+  await signIn(user, { email: 'user@example.com' });
   await expect(alarm(owner)).toHaveText('Disarmed');
   await expect(alarm(user)).toHaveText('Disarmed');
 
@@ -47,4 +42,25 @@ test('two people see the same home at the same time', async ({ page: owner, open
   await owner.getByRole('radio', { name: 'Villa' }).click();
   await expect(alarm(owner)).toHaveText(/Arming|AWAY on/);
   await context.close();
+});
+
+test('homes that could not be listed come when the user returns; none shows an alarm before it was read', async ({
+  page,
+  open,
+  backend,
+}) => {
+  await open();
+  await backend.order('replies', { method: 'GET', path: '/locations', status: 500 });
+  await backend.order('replies', { method: 'GET', path: '/home/villa', hang: true });
+  await signIn(page);
+  await expect(page.getByRole('alert')).toBeVisible();
+  await page.evaluate(() => {
+    phone.background();
+    phone.foreground();
+  });
+  await expect(page.getByRole('radio', { name: 'Villa' })).toBeChecked();
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+  await expect(alarm(page)).toBeHidden();
+  await page.getByRole('radio', { name: 'Cabin' }).click();
+  await expect(alarm(page)).toHaveText('Disarmed');
 });

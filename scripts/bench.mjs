@@ -13,7 +13,7 @@ const { chromium } = await import('@playwright/test');
 const build = start(expo('export', '--platform', 'web', '--output-dir', folder), {
   stdio: ['ignore', 'ignore', 'inherit'],
 });
-if (await new Promise((resolve) => build.on('close', resolve))) process.exit(1);
+if ((await new Promise((resolve) => build.on('close', resolve))) !== 0) process.exit(1);
 const address = await startSimulator('--port', '0', '--dist', folder);
 const chrome = await chromium.launch({ executablePath });
 

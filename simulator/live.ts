@@ -6,14 +6,13 @@ import type { AlarmState, Change } from './state/state';
 
 type InHome = { rootLocationId: string };
 type OfUser = { locationId: string; userId: string };
+/** What the simulator tells by itself; tests send any other event too. */
 export type LiveEvents = {
   'alarm-state-changed': { state: AlarmState; timestamp: string };
-  'arm-failed': { eventTime: string };
   'alarm-pin-created': OfUser;
   'alarm-pin-updated': OfUser;
   'alarm-pin-deleted': OfUser;
   'alarm-tag-created': OfUser;
-  'alarm-tag-invalid': Fields;
   'device-state-changed': InHome & { deviceId: string; changes: Change[]; timestamp: string };
   'device-info-changed': InHome & { id: string } & Fields;
   'device-created': InHome & { id: string } & Fields;
@@ -22,7 +21,6 @@ export type LiveEvents = {
   'device-settings-changed': InHome & { id: string; currentSettings: Fields };
   'device-deleted': InHome & { id: string };
   'device-config-progress-percentage-changed': InHome & { id: string; configProgressPercentage: number };
-  'gateway-changed': InHome & { online: boolean; timestamp: string; sequence: number };
   'gateway-state-changed': InHome & { changes: Change[]; timestamp: string };
   'exit-entry-settings-changed': InHome & Fields;
   'doorlock-settings-changed': { locationId: string; deviceId: string; settingName: string; value: unknown };
@@ -30,7 +28,6 @@ export type LiveEvents = {
   'doorlock-access-updated': { userId: string; deviceId: string; partOfAlarmSystem: boolean };
   'doorlock-access-deleted': InHome & { userId: string; deviceId: string; type: string; partOfAlarmSystem: boolean };
   'doorlock-access-scan-requested': { locationId: string; deviceId: string; userId: string; type: string };
-  'doorlock-failed-to-lock': Fields;
   'device-group-state-changed': {
     locationId: string;
     id: string;
@@ -43,7 +40,6 @@ export type LiveEvents = {
   'user-location-changed': { locationId: string } & Fields;
   'user-location-deleted': { locationId: string };
   'location-info-changed': { id: string; parentId: string | null; rootId: string; name: string };
-  'aubrel-alarm-triggered': { id: string } & Fields;
   'aubrel-alarm-state-changed': { id: string; resolved: boolean; resolvedBy: string };
 };
 
@@ -84,7 +80,7 @@ export function createLiveChannel(server: HttpServer, access: Access) {
 
   // A phone without a home shows its owner's doors, wherever they are.
   const hears = ({ userId, home }: Listener, to: Audience) =>
-    'user' in to ? to.user === userId : home === null ? access.homesOf(userId).includes(to.home) : home === to.home;
+    'user' in to ? to.user === userId : (home === null || home === to.home) && access.homesOf(userId).includes(to.home);
 
   const cut = () => {
     for (const socket of io.sockets.sockets.values()) socket.conn.close(true);

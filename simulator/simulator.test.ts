@@ -136,3 +136,28 @@ test('expired tokens open nothing; a changed record answers at once', async () =
   await signIn('user');
   expect((await call('GET', '/locations')).body).toHaveLength(1);
 });
+
+test('who is invited joins at the next sign-in, and hears the home until removed', async () => {
+  const invited = { locationId: 'villa', email: 'New@example.com', role: 'USER' };
+  await call('POST', '/invitations', invited);
+  await signIn('new');
+  expect((await call('GET', '/locations')).body).toMatchObject([{ locationId: 'villa', role: 'USER' }]);
+  const heard = phone('villa');
+  await heardBy(heard, 'authenticated');
+  await signIn('owner');
+  expect((await call('GET', '/invitations/sent/villa')).body).toEqual([]);
+
+  // A scene switches the group's devices, so the group shows it too.
+  const off = '/device-groups/villa-group-1/scenes/villa-scene-2/trigger';
+  expect((await call('POST', off)).status).toBe(200);
+  const group = (await call('GET', '/device-groups/villa-group-1')).body;
+  expect(group.features.generic.states.onoff.value).toBe(false);
+  await vi.waitFor(() => expect(heard).toContain('device-state-changed'));
+
+  await call('DELETE', '/locations/villa/users/new');
+  await vi.waitFor(() => expect(heard.at(-1)).toBe('user-location-deleted'));
+  const before = heard.length;
+  await call('POST', off);
+  await sleep(100);
+  expect(heard).toHaveLength(before);
+});

@@ -1,8 +1,8 @@
 import { expect, test } from '../phone';
-import { sample } from './sample';
+import { gallery, sample } from './sample';
 
 test('keys press nothing in a disabled area', async ({ page, open }) => {
-  await open('set=page:gallery&set=component:DisableableView');
+  await open(gallery('DisableableView'));
   for (const [caption, pressed] of [
     ['busy', 'inside 1, area 0'],
     ['disabled', 'inside 0, area 0'],
@@ -15,7 +15,7 @@ test('keys press nothing in a disabled area', async ({ page, open }) => {
 });
 
 test('each choice is one stop on the way of the keyboard', async ({ page, open }) => {
-  await open('set=page:gallery&set=component:RadioButton');
+  await open(gallery('RadioButton'));
   const choice = (name: string) => sample(page, 'rest').getByRole('radio', { name });
   await choice('Norwegian').focus();
   await page.keyboard.press('Tab');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../phone';
-import { sample } from './sample';
+import { gallery, sample } from './sample';
 
 test.describe('dialogs', () => {
   const ways: Record<string, (page: Page) => Promise<void>> = {
@@ -10,7 +10,7 @@ test.describe('dialogs', () => {
   };
 
   test('take the focus, keep it, and give it back when they close', async ({ page, open }) => {
-    await open('set=page:gallery&set=component:Dialog&os=android');
+    await open(gallery('Dialog', '&os=android'));
     const opener = sample(page, 'question').getByRole('button', { name: 'Open' });
     const dialog = page.getByRole('dialog', { name: 'Delete the group' });
     for (const close of Object.values(ways)) {
@@ -34,7 +34,7 @@ test.describe('dialogs', () => {
   });
 
   test('the password is sent by the return key and forgotten at once', async ({ page, open }) => {
-    await open('set=page:gallery&set=component:Dialog');
+    await open(gallery('Dialog'));
     const shown = sample(page, 'password');
     const field = page.getByRole('dialog', { name: 'Password' }).getByRole('textbox');
     await shown.getByRole('button').click();
@@ -50,7 +50,7 @@ test.describe('dialogs', () => {
   });
 
   test('a door is unlocked only by the button that says so', async ({ page, open }) => {
-    await open('set=page:gallery&set=component:Dialog');
+    await open(gallery('Dialog'));
     const shown = sample(page, 'before a door is unlocked');
     const dialog = page.getByRole('dialog', { name: 'Unlock' });
     for (const [name, times] of [
@@ -68,7 +68,7 @@ test.describe('dialogs', () => {
 
 test.describe('pickers', () => {
   test("Android's list opens at the chosen row, and a search finds words anywhere", async ({ page, open }) => {
-    await open('set=page:gallery&set=component:DialogPicker&os=android');
+    await open(gallery('DialogPicker', '&os=android'));
     const long = sample(page, 'long list');
     await long.getByRole('button').click();
     await expect(page.getByText('120 minutes')).toBeInViewport();
@@ -85,7 +85,7 @@ test.describe('pickers', () => {
   });
 
   test("an iPhone's wheel tells each turn, or the last value when it closes", async ({ page, open }) => {
-    await open('set=page:gallery&set=component:DialogPicker&os=ios');
+    await open(gallery('DialogPicker', '&os=ios'));
     const wheel = page.getByRole('spinbutton');
     for (const [caption, before, after] of [
       ['long list', '121', '121'],
@@ -105,7 +105,7 @@ test.describe('pickers', () => {
 
 test.describe('sheets', () => {
   test('report the button at once and their end when they have slid away', async ({ page, open }) => {
-    await open('set=page:gallery&set=component:Modal&os=ios');
+    await open(gallery('Modal', '&os=ios'));
     const shown = sample(page, 'sheet of an iPhone');
     const opener = shown.getByRole('button');
     const dialog = page.getByRole('dialog');
@@ -137,7 +137,7 @@ test.describe('sheets', () => {
 
   for (const os of ['ios', 'android']) {
     test(`run the chosen action on ${os}`, async ({ page, open }) => {
-      await open(`set=page:gallery&set=component:Modal&os=${os}`);
+      await open(gallery('Modal', `&os=${os}`));
       const shown = sample(page, 'action sheet');
       await shown.getByRole('button').click();
       await page.keyboard.press('Escape');

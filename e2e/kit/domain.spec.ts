@@ -1,8 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../phone';
+import { gallery } from './sample';
 
-/** A component of the gallery, alone on its page. */
-const gallery = (component: string, more = '') => `set=page:gallery&set=component:${component}${more}`;
 // A field that hides what is typed has no role.
 const cells = (within: Page | Locator, name: string) => within.getByLabel(name, { exact: true });
 

@@ -1,8 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../phone';
+import { gallery } from './sample';
 
-/** A component of the gallery, alone on its page. */
-const gallery = (component: string, more = '') => `set=page:gallery&set=component:${component}${more}`;
 const android = '&os=android';
 /** As a finger does it: on whatever lies there. */
 async function tap(page: Page, target: Locator) {

@@ -1,8 +1,8 @@
 import { expect, test } from '../phone';
-import { sample } from './sample';
+import { gallery, sample } from './sample';
 
 test('a screen that waits can be left, but not worked on', async ({ page, open }) => {
-  await open('set=page:gallery&set=component:FullScreen');
+  await open(gallery('FullScreen'));
   const screen = sample(page, 'short content');
   const load = screen.getByRole('button', { name: 'Load' });
   const settings = screen.getByRole('button', { name: 'Settings' });
@@ -23,7 +23,7 @@ test('a screen that waits can be left, but not worked on', async ({ page, open }
 });
 
 test('tabs ask before changes are lost, but not the back button', async ({ page, open }) => {
-  await open('set=page:gallery&set=component:Tabs&os=android');
+  await open(gallery('Tabs', '&os=android'));
   const screen = sample(page, 'as a navigator that asks before changes are lost');
   const tab = (name: string) => screen.getByRole('tab', { name });
   const change = screen.getByRole('button', { name: 'Change something' });
@@ -54,7 +54,7 @@ test('tabs ask before changes are lost, but not the back button', async ({ page,
 });
 
 test('rows and the controls in them answer for themselves', async ({ page, open }) => {
-  await open('set=page:gallery&set=component:List');
+  await open(gallery('List'));
   const rows = sample(page, 'rows');
   await rows.getByText('Front door').click();
   await rows.getByRole('button', { name: 'Stehlampe' }).last().click();
@@ -65,7 +65,7 @@ test('rows and the controls in them answer for themselves', async ({ page, open 
 });
 
 test('rows are put in order by hand or by keys, and go back where the order is refused', async ({ page, open }) => {
-  await open('set=page:gallery&set=component:List');
+  await open(gallery('List'));
   const list = sample(page, 'in any order');
   const handle = (row: number) => list.getByLabel(`Row ${row}`, { exact: true });
   const order = async () => {

@@ -1,5 +1,8 @@
 import type { Page } from '@playwright/test';
 
+/** The address of a component, alone on the gallery's page. */
+export const gallery = (component: string, more = '') => `set=page:gallery&set=component:${component}${more}`;
+
 /** One sample of the gallery, by its caption. */
 export const sample = (page: Page, caption: string) =>
   page

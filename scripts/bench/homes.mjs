@@ -7,7 +7,8 @@ export async function eventCost(folder) {
   const told = `${folder}/events.json`;
   const bench = ['node_modules/vitest/vitest.mjs', 'bench', '--run', '--outputJson', told, 'scripts/bench'];
   const run = start(bench, { stdio: ['ignore', 'ignore', 'inherit'] });
-  if (await new Promise((resolve) => run.on('close', resolve))) throw new Error('The events could not be measured');
+  if ((await new Promise((resolve) => run.on('close', resolve))) !== 0)
+    throw new Error('The events could not be measured');
   const { files } = JSON.parse(readFileSync(told, 'utf8'));
   return files[0].groups[0].benchmarks.map(({ median }) => median);
 }

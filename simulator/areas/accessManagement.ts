@@ -1,9 +1,9 @@
 // The access-management system: the doors of a building and the locks that open them.
-import { type Call, refuse, routes } from '../frame';
-import { asked, maybe, read, text } from '../read';
+import { refuse, routes } from '../frame';
+import { asked, maybe, read, record, text } from '../read';
 import { isLock, modelOf } from '../state/devices';
 import { type AccessPoint, type Device, entry, type Home, newId } from '../state/state';
-import { homeOf } from './lookup';
+import { homeAsked, organizationByNumber } from './lookup';
 
 const bindable = (device: Device) => isLock(device) || device.type === 'iomodule';
 const showBindable = ({ id, modelId, name, manualName, locationId, rootLocationId, settings }: Device) => {
@@ -13,22 +13,26 @@ const showBindable = ({ id, modelId, name, manualName, locationId, rootLocationI
 export const hasBindable = ({ devices }: Home) =>
   Object.values(devices).some((one) => bindable(one) && !one.amsService);
 
-const homeAsked = (call: Call) => homeOf(call, asked(call.query, 'locationId'));
 const pointOf = (home: Home, id: string) =>
   entry(home.accessPoints, id) ?? refuse(2900, 'no such access point', undefined, 404);
+
+/** Takes the device off the point: both can be bound again. */
+function unbind(home: Home, point: AccessPoint) {
+  const device = entry(home.devices, String(record(point.device)?.id));
+  if (device) device.amsService = false;
+  delete point.device;
+}
 
 function bind(home: Home, point: AccessPoint, deviceId: string | null) {
   if (deviceId === null) return point;
   const device = entry(home.devices, deviceId) ?? refuse(2908, 'no such device', undefined, 404);
   if (device.amsService) refuse(2909, 'the device has an access point');
+  unbind(home, point);
   device.amsService = true;
   point.device = showBindable(device);
   point.accessMethodType = modelOf(device.modelId)?.access ?? [];
   return point;
 }
-
-const organizationOf = ({ state }: Call, number: string) =>
-  Object.values(state.organizations).find(({ organizationNumber }) => organizationNumber === number);
 
 export const accessManagement = routes({
   'GET /ams/available-devices': (call) =>
@@ -65,20 +69,17 @@ export const accessManagement = routes({
     const home = homeAsked(call);
     const point = pointOf(home, call.params.id);
     const { deviceId, address, ...changes } = call.body;
-    Object.assign(point, changes, { address: Object.assign({}, point.address, address) });
-    return bind(home, point, read({ deviceId }, { deviceId: maybe(text) }).deviceId);
+    bind(home, point, read({ deviceId }, { deviceId: maybe(text) }).deviceId);
+    return Object.assign(point, changes, { address: Object.assign({}, point.address, address) });
   },
   'DELETE /ams/access-points/:id': (call) => {
     const home = homeAsked(call);
-    const point = pointOf(home, call.params.id);
-    const bound = Object.values(home.devices).find(({ id }) => JSON.stringify(point.device)?.includes(`"${id}"`));
-    if (bound) bound.amsService = false;
-    delete point.device;
+    unbind(home, pointOf(home, call.params.id));
   },
   'GET /ams/organization': (call) => {
     const { query } = call;
     homeAsked(call);
-    const known = organizationOf(call, asked(query, 'organizationNumber'));
+    const known = organizationByNumber(call, asked(query, 'organizationNumber'));
     // Small organisations manage themselves; the others have a code from their system.
     const own = query.get('emsToken') === 'AMS';
     if (!known?.amsOrganizationProfileId || (!own && query.get('verificationCode') !== '1234')) return {};
@@ -87,7 +88,7 @@ export const accessManagement = routes({
   },
   'POST /ams/organization/profile': (call) => {
     const { organizationNumber } = read(call.body, { countryCode: text, organizationNumber: text });
-    const known = organizationOf(call, organizationNumber) ?? refuse(2902, 'no such organisation');
+    const known = organizationByNumber(call, organizationNumber) ?? refuse(2902, 'no such organisation');
     known.amsOrganizationProfileId ??= `profile-${known.id}`;
     const { amsOrganizationProfileId, name: amsOrganizationProfileName } = known;
     return { amsOrganizationProfileId, amsOrganizationProfileName };

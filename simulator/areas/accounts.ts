@@ -1,12 +1,9 @@
 import { type Call, openRoutes, refuse, routes } from '../frame';
 import { flag, maybe, oneOf, read, text } from '../read';
-import { entry, type User } from '../state/state';
+import { entry, newId, type User } from '../state/state';
 import { newTokens, takeRefreshToken } from '../state/tokens';
-import { homesOf, listed } from './lookup';
+import { homesOf, listed, userByEmail } from './lookup';
 import { acceptInvitations } from './people';
-
-const userByEmail = ({ state }: Pick<Call, 'state'>, email: string) =>
-  Object.values(state.users).find((user) => user.email.toLowerCase() === email.toLowerCase());
 
 function profile(call: Call) {
   const { password, dashboard, notifications, phones, ...user } = call.user;
@@ -31,6 +28,7 @@ export const signIn = openRoutes({
     const { username, password } = read(call.body, { grant_type: oneOf('password'), username: text, password: text });
     const user = userByEmail(call, username);
     if (!user?.password || user.password !== password) refuse(2411, 'bad credentials', undefined, 401);
+    acceptInvitations(call, user.id, user.email);
     const { access, refresh } = newTokens(call.state, user);
     return { access_token: access, refresh_token: refresh, token_type: 'Bearer', expires_in: call.state.tokenLife };
   },
@@ -57,7 +55,7 @@ export const signIn = openRoutes({
       language: text,
     });
     if (userByEmail(call, given.email)) refuse(2400, 'the user exists');
-    const id = `user-${Object.keys(call.state.users).length + 1}`;
+    const id = newId(call.state, 'user');
     const notifications = { push: true, pushDoorLocked: true, pushDoorUnlocked: true, technicalAlarmDevices: true };
     const rest = { active: true, roles: [], keychainEnabled: false, dashboard: {}, notifications, phones: {} };
     call.state.users[id] = { id, ...given, ...rest };

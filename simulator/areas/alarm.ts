@@ -2,7 +2,7 @@ import { type Call, type Fields, refuse, routes } from '../frame';
 import { asked, flag, list, maybe, oneOf, read, text } from '../read';
 import { PIN_ATTEMPTS } from '../state/homes';
 import { type AlarmState, type Device, entry, type Home, type Member, now } from '../state/state';
-import { homeOf, reachable } from './lookup';
+import { homeAsked, homeOf, reachable } from './lookup';
 
 const profiles = {
   ARMED_AWAY: { pending: 'ARM_PENDING', flag: 'alarmProfileAway', log: 'armedaway' },
@@ -173,7 +173,7 @@ export const alarm = routes({
     });
   },
   'DELETE /alarm/tag': (call) => {
-    const home = homeOf(call, asked(call.query, 'locationId'));
+    const home = homeAsked(call);
     const userId = asked(call.query, 'userId');
     const person = entry(home.guests, userId) ?? entry(home.members, userId);
     if (!person?.tag) refuse(2072, 'the user has no tag');

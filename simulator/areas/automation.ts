@@ -1,10 +1,10 @@
 import { type Call, refuse, routes } from '../frame';
-import { asked, flag, list, maybe, read, text } from '../read';
+import { flag, list, maybe, read, text } from '../read';
 import { canJoinGroup } from '../state/devices';
 import { followed, newGroup, snapshot } from '../state/groups';
-import { entry, type Home, newId, now } from '../state/state';
+import { entry, type Group, type Home, newId, now } from '../state/state';
 import { act, showDevice } from './devices';
-import { groupOf, homeOf, reachable, ruleOf, sceneOf } from './lookup';
+import { groupOf, homeAsked, homeOf, reachable, ruleOf, sceneOf } from './lookup';
 
 function membersOf(home: Home, ids: string[]) {
   for (const id of ids) {
@@ -14,8 +14,17 @@ function membersOf(home: Home, ids: string[]) {
   return ids;
 }
 
+/** A group's own report: kept, and told to everybody who shows it. */
+function report(call: Call, locationId: string, group: Group, feature: string, state: string, value: unknown) {
+  const lastUpdated = now();
+  group.features[feature] ??= { states: {} };
+  group.features[feature].states[state] = { value, lastUpdated };
+  const change = { locationId, id: group.id, feature, state, value, lastUpdated };
+  call.tell({ home: locationId }, 'device-group-state-changed', change);
+}
+
 export const automation = routes({
-  'GET /rule-engine/rules': (call) => Object.values(homeOf(call, asked(call.query, 'locationId')).rules),
+  'GET /rule-engine/rules': (call) => Object.values(homeAsked(call).rules),
   'POST /rule-engine/rules': (call) => {
     const { locationId, ...body } = call.body;
     const rule = read(body, { ruleType: text, name: text, enabled: flag });
@@ -43,8 +52,8 @@ export const automation = routes({
     const devices = Object.values(home.devices).filter(canJoinGroup);
     return devices.map((device) => showDevice(home, device, call.user));
   },
-  'GET /device-groups/scenes': (call) => Object.values(homeOf(call, asked(call.query, 'locationId')).scenes),
-  'GET /device-groups': (call) => Object.values(homeOf(call, asked(call.query, 'locationId')).groups),
+  'GET /device-groups/scenes': (call) => Object.values(homeAsked(call).scenes),
+  'GET /device-groups': (call) => Object.values(homeAsked(call).groups),
   'POST /device-groups': (call) => {
     const { locationId, name, devices } = read(call.body, { locationId: text, name: text, devices: list(text) });
     const home = homeOf(call, locationId);
@@ -74,11 +83,7 @@ export const automation = routes({
       const own = device && followed(device, action);
       if (device?.online && own) act(call, device, own, action, { value });
     }
-    const lastUpdated = now();
-    group.features[feature] ??= { states: {} };
-    group.features[feature].states[action] = { value, lastUpdated };
-    const change = { locationId, id: group.id, feature, state: action, value, lastUpdated };
-    call.tell({ home: locationId }, 'device-group-state-changed', change);
+    report(call, locationId, group, feature, action, value);
   },
 
   'POST /device-groups/:groupId/scenes': (call) => {
@@ -102,10 +107,13 @@ export const automation = routes({
 });
 
 function run(call: Call, id: string) {
-  const { home, found: scene } = sceneOf(call, id);
+  const { home, homeId, found: scene } = sceneOf(call, id);
+  const { found: group } = groupOf(call, scene.groupId);
   reachable(home);
   for (const { id: deviceId, feature, state, value } of scene.state) {
     const device = home.devices[deviceId];
     if (device?.online) act(call, device, feature, state, { value });
   }
+  for (const [feature, { states }] of Object.entries(newGroup(home, group.id, group.name, group.devices).features))
+    for (const [state, { value }] of Object.entries(states)) report(call, homeId, group, feature, state, value);
 }

@@ -1,11 +1,10 @@
 // Watching over a person: what the sensors must notice, and the alarms that came of it.
 import { type Call, refuse, routes } from '../frame';
-import { asked, flag, list, oneOf, read, text } from '../read';
+import { flag, list, oneOf, read, text } from '../read';
 import { entry, type Home, newId, now } from '../state/state';
-import { homeOf, homesOf } from './lookup';
+import { homeAsked, homeOf, homesOf } from './lookup';
 
 const kinds = oneOf('MOVEMENT', 'TEMPERATURE', 'ROOM_OCCUPANCY');
-const homeAsked = (call: Call) => homeOf(call, asked(call.query, 'locationId'));
 
 function create(call: Call, type: string) {
   const { locationId, ...body } = call.body;

@@ -134,12 +134,13 @@ export const devices = routes({
     });
     const { id } = device;
     const to = { home: rootLocationId };
+    const moves = locationId !== null && locationId !== device.locationId;
+    if (moves && placeFor(call, locationId).location.id !== rootLocationId) refuse(2021, 'the room is in another home');
     if (name !== null) {
       Object.assign(device, { name, manualName: true });
       call.tell(to, 'device-name-changed', { id, rootLocationId, name, manualName: true });
     }
-    if (locationId !== null && locationId !== device.locationId) {
-      if (placeFor(call, locationId).location.id !== rootLocationId) refuse(2021, 'the room is in another home');
+    if (moves) {
       device.locationId = locationId;
       call.tell(to, 'device-location-changed', { id, rootLocationId, locationId });
     }

@@ -2,7 +2,7 @@ import { type Call, type Fields, refuse, routes } from '../frame';
 import { flag, list, maybe, read, record, text } from '../read';
 import { models, newDevice } from '../state/devices';
 import { newGateway, wifiNetworks } from '../state/homes';
-import { type Change, entry, type Gateway, type Home, now } from '../state/state';
+import { type Change, entry, type Gateway, type Home, newId, now } from '../state/state';
 import { gatewayOf, homeOf, reachable } from './lookup';
 
 /** Seconds until a gateway that looks for devices finds one. */
@@ -44,7 +44,7 @@ function scan(call: Call, home: Home, gateway: Gateway, on: boolean) {
     const model = kinds[count % kinds.length];
     if (!model) return;
     const { id: rootLocationId } = home.location;
-    const id = `${rootLocationId}-found-${count + 1}`;
+    const id = newId(call.state, 'device');
     const place = { rootLocationId, locationId: rootLocationId, gatewayId: gateway.id };
     const device = newDevice(id, model, place, { createdAt: now() });
     home.devices[id] = device;

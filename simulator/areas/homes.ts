@@ -12,7 +12,7 @@ export const entryOf = (home: Home, user: User) => {
   return { locationId: id, name, role: member?.role, userId: user.id, companyId: null, hasAlarmPin: !!member?.pin };
 };
 
-export function showHome(call: Call, home: Home) {
+function showHome(call: Call, home: Home) {
   const { location, arcServiceStatus, gateway } = home;
   return {
     location,

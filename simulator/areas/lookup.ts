@@ -1,5 +1,6 @@
 // Finds what a call is about, and refuses it to people who have no access.
 import { type Call, refuse } from '../frame';
+import { asked } from '../read';
 import { entry, type Home, type Role } from '../state/state';
 
 type Caller = Pick<Call, 'state' | 'user'>;
@@ -11,11 +12,20 @@ export function homeOf({ state, user }: Caller, id: string) {
   return home && roleIn(home, user.id) ? home : refuse(1001, 'no access to this location', undefined, 403);
 }
 
+/** The home that the address names. */
+export const homeAsked = (call: Call) => homeOf(call, asked(call.query, 'locationId'));
+
 export const homesOf = ({ state, user }: Caller) => Object.values(state.homes).filter((home) => roleIn(home, user.id));
 
 /** Residents find their doors in the keychain; their apartment is no home of the list. */
 export const listed = (caller: Caller) =>
   homesOf(caller).filter((home) => roleIn(home, caller.user.id) !== 'APARTMENT_RESIDENT');
+
+export const userByEmail = ({ state }: Pick<Call, 'state'>, email: string) =>
+  Object.values(state.users).find((user) => user.email.toLowerCase() === email.toLowerCase());
+
+export const organizationByNumber = ({ state }: Pick<Call, 'state'>, number: string) =>
+  Object.values(state.organizations).find(({ organizationNumber }) => organizationNumber === number);
 
 /** The home that holds something with that id, and the thing itself. */
 function find<T>(caller: Caller, id: string, records: (home: Home) => Record<string, T>) {

@@ -2,6 +2,7 @@
 import { type Call, openRoutes, refuse, routes } from '../frame';
 import { read, text } from '../read';
 import { entry } from '../state/state';
+import { organizationByNumber } from './lookup';
 
 /** Digits of an organisation number. */
 const lengths: Record<string, number[]> = { NO: [9], SE: [10, 12], DK: [8] };
@@ -10,8 +11,6 @@ function checkNumber(country: string, organizationNumber: string) {
   if (!/^\d+$/.test(organizationNumber) || !allowed.includes(organizationNumber.length))
     refuse(2601, 'no such organisation number');
 }
-const byNumber = ({ state }: Pick<Call, 'state'>, number: string) =>
-  Object.values(state.organizations).find(({ organizationNumber }) => organizationNumber === number);
 const organizationOf = ({ state, params }: Call<'id'>) =>
   entry(state.organizations, params.id) ?? refuse(2600, 'no such organisation', undefined, 404);
 
@@ -28,7 +27,7 @@ export const partners = routes({
       name: text,
     });
     checkNumber(country, organizationNumber);
-    if (byNumber(call, organizationNumber)) refuse(2602, 'the organisation exists');
+    if (organizationByNumber(call, organizationNumber)) refuse(2602, 'the organisation exists');
     const id = `organization-${organizationNumber}`;
     call.state.organizations[id] = { ...call.body, id, country, organizationNumber, name };
     return call.state.organizations[id];
@@ -36,7 +35,7 @@ export const partners = routes({
   'POST /organizations/check': (call) => {
     const { countryCode, organizationNumber } = read(call.body, { countryCode: text, organizationNumber: text });
     checkNumber(countryCode, organizationNumber);
-    return { payload: byNumber(call, organizationNumber) };
+    return { payload: organizationByNumber(call, organizationNumber) };
   },
   'GET /organizations/:id': organizationOf,
   'PATCH /organizations/:id': (call) => Object.assign(organizationOf(call), call.body, { id: call.params.id }),

@@ -1,16 +1,16 @@
 // Who belongs to a home: its users, people who are invited, guests.
 import { type Call, refuse, routes } from '../frame';
-import { asked, maybe, oneOf, read, text } from '../read';
+import { maybe, oneOf, read, text } from '../read';
 import { member } from '../state/homes';
 import { entry, type Guest, type Home, newId, now } from '../state/state';
 import { entryOf } from './homes';
-import { guestOf, homeOf } from './lookup';
+import { guestOf, homeAsked, homeOf, userByEmail } from './lookup';
 
 const accessesOf = (home: Home, userId: string) =>
   Object.values(home.accesses).filter((access) => access.userId === userId);
 
 /** What a person holds, as every list of people tells it. */
-export function holdings(home: Home, userId: string, { pin, tag }: { pin: string | null; tag: boolean }) {
+function holdings(home: Home, userId: string, { pin, tag }: { pin: string | null; tag: boolean }) {
   const accesses = accessesOf(home, userId);
   const opens = (type: string) => accesses.some((access) => access.type === type);
   return {
@@ -90,7 +90,7 @@ export const people = routes({
   'POST /invitations': (call) => {
     const { locationId, email, role } = read(call.body, { locationId: text, email: text, role: roles });
     const home = homeOf(call, locationId);
-    const known = Object.values(call.state.users).find((user) => user.email === email);
+    const known = userByEmail(call, email);
     if (known && entry(home.members, known.id)) refuse(2043, 'the user is there already');
     const id = newId(call.state, 'invitation');
     call.state.invitations[id] = { ...call.body, id, locationId, email, role };
@@ -103,10 +103,10 @@ export const people = routes({
   'DELETE /invitations/:id': (call) => void delete call.state.invitations[invitation(call).id],
 
   'GET /guest-users': (call) => {
-    const home = homeOf(call, asked(call.query, 'locationId'));
+    const home = homeAsked(call);
     return Object.values(home.guests).map((guest) => showGuest(home, guest));
   },
-  'GET /guest-users/history': (call) => homeOf(call, asked(call.query, 'locationId')).guestHistory,
+  'GET /guest-users/history': (call) => homeAsked(call).guestHistory,
   'POST /guest-users': (call) => {
     const given = read(call.body, {
       name: text,
@@ -133,11 +133,11 @@ export const people = routes({
 const invitation = (call: Call<'id'>) =>
   entry(call.state.invitations, call.params.id) ?? refuse(2406, 'no such invitation', undefined, 404);
 
-/** A person who registers joins the homes to which the address was invited. */
+/** Whoever registers or signs in joins the homes to which the address was invited. */
 export function acceptInvitations({ state }: Pick<Call, 'state'>, userId: string, email: string) {
   for (const { id, locationId, role, ...invited } of Object.values(state.invitations)) {
     const home = state.homes[locationId];
-    if (invited.email !== email || !home) continue;
+    if (invited.email.toLowerCase() !== email.toLowerCase() || !home) continue;
     home.members[userId] = {
       ...member(roles(role) ?? 'USER', null),
       ...apartmentOwner(invited.apartmentResidentOwner),

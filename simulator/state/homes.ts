@@ -14,7 +14,7 @@ import {
   now,
 } from './state';
 
-export const DEMO_PIN = '1234';
+const DEMO_PIN = '1234';
 export const PIN_ATTEMPTS = 4;
 /** Seconds to leave the home after arming: short, so that nobody waits for a demonstration. */
 export const EXIT_TIME = 5;

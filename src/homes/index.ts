@@ -13,4 +13,4 @@ export * from './locations';
 export type * from './records';
 export * from './selectors';
 export * from './services';
-export { armedStatuses, type HomesState, initialState, pendingStatuses, type WithHomes } from './state';
+export { armedStatuses, type HomesState, initialState, isArmed, pendingStatuses, type WithHomes } from './state';

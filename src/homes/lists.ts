@@ -13,5 +13,8 @@ export function putEntry<Entry extends Identified>(list: Entry[], entry: NoInfer
   else list.push(entry);
 }
 
-export const withoutEntry = <Entry extends Identified>(list: Entry[], id: string) =>
-  list.filter((one) => one.id !== id);
+/** A list without that id stays the same object. */
+export function dropEntry(list: Identified[] | undefined, id: string) {
+  const at = list?.findIndex((one) => one.id === id) ?? -1;
+  if (at >= 0) list?.splice(at, 1);
+}

@@ -1,4 +1,5 @@
 import { AccessibilityInfo, type View } from 'react-native';
+import { channel } from './channel';
 
 export type FocusOptions = {
   /** It covers only what stands beside it; the rest, and a header or tab bar there, stay within reach. */
@@ -7,20 +8,14 @@ export type FocusOptions = {
 };
 
 let covers = 0;
-const listeners = new Set<() => void>();
+const changes = channel();
 function count(by: 1 | -1) {
   covers += by;
-  for (const listener of listeners) listener();
+  changes.tell();
 }
 
 /** Whether something lies over the whole app. */
-export const cover = {
-  isThere: () => covers > 0,
-  onChange(listener: () => void) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
-};
+export const cover = { isThere: () => covers > 0, onChange: changes.listen };
 
 /** Brings the screen reader to what has just opened. The returned function lets go again. */
 export function holdFocus(view: View, { besideOnly }: FocusOptions) {

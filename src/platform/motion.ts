@@ -1,11 +1,12 @@
 import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
+import { channel } from './channel';
 
 let reduced = false;
-const listeners = new Set<() => void>();
+const changes = channel();
 function learn(next: boolean) {
   reduced = next;
-  for (const listener of listeners) listener();
+  changes.tell();
 }
 AccessibilityInfo.isReduceMotionEnabled?.().then(learn, () => {});
 AccessibilityInfo.addEventListener?.('reduceMotionChanged', learn);
@@ -13,15 +14,7 @@ AccessibilityInfo.addEventListener?.('reduceMotionChanged', learn);
 export const reducedMotion = () => reduced;
 
 /** Whether the phone's owner asked for less motion. */
-export const useReducedMotion = () =>
-  useSyncExternalStore(
-    (listener) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
-    reducedMotion,
-    reducedMotion,
-  );
+export const useReducedMotion = () => useSyncExternalStore(changes.listen, reducedMotion, reducedMotion);
 
 /** Phones move things beside the app's own thread; a browser cannot. */
 export const hasNativeDriver = Platform.OS !== 'web';

@@ -1,27 +1,12 @@
 import type { AppStatus } from './appState';
 import { onBackButton } from './backHandler.web';
 import { bugReporter } from './bugReporter';
+import { channel } from './channel';
 import type { Orientation } from './orientation';
 import { given, page, read } from './page.web';
 import type { Position } from './position';
 import type { PushMessage } from './push';
 
-type Handler<T> = (value: T) => void;
-
-/** Listeners of one kind of event. */
-function channel<T>() {
-  const handlers = new Set<{ handle: Handler<T> }>();
-  return {
-    listen(handle: Handler<T>) {
-      const entry = { handle };
-      handlers.add(entry);
-      return () => void handlers.delete(entry);
-    },
-    tell(value: T) {
-      for (const { handle } of [...handlers]) handle(value);
-    },
-  };
-}
 export const happenings = {
   pushMessage: channel<PushMessage>(),
   pushToken: channel<string>(),

@@ -3,6 +3,7 @@ import { devicePictures } from '#/assets/devices';
 import { IconFontGlyphTable } from '#/components/Icon/glyphs';
 import { Env, editionConfig } from '#/core/config';
 import { setLocale, translator } from '#/core/i18n';
+import { getDeviceName } from '#/core/utils/formatters/devices';
 import {
   assembleCatalog,
   DeviceModel,
@@ -30,6 +31,8 @@ test('the catalog is complete before any text is, and only device names follow a
 
   await setLocale('nb-NO');
   expect(unknown?.getDisplayName()).toBe('Ukjent enhet');
+  // Wherever a device has no name of its own, its model's is shown.
+  expect(getDeviceName('Smoke Alarm', DeviceModel.SMSZB120_SMOKE_SENSOR_FRIENT)).toBe('Røyksensor');
   expect(deviceCatalog[DeviceModel.UNKNOWN]?.vendorDisplayName).toBe('Unknown manufacturer');
   expect(outlets()?.[0]).toBe('Outlet 1');
   await setLocale('en');

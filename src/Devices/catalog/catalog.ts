@@ -1,5 +1,6 @@
 import { EditionConfig } from '#/core/config';
 import { formatMessage, onLanguageChange, type Translate, translator } from '#/core/i18n';
+import { provideModelNames } from '#/core/utils/modelNames';
 import { type DeviceModelRecord, deviceModelsById } from './lookups';
 import type { DeviceSchema, GroupState, PresentedSchema } from './schema';
 import { schemas } from './schemas';
@@ -65,6 +66,10 @@ export const assembleCatalog = (edition: Edition): DeviceCatalog =>
 
 /** What the app knows of a device's model; nothing for a model that this edition does not offer. */
 export const deviceCatalog = assembleCatalog(EditionConfig);
+provideModelNames((modelId) => {
+  const i18nKey = deviceCatalog[modelId]?.i18nKey;
+  return i18nKey && `devices.${i18nKey}.displayName`;
+});
 
 // Texts load later than this module, yet before the first drawing: makers and sockets get their names then, for good.
 if (!translator.exists('devices.vendorDisplayName.unknown')) {

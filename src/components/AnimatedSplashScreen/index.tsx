@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 import varnik from '#/assets/brand/varnik-splash-screen-animation.gif';
 import { GradientBackground } from '#/components/LoginBackground';
+import { useAnimatedValue } from '#/components/motion';
 import { Metrics } from '#/components/theme/metrics';
 import { EditionConfig, Env } from '#/core/config';
 import { hasNativeDriver } from '#/platform/motion';
@@ -19,7 +20,7 @@ const Background = Animated.createAnimatedComponent(GradientBackground);
 /** Lies over the app while a short film plays, then fades away. Android only waits for its own splash screen's end. */
 export function AnimatedSplashScreen() {
   const [finished, setFinished] = useState(false);
-  const [fade] = useState(() => new Animated.Value(0));
+  const fade = useAnimatedValue(0);
   useEffect(() => {
     if (!shown) return;
     const timer = setTimeout(() => {

@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native';
 import { Button as PaperButton } from 'react-native-paper';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
-import { contrast, markColour } from '#/components/theme/contrast';
+import { contrast } from '#/components/theme/contrast';
+import { primaryMark } from '#/components/theme/marks';
 import { EditionConfig } from '#/core/config';
 
 type PaperProps = ComponentProps<typeof PaperButton>;
@@ -18,9 +19,6 @@ export type ButtonProps = Omit<PaperProps, 'uppercase' | 'mode' | 'children'> & 
 const { buttonHeight, buttonBorderRadius, buttonLabelUppercase, forceOutlinedButtons, suppressElevations } =
   EditionConfig;
 
-// One brand's yellow can fill a button, but no one could read a label in it.
-const ownLabel = markColour(Colors.primary, Colors.secondary);
-
 export function Button({
   children,
   mode = 'text',
@@ -34,7 +32,8 @@ export function Button({
 }: ButtonProps) {
   const hasLabel = children !== undefined && children !== null && children !== '';
   const drawnMode = forceOutlinedButtons && mode === 'text' && hasLabel ? 'outlined' : mode;
-  const primary = backgroundColor ?? (drawnMode === 'contained' ? Colors.primary : ownLabel);
+  // One brand's yellow can fill a button, but no one could read a label in it.
+  const primary = backgroundColor ?? (drawnMode === 'contained' ? Colors.primary : primaryMark);
   // White stays white only where it can be read.
   const dark = (rest.dark ?? true) && contrast('#fff', primary) >= 3;
   const onPaleFill = drawnMode === 'contained' && !dark && !rest.disabled ? Colors.primaryText : undefined;

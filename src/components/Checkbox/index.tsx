@@ -2,10 +2,8 @@ import { Children, type ComponentProps, cloneElement, isValidElement, type React
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Checkbox as PaperCheckbox } from 'react-native-paper';
 import { Typography, type TypographyProps } from '#/components/Typography';
-import { Colors } from '#/components/theme/colors';
-import { markColour } from '#/components/theme/contrast';
+import { chosenMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
-import { PaperTheme } from '#/components/theme/paperTheme';
 
 export type CheckboxProps = Omit<ComponentProps<typeof PaperCheckbox.Android>, 'status' | 'onPress' | 'style'> & {
   value: boolean;
@@ -24,14 +22,12 @@ const wordsOf = (children: ReactNode) =>
     .filter((words) => typeof words === 'string')
     .join(', ');
 
-const ticked = markColour(PaperTheme.colors.accent, Colors.switchActive);
-
 export function Checkbox({ value, boxPosition = 'left', children, onPress, style, ...rest }: CheckboxProps) {
   const labelId = useId();
   const onRight = boxPosition === 'right';
   const box = (
     <PaperCheckbox.Android
-      color={ticked}
+      color={chosenMark}
       hitSlop={4}
       aria-checked={value}
       {...(children ? { 'aria-labelledby': labelId, accessibilityLabel: wordsOf(children) || undefined } : {})}

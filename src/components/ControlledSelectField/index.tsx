@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { DialogPicker, type PickerItemType, type PickerValueType } from '#/components/DialogPicker';
-import { textFieldErrorAnimation, textFieldFocusAnimation, useAnimatedValue } from '#/components/FieldFrame/animations';
+import { textFieldErrorAnimation, textFieldFocusAnimation } from '#/components/FieldFrame/animations';
+import { useAnimatedValue } from '#/components/motion';
 import { SelectFrame, type SelectLook } from '#/components/SelectField/SelectFrame';
 import { page } from '#/platform/page';
 

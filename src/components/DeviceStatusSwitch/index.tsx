@@ -18,7 +18,7 @@ export type StatusButtonProps = {
 };
 
 // An accent that is hardly seen on white would make the chosen state look switched off.
-const chosen = markColour(Colors.accent, Colors.switchActive) ?? Colors.accent;
+const chosen = markColour(Colors.accent, Colors.switchActive);
 
 export function StatusButton({
   active,

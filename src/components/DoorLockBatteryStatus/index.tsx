@@ -19,7 +19,7 @@ const grovant: DeviceModel[] = [
 ];
 
 /** How a lock's battery is shown, if at all: each family tells its charge in its own way. */
-export function batteryLook(model: DeviceModel, percentage?: number): Omit<BatteryIndicatorProps, 'percentage'> | null {
+function batteryLook(model: DeviceModel, percentage?: number): Omit<BatteryIndicatorProps, 'percentage'> | null {
   if (tessvold.includes(model)) {
     // These report their charge only roughly: a low one says no more than that it is low.
     const full = percentage !== undefined && percentage > 42;

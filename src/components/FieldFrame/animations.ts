@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Animated } from 'react-native';
 import { reducedMotion } from '#/platform/motion';
 
@@ -21,9 +20,4 @@ export function textFieldErrorAnimation(value: Animated.Value) {
     Animated.timing(value, { toValue: 1, delay: 100, duration: 50, useNativeDriver }),
     Animated.spring(value, { toValue: 0, tension: 100, friction: 40, velocity: -50, useNativeDriver }),
   ]).start();
-}
-
-export function useAnimatedValue(initial: number) {
-  const [value] = useState(() => new Animated.Value(initial));
-  return value;
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
+import { loadingFilm } from '#/components/LoaderOverlay/films';
 import { ProgressModal } from '#/components/ProgressModal';
 import { secondaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
@@ -8,7 +9,6 @@ import { type TextKey, useTexts } from '#/core/i18n';
 import { FirmwareUpdateStatus } from '#/Devices/catalog';
 import { Animation } from '#/platform/Animation';
 import { useReducedMotion } from '#/platform/motion';
-import { turningRing } from './turningRing';
 
 const { PENDING, DOWNLOADING, VALIDATING, APPLYING, COMPLETE } = FirmwareUpdateStatus;
 
@@ -35,7 +35,7 @@ const statusTexts: Record<FirmwareUpdateStatus, TextKey> = {
   [FirmwareUpdateStatus.FAILED]: 'gatewayFirmwareUpdate.failed',
 };
 
-const ring = turningRing(secondaryMark);
+const ring = loadingFilm(secondaryMark, 132);
 
 function Restarting() {
   const still = useReducedMotion();

@@ -1,4 +1,4 @@
-import type { ComponentType, ReactElement, ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { Children, cloneElement, Fragment, isValidElement } from 'react';
 import {
   Image as Picture,
@@ -9,6 +9,7 @@ import {
   View,
   type ViewProps,
 } from 'react-native';
+import { displayName } from '#/components/Frame/parts';
 import { BaseSpacer } from '#/components/Spacer';
 import { Typography, type TypographyProps } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
@@ -26,15 +27,14 @@ const keyOf = (i18nKey: string | undefined, message: string) =>
 export const GUIDE_WIDTH = Metrics.screenWidth - 2 * Metrics.doubleBaseMargin;
 const PICTURE_HEIGHT = 150;
 
-/** Minified builds lose the names of functions, so that the kinds are told apart by a name of their own. */
 export const isKind = (kind: string, child: ReactNode): child is ReactElement<Record<string, unknown>> =>
-  isValidElement(child) && (child.type as ComponentType).displayName === kind;
+  isValidElement(child) && displayName(child) === kind;
 
 /** With its own height, and no wider than there is room. */
 export const fitPicture = (picture: ReactElement<Record<string, unknown>>, maxWidth: number) =>
   cloneElement(picture, { maxWidth, maxHeight: picture.props.maxHeight ?? PICTURE_HEIGHT });
 
-export const InstructionText = ({ style, ...rest }: TypographyProps) => (
+const InstructionText = ({ style, ...rest }: TypographyProps) => (
   <Typography colorVariant="secondaryText" {...rest} style={[styles.text, style]} />
 );
 

@@ -8,10 +8,7 @@ import { Metrics } from '#/components/theme/metrics';
 import type { ListItemProps } from './ListItem';
 
 /** Changes the rows among the children; all others stay as they are. */
-export const mapRows = (
-  children: ReactNode,
-  change: (row: ListItemProps, isLast: boolean) => Partial<ListItemProps>,
-) => {
+const mapRows = (children: ReactNode, change: (row: ListItemProps, isLast: boolean) => Partial<ListItemProps>) => {
   const last = Children.count(children) - 1;
   return Children.map(children, (child, at) =>
     isValidElement<ListItemProps>(child) && displayName(child) === 'ListItem'

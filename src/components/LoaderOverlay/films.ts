@@ -1,7 +1,11 @@
+import { channels } from '#/components/theme/contrast';
 import { Env } from '#/core/config';
 
-const rgb = (colour: string) => [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16) / 255);
 const still = (k: number | number[]) => ({ a: 0, k });
+function ink(colour: string) {
+  const [red, green, blue] = channels(colour);
+  return still([red / 255, green / 255, blue / 255, 1]);
+}
 /** Moves evenly from key to key. */
 const moving = (...keys: [frame: number, value: number[]][]) => ({
   a: 1,
@@ -62,7 +66,7 @@ function ballFilm({ colour, rate = 29.97, end = 48 }: Balls) {
         nm: 'Ellipse 1',
         it: [
           { ty: 'sh', nm: 'Path 1', ks: still(circle(32.75) as never) },
-          { ty: 'fl', nm: 'Fill 1', c: still([...rgb(colour), 1]), o: still(100), r: 1 },
+          { ty: 'fl', nm: 'Fill 1', c: ink(colour), o: still(100), r: 1 },
           { ty: 'tr', nm: 'Transform', ...unmoved },
         ],
       },
@@ -88,8 +92,8 @@ function ballFilm({ colour, rate = 29.97, end = 48 }: Balls) {
   };
 }
 
-/** An arc that runs round a circle. */
-export const loadingFilm = (colour: string) => ({
+/** An arc that runs round a circle, in a picture 300 wide. */
+export const loadingFilm = (colour: string, radius = 54) => ({
   ...film({ w: 300, h: 300, fr: 30, ip: 0, op: 36, nm: 'Loading' }),
   assets: [],
   layers: [
@@ -106,9 +110,9 @@ export const loadingFilm = (colour: string) => ({
         {
           ty: 'gr',
           it: [
-            { ty: 'sh', ks: still(circle(54) as never) },
+            { ty: 'sh', ks: still(circle(radius) as never) },
             { ty: 'tm', s: still(0), e: still(70), o: still(0), m: 1 },
-            { ty: 'st', c: still([...rgb(colour), 1]), o: still(100), w: still(9), lc: 2, lj: 2 },
+            { ty: 'st', c: ink(colour), o: still(100), w: still(9), lc: 2, lj: 2 },
             { ty: 'tr', ...unmoved },
           ],
         },

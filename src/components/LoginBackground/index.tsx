@@ -11,7 +11,7 @@ const [top, bottom] = Colors.loginBackground
   : Colors.gradient.secondary;
 
 /** White is read on it more easily than black. */
-export const isDarkColour = (colour: string) => contrast('#fff', colour) > contrast('#000', colour);
+const isDarkColour = (colour: string) => contrast('#fff', colour) > contrast('#000', colour);
 
 /** Whether texts on the sign-in background have to be light. */
 export const isLoginBackgroundDark =

@@ -2,7 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
-import { moves } from '#/components/motion';
+import { moves, useAnimatedValue } from '#/components/motion';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
 import { reducedMotion } from '#/platform/motion';
@@ -21,7 +21,7 @@ export function CollapsibleItem({ label, labelStyle, disabled, children }: Colla
   const [open, setOpen] = useState(false);
   const [present, setPresent] = useState(false);
   const [height, setHeight] = useState(0);
-  const [progress] = useState(() => new Animated.Value(0));
+  const progress = useAnimatedValue(0);
   useEffect(() => {
     const { duration, easing } = open ? moves.change : moves.leaving;
     Animated.timing(progress, {

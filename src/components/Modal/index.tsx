@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Layer, type LayerProps } from '#/components/Dialog/Layer';
-import { moves, moveTo } from '#/components/motion';
+import { moves, moveTo, useAnimatedValue } from '#/components/motion';
 import { Metrics } from '#/components/theme/metrics';
 import { useReducedMotion } from '#/platform/motion';
 
@@ -16,7 +16,7 @@ export type ModalProps = {
 
 /** Slides its content up from the lower edge, over the darkened app. */
 export function Modal({ visible = false, children, contentStyle, onDismiss, ...rest }: ModalProps) {
-  const [progress] = useState(() => new Animated.Value(0));
+  const progress = useAnimatedValue(0);
   const [closing, setClosing] = useState(false);
   const still = useReducedMotion();
   if (closing && !visible) setClosing(false);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native';
 import { IconButton } from '#/components/IconButton';
-import { moves, moveTo } from '#/components/motion';
+import { moves, moveTo, useAnimatedValue } from '#/components/motion';
 import { Typography } from '#/components/Typography';
 import { primaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
@@ -32,7 +32,7 @@ export function MonthCalendar({ selected, opensAt = selected, min, max, onSelect
   const today = useToday();
   const bounds = { min, max };
   const [month, setMonth] = useState(() => nearest(opensAt, bounds).startOf('month'));
-  const [slide] = useState(() => new Animated.Value(0));
+  const slide = useAnimatedValue(0);
 
   const canTurn = (by: number) => isWithin(month.add(by, 'month'), bounds, 'month');
   const turn = (by: number) => {

@@ -1,10 +1,8 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { RadioButton as PaperRadioButton, TouchableRipple } from 'react-native-paper';
 import { Typography } from '#/components/Typography';
-import { Colors } from '#/components/theme/colors';
-import { markColour } from '#/components/theme/contrast';
+import { chosenMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
-import { PaperTheme } from '#/components/theme/paperTheme';
 
 export type RadioButtonProps<Value> = {
   value: Value;
@@ -20,8 +18,6 @@ export type RadioButtonProps<Value> = {
   testID?: string;
   accessibilityLabel?: string;
 };
-
-const chosen = markColour(PaperTheme.colors.accent, Colors.switchActive);
 
 export function RadioButton<Value>({
   value,
@@ -51,7 +47,7 @@ export function RadioButton<Value>({
         <View pointerEvents="none" aria-hidden>
           <PaperRadioButton.Android
             value=""
-            color={chosen}
+            color={chosenMark}
             status={checked ? 'checked' : 'unchecked'}
             disabled={disabled}
             focusable={false}

@@ -5,19 +5,11 @@ import { deviceFacts } from '#/platform/deviceFacts';
 const needed = 5;
 const pause = 1000;
 
-let onEmulator = false;
-deviceFacts.isEmulator().then(
-  (answer) => {
-    onEmulator = answer;
-  },
-  () => undefined,
-);
-
 /** Calls back after five quick taps; on an emulator after each. */
 export function SecretTap({ onCatch, children, ...rest }: ViewProps & { onCatch: () => void }) {
   const taps = useRef({ count: 0, last: 0 });
-  const tap = () => {
-    if (onEmulator) return onCatch();
+  const tap = async () => {
+    if (await deviceFacts.isEmulator()) return onCatch();
     const { count, last } = taps.current;
     const now = Date.now();
     const goesOn = count > 0 && count < needed && now - last < pause;

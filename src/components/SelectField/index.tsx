@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { DialogPicker, type PickerItemType, type PickerValueType } from '#/components/DialogPicker';
-import { textFieldErrorAnimation, textFieldFocusAnimation, useAnimatedValue } from '#/components/FieldFrame/animations';
+import { textFieldErrorAnimation, textFieldFocusAnimation } from '#/components/FieldFrame/animations';
+import { useAnimatedValue } from '#/components/motion';
 import { SelectFrame, type SelectLook } from './SelectFrame';
 
 export type SelectFieldProps = SelectLook & {

@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { useAnimatedValue } from '#/components/motion';
 import { TouchableWrapper } from '#/components/TouchableWrapper';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
-import { markColour, quietTextOn, whiteTextOn } from '#/components/theme/contrast';
+import { quietTextOn, whiteTextOn } from '#/components/theme/contrast';
+import { primaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
 import { type TextKey, useTexts } from '#/core/i18n';
 import { hasNativeDriver, reducedMotion } from '#/platform/motion';
@@ -23,8 +25,7 @@ export type TabsProps = {
   light?: boolean;
 };
 
-const brandOnWhite = markColour(Colors.primary, Colors.secondary);
-const onSheet = { active: { color: brandOnWhite }, inactive: { color: Colors.primaryText } };
+const onSheet = { active: { color: primaryMark }, inactive: { color: Colors.primaryText } };
 const onBar = {
   active: whiteTextOn(Colors.primary),
   inactive: quietTextOn(Colors.primary, Colors.secondaryTextLight),
@@ -66,7 +67,7 @@ export function Tabs({ items = [], value, onChange, light = false }: TabsProps) 
   const t = useTexts();
   const [width, setWidth] = useState<number>(Metrics.screenWidth);
   const at = items.findIndex((item) => item.value === value);
-  const [position] = useState(() => new Animated.Value(at));
+  const position = useAnimatedValue(at);
   useEffect(() => {
     if (reducedMotion()) position.setValue(at);
     else Animated.spring(position, { toValue: at, speed: 20, bounciness: 0, useNativeDriver: hasNativeDriver }).start();
@@ -97,7 +98,7 @@ export function Tabs({ items = [], value, onChange, light = false }: TabsProps) 
       <Animated.View
         style={[
           styles.line,
-          { width: tabWidth, backgroundColor: light ? brandOnWhite : Colors.primaryTextLight },
+          { width: tabWidth, backgroundColor: light ? primaryMark : Colors.primaryTextLight },
           { transform: [{ translateX: Animated.multiply(position, tabWidth) }] },
         ]}
       />

@@ -1,6 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { FocusEvent, TextInput, TextInputProps } from 'react-native';
-import { textFieldErrorAnimation, textFieldFocusAnimation, useAnimatedValue } from '#/components/FieldFrame/animations';
+import { textFieldErrorAnimation, textFieldFocusAnimation } from '#/components/FieldFrame/animations';
+import { useAnimatedValue } from '#/components/motion';
 import { page } from '#/platform/page';
 import type { TextFieldProps } from './types';
 

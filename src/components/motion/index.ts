@@ -20,9 +20,14 @@ export const moveTo = (value: Animated.Value, toValue: number, { duration, easin
     useNativeDriver: hasNativeDriver,
   });
 
+export function useAnimatedValue(initial: number) {
+  const [value] = useState(() => new Animated.Value(initial));
+  return value;
+}
+
 /** Keeps something on screen until it has gone: `progress` runs to 1 when it is shown, and back to 0. */
 export function usePresence(shown: boolean, arriving: Move = moves.change, leaving: Move = moves.leaving) {
-  const [progress] = useState(() => new Animated.Value(0));
+  const progress = useAnimatedValue(0);
   const [present, setPresent] = useState(shown);
   if (shown && !present) setPresent(true);
   useEffect(() => {

@@ -15,7 +15,6 @@ import {
 type Colours = Readonly<
   Palette & Roles & OptionalColours & { deviceStatusIndicator: StatusColours; gradient: Record<GradientName, Gradient> }
 >;
-export type ColourName = Exclude<keyof Colours, 'deviceStatusIndicator' | 'gradient'>;
 
 /**
  * The colours of an edition. Its own table lies on the base palette, so that the roles follow its brand colours, and

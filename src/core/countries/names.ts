@@ -1,5 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { currentLanguage, useLanguage } from '#/core/i18n';
+import { channel } from '#/platform/channel';
 import { countryList } from './countryList';
 
 type Names = { readonly [code: string]: string };
@@ -17,11 +18,7 @@ const files: { [language: string]: () => Promise<File> } = {
 };
 
 const loaded = new Map<string, Names>();
-const listeners = new Set<() => void>();
-const onLoaded = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+const arrivals = channel();
 
 async function read(language: string): Promise<Names> {
   const { countries } = await files[language]!();
@@ -34,7 +31,7 @@ export async function loadCountryNames(language = currentLanguage().language) {
   if (loaded.has(language)) return;
   const [english, own] = await Promise.all(['en', language in files ? language : 'en'].map(read));
   loaded.set(language, { ...english, ...own });
-  for (const listener of listeners) listener();
+  arrivals.tell();
 }
 
 /** The name of a country in a language, or in English, once the names are loaded. */
@@ -54,7 +51,7 @@ export const getSortedCountries = (language = currentLanguage().language) => sor
 function useNames() {
   const { language } = useLanguage();
   const names = useSyncExternalStore(
-    onLoaded,
+    arrivals.listen,
     () => loaded.get(language),
     () => loaded.get(language),
   );

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { EditionConfig } from '#/core/config';
+import { channel } from '#/platform/channel';
 import { page } from '#/platform/page';
 import { dateLocale, dayjs } from './dates';
 import { fill, lookup, type TextKey, type TextOptions } from './lookup';
@@ -28,13 +29,10 @@ const speaking = (language: string, locale: string): Language => ({
   t: (key, options) => fill(lookup(tables, key) ?? key, options),
 });
 let current = speaking('en', page.locale ?? 'en');
-const listeners = new Set<() => void>();
+const changes = channel();
 
 /** Calls back at every change of language. Returns the function that ends it. */
-export function onLanguageChange(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const onLanguageChange = changes.listen;
 
 /** The language that the edition speaks to someone with this locale. */
 function offeredLanguage(locale: string) {
@@ -55,7 +53,7 @@ export async function setLocale(locale: string = current.locale) {
   tables = loaded;
   dayjs.locale(dateLocale(language));
   current = speaking(language, current.locale.replace(/^[^-_]*/, language));
-  for (const listener of listeners) listener();
+  changes.tell();
 }
 
 export const switchLanguage = async (language?: string | null) => {

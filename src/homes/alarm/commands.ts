@@ -16,7 +16,7 @@ import { gatewayOf } from '../gateway/lookup';
 import type { IasZoneError } from '../records';
 import { detailsOf } from '../refusals';
 import { selectAlarmState, selectRootId } from '../selectors';
-import { armedStatuses, pendingStatuses } from '../state';
+import { isArmed } from '../state';
 import {
   ALLOWED_PIN_ATTEMPTS,
   alarm,
@@ -49,10 +49,6 @@ function* refused(
   throw reason;
 }
 
-function* isArmed(): SagaIterator<boolean> {
-  const state: AlarmStateValue = yield select(selectAlarmState);
-  return armedStatuses.includes(state) || pendingStatuses.includes(state);
-}
 /** The event does not name its command, so any news of the alarm ends the wait. */
 const confirmed = { by: updateAlarmState, test: () => true };
 
@@ -73,7 +69,12 @@ export const [armAlarm, armAlarmSuccess, armAlarmFailure] = alarm.request(ARM_AL
     }
     yield* learn(home, setRemainingPinAttempts(ALLOWED_PIN_ATTEMPTS));
   },
-  confirmed: { ...confirmed, seen: isArmed },
+  confirmed: {
+    ...confirmed,
+    *seen() {
+      return isArmed(yield select(selectAlarmState));
+    },
+  },
 });
 alarm.on(armAlarm, (homes, { payload: { locationId } }) => {
   const home = homes.locations[locationId];
@@ -96,7 +97,7 @@ export const [disarmAlarm, disarmAlarmSuccess, disarmAlarmFailure] = alarm.reque
   confirmed: {
     ...confirmed,
     *seen() {
-      return !(yield* isArmed());
+      return !isArmed(yield select(selectAlarmState));
     },
   },
 });

@@ -11,7 +11,7 @@ import {
   updateGroupRequest,
 } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
-import { changeEntry, withoutEntry } from '../lists';
+import { changeEntry, dropEntry } from '../lists';
 import type { DeviceGroup, DeviceRecord, FeatureState, HomeRecord } from '../records';
 import { selectRootId } from '../selectors';
 import { automation, forgetSavedRules } from './area';
@@ -93,9 +93,7 @@ export const [deleteGroup, deleteGroupSuccess, deleteGroupFailure] = automation.
     await deleteGroupRequest(id);
     return id;
   },
-  store: ({ automation }, id) => {
-    automation.groups = withoutEntry(automation.groups, id);
-  },
+  store: ({ automation }, id) => dropEntry(automation.groups, id),
 });
 
 export const MAKE_GROUP_ACTION = 'Home/Automation/MAKE_GROUP_ACTION';

@@ -7,15 +7,13 @@ import {
   fetchRulesRequest,
   updateRuleRequest,
 } from '#/core/api/requests';
-import { changeEntry, withoutEntry } from '../lists';
+import { changeEntry, dropEntry, putEntry } from '../lists';
 import type { AutomationRule, HomeRecord } from '../records';
 import { selectRule } from '../selectors';
 import type { HomesState } from '../state';
 import { automation } from './area';
 
-const removeRule = ({ automation }: HomeRecord, id: string) => {
-  automation.rules = withoutEntry(automation.rules, id);
-};
+const removeRule = ({ automation }: HomeRecord, id: string) => dropEntry(automation.rules, id);
 
 export const HANDLE_AUTOMATION_RULE_DELETED = 'Home/Automation/HANDLE_AUTOMATION_RULE_DELETED';
 export const handleAutomationRuleDeleted = createAction<{ locationId: string; id: string }>(
@@ -61,7 +59,8 @@ export const [updateRule, updateRuleSuccess, updateRuleFailure] = automation.req
   failure: (error, { id }) => ({ error, id }),
 });
 automation.on(updateRule, ({ automation }, { payload: { id } }) => {
-  automation.ruleLoading = [...withoutEntry(automation.ruleLoading ?? [], id), { id, loading: true }];
+  automation.ruleLoading ??= [];
+  putEntry(automation.ruleLoading, { id, loading: true });
 });
 const saved = ({ automation }: HomesState, { payload: { id } }: { payload: { id: string } }) =>
   changeEntry(automation.ruleLoading ?? [], id, { loading: false });

@@ -6,8 +6,9 @@ import {
   triggerSceneRequest,
   updateSceneRequest,
 } from '#/core/api/requests';
-import { changeEntry, withoutEntry } from '../lists';
+import { changeEntry, dropEntry } from '../lists';
 import type { DeviceGroupScene, HomeRecord } from '../records';
+import { selectHome } from '../selectors';
 import { automation, forgetSavedRules } from './area';
 
 type SceneRef = { groupId: string; sceneId: string };
@@ -52,9 +53,7 @@ export const [deleteScene, deleteSceneSuccess, deleteSceneFailure] = automation.
     await deleteSceneRequest({ groupId, sceneId });
     return sceneId;
   },
-  store: ({ automation }, id) => {
-    automation.scenes = withoutEntry(automation.scenes, id);
-  },
+  store: ({ automation }, id) => dropEntry(automation.scenes, id),
 });
 
 const setPending = (home: HomeRecord | undefined, id: string, pending: boolean) => {
@@ -70,9 +69,7 @@ export const [triggerScene, triggerSceneSuccess, triggerSceneFailure] = automati
   store: (home, id) => setPending(home, id, false),
   failure: (error, { sceneId: id }) => ({ error, id }),
 });
-automation.on(triggerScene, (homes, { payload: { sceneId } }) =>
-  setPending(homes.locations[homes.selectedRootId ?? ''], sceneId, true),
-);
+automation.on(triggerScene, (homes, { payload: { sceneId } }) => setPending(selectHome({ homes }), sceneId, true));
 automation.on(triggerSceneFailure, (homes, { payload: { id }, meta: { about } }) =>
   setPending(homes.locations[about ?? ''], id, false),
 );

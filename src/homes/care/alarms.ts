@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { fetchAubrelAlarmsRequest, updateAubrelAlarmRequest } from '#/core/api/requests';
 import { changeEntry, putEntry } from '../lists';
 import type { AubrelAlarm } from '../records';
+import { selectHome } from '../selectors';
 import { aubrel } from './area';
 
 export const FETCH_AUBREL_ALARMS = 'Home/Aubrel/FETCH_AUBREL_ALARMS';
@@ -39,7 +40,7 @@ export const [updateAubrelAlarm, updateAubrelAlarmSuccess, updateAubrelAlarmFail
 export const HANDLE_AUBREL_ALARM_TRIGGERED = 'Home/Aubrel/HANDLE_AUBREL_ALARM_TRIGGERED';
 export const handleAubrelAlarmTriggered = createAction<AubrelAlarm>(HANDLE_AUBREL_ALARM_TRIGGERED);
 aubrel.on(handleAubrelAlarmTriggered, (homes, { payload }) => {
-  const home = homes.locations[homes.selectedRootId ?? ''];
+  const home = selectHome({ homes });
   if (home) putEntry(home.aubrelAlarms, payload);
 });
 
@@ -48,6 +49,6 @@ export const handleAubrelAlarmStateChanged = createAction<Pick<AubrelAlarm, 'id'
   HANDLE_AUBREL_ALARM_STATE_CHANGED,
 );
 aubrel.on(handleAubrelAlarmStateChanged, (homes, { payload: { id, resolved, resolvedBy } }) => {
-  const home = homes.locations[homes.selectedRootId ?? ''];
+  const home = selectHome({ homes });
   if (home) changeEntry(home.aubrelAlarms, id, { resolved, resolvedBy });
 });

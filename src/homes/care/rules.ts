@@ -14,7 +14,7 @@ import {
 } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
 import { homeArea } from '../area';
-import { changeEntry, withoutEntry } from '../lists';
+import { changeEntry, dropEntry } from '../lists';
 import type { AubrelRule, HomeRecord } from '../records';
 import { selectRootId } from '../selectors';
 import { aubrel } from './area';
@@ -84,9 +84,7 @@ export const [deleteAubrelRule, deleteAubrelRuleSuccess, deleteAubrelRuleFailure
     await deleteAubrelRuleRequest({ id });
     return id;
   },
-  store: (home, id) => {
-    home.aubrelRules = withoutEntry(home.aubrelRules, id);
-  },
+  store: (home, id) => dropEntry(home.aubrelRules, id),
 });
 
 type TypeSwitch = Parameters<typeof toggleAubrelRuleTypeActiveRequest>[0];

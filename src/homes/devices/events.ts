@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { serverTime } from '#/core/api/client';
+import { dropEntry } from '../lists';
 import type { DeviceRecord, Features } from '../records';
 import type { HomesState } from '../state';
 import { device } from './area';
@@ -92,9 +93,7 @@ device.on(setDeviceConfigPercentage, (homes, { payload: { id, rootLocationId, co
 export const HANDLE_DEVICE_DELETED = 'Home/Device/HANDLE_DEVICE_DELETED';
 export const handleDeviceDeleted = createAction<DeviceEvent>(HANDLE_DEVICE_DELETED);
 device.on(handleDeviceDeleted, ({ locations }, { payload: { id, rootLocationId } }) => {
-  const home = locations[rootLocationId];
-  const at = home?.devices.findIndex((one) => one.id === id) ?? -1;
-  if (at >= 0) home?.devices.splice(at, 1);
+  dropEntry(locations[rootLocationId]?.devices, id);
 });
 
 // What follows these is in `followers.ts`, and for a new device where homes are loaded.

@@ -6,7 +6,7 @@ import {
   fetchGuestUsersRequest,
   type GuestChanges,
 } from '#/core/api/requests';
-import { putEntry, withoutEntry } from '../lists';
+import { dropEntry, putEntry } from '../lists';
 import type { GuestUser } from '../records';
 import { guestOf, guestUsers } from './area';
 
@@ -63,9 +63,7 @@ export const [deleteGuestUser, deleteGuestUserSuccess, deleteGuestUserFailure] =
     await deleteLocationUserRequest(guest.locationId, guest.userId);
     return guest;
   },
-  store: ({ guestAccess }, { userId }) => {
-    guestAccess.users = withoutEntry(guestAccess.users, userId);
-  },
+  store: ({ guestAccess }, { userId }) => dropEntry(guestAccess.users, userId),
 });
 
 export const FETCH_GUEST_USERS_LOGS = 'Home/Users/FETCH_GUEST_USERS_LOGS';

@@ -19,7 +19,7 @@ import { Refusal } from '#/core/state/area';
 import { confirm } from '#/core/utils/dialogs';
 import { home } from '../area';
 import type { Address, HomeRecord, LocationRecord } from '../records';
-import { selectRootLocation, selectSelectedLocationId } from '../selectors';
+import { selectHome, selectRootLocation, selectSelectedLocationId } from '../selectors';
 import type { HomesState } from '../state';
 import { fetchHome } from './loading';
 import { leaveRootLocation, switchRootLocation } from './selection';
@@ -157,7 +157,7 @@ home.on(updateRootLocationSuccess, changed);
 /** A selected place that is gone gives way to the whole home. */
 function removed(homes: HomesState, { payload: id }: { payload: string }) {
   removeLocation(homes.locations, id);
-  const shown = homes.locations[homes.selectedRootId ?? ''];
+  const shown = selectHome({ homes });
   const { selectedLocationId } = homes;
   if (shown && selectedLocationId && !holdsLocation(shown, selectedLocationId)) homes.selectedLocationId = null;
 }

@@ -1,3 +1,4 @@
+import { dropEntry } from '../lists';
 import type { HomeRecord, LocationRecord } from '../records';
 import type { HomesState } from '../state';
 
@@ -37,11 +38,6 @@ export function updateLocation(homes: Homes, record: LocationRecord) {
   if (place) place.name = name;
 }
 
-function drop(list: Place[] | undefined, id: string) {
-  const at = list?.findIndex((one) => one.id === id) ?? -1;
-  if (at >= 0) list?.splice(at, 1);
-}
-
 /** Removes a home, or a floor with its rooms, or a room. */
 export function removeLocation(homes: Homes, id: string) {
   if (homes[id]) {
@@ -49,8 +45,8 @@ export function removeLocation(homes: Homes, id: string) {
     return;
   }
   for (const home of Object.values(homes)) {
-    drop(home?.location.children, id);
-    for (const { children } of home?.location.children ?? []) drop(children, id);
+    dropEntry(home?.location.children, id);
+    for (const { children } of home?.location.children ?? []) dropEntry(children, id);
   }
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { ActivityIndicator } from '#/components/ActivityIndicator';
 import { Button } from '#/components/Button';
 import { RadioButton } from '#/components/RadioButton';
 import { Switch } from '#/components/Switch';
@@ -17,18 +18,18 @@ import { useSnackbarMessage } from '#/core/utils/hooks/useSnackbarMessage';
 import { deviceCatalog } from '#/Devices/catalog';
 import {
   armAlarm,
-  armedStatuses,
   clearAlarmError,
   clearDeviceState,
   clearError,
   disarmAlarm,
   fetchHome,
   fetchRootLocations,
+  isArmed,
   makeDeviceAction,
-  pendingStatuses,
   selectAlarmState,
   selectDevice,
   selectDeviceIds,
+  selectHome,
   selectRootId,
   selectRootLocations,
   switchRootLocation,
@@ -60,7 +61,7 @@ function Alarm({ locationId }: { locationId: string }) {
   const pending = useSelector(({ homes }: WithHomes) => homes.pending);
   const command = useRequest();
   const [pin, setPin] = useState('');
-  const armed = armedStatuses.includes(state) || pendingStatuses.includes(state);
+  const armed = isArmed(state);
   const send = () =>
     command.send(
       armed ? disarmAlarm({ locationId, pin }) : armAlarm({ locationId, pin, alarmProfile: AlarmProfiles.ARMED_AWAY }),
@@ -118,13 +119,7 @@ function Device({ id }: { id: string }) {
 }
 
 function Home({ locationId }: { locationId: string }) {
-  const dispatch = useDispatch();
   const devices = useSelector(selectDeviceIds);
-  useAppStateChange((status) => {
-    if (status !== 'active') return;
-    dispatch(fetchHome(locationId));
-    wsConnect(locationId);
-  });
   return (
     <>
       <Alarm key={locationId} locationId={locationId} />
@@ -139,9 +134,11 @@ function Home({ locationId }: { locationId: string }) {
 
 /** The user's homes, and the selected one live: its alarm and its devices. */
 export default function HomePage() {
+  const t = useTexts();
   const dispatch = useDispatch();
   const locations = useSelector(selectRootLocations);
   const selected = useSelector(selectRootId);
+  const unread = useSelector((root: WithHomes) => root.homes.loading && !selectHome(root));
   const { message, clearMessage } = useSnackbarMessage([
     { error: useSelector(({ homes }: WithHomes) => homes.error), action: clearError() },
     { error: useSelector(({ homes }: WithHomes) => homes.alarm.error), action: clearAlarmError() },
@@ -150,10 +147,11 @@ export default function HomePage() {
     { error: useSelector(({ doorLock }: RootState) => doorLock.error), action: clearDoorLockError() },
   ]);
   useEffect(() => {
-    if (!message) return;
+    // Where no home can be shown, the reason stays.
+    if (!message || !selected) return;
     const timer = setTimeout(clearMessage, 7000);
     return () => clearTimeout(timer);
-  }, [message, clearMessage]);
+  }, [message, selected, clearMessage]);
   const { getState } = useStore<WithHomes>();
   useEffect(() => {
     // The home of the last run is shown as it was, until it is read. Any other one is loaded when it is chosen.
@@ -161,6 +159,16 @@ export default function HomePage() {
     if (restored) dispatch(fetchHome(restored));
     dispatch(fetchRootLocations());
   }, [dispatch, getState]);
+  useAppStateChange((status) => {
+    if (status !== 'active') return;
+    if (selected) {
+      dispatch(fetchHome(selected));
+      wsConnect(selected);
+    } else {
+      clearMessage();
+      dispatch(fetchRootLocations());
+    }
+  });
   return (
     <View style={styles.page}>
       {message && (
@@ -180,7 +188,7 @@ export default function HomePage() {
           />
         ))}
       </View>
-      {selected && <Home locationId={selected} />}
+      {unread ? <ActivityIndicator aria-label={t('loading')} /> : selected && <Home locationId={selected} />}
     </View>
   );
 }

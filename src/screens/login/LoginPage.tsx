@@ -6,7 +6,6 @@ import { GradientBackground, isLoginBackgroundDark } from '#/components/LoginBac
 import { Logo } from '#/components/Logo';
 import { TextField } from '#/components/TextField';
 import { Typography } from '#/components/Typography';
-import { Metrics } from '#/components/theme';
 import { formatError } from '#/core/errors/format';
 import { switchLanguage, useLanguage, useTexts } from '#/core/i18n';
 import { useRequest } from '#/core/state/useRequest';
@@ -50,7 +49,7 @@ const Frame = ({ onLanguage, children }: { onLanguage?: (language: string) => vo
 
 function Failure() {
   const t = useTexts();
-  const error = useSelector(({ auth }: RootState) => auth.error);
+  const error = useSelector(({ auth, user }: RootState) => auth.error ?? user.error);
   if (error === null) return null;
   return (
     <Typography role="alert" colorVariant="negative">
@@ -133,12 +132,12 @@ export default function LoginPage() {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, backgroundColor: '#fff' },
-  head: { flexGrow: 1, flexBasis: 'auto', minHeight: 240, justifyContent: 'center', padding: Metrics.baseMargin },
-  languages: { position: 'absolute', top: Metrics.statusBarHeight, right: 0, flexDirection: 'row', flexWrap: 'wrap' },
+  head: { flexGrow: 1, flexBasis: 'auto', minHeight: 240 },
+  languages: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
   language: { padding: 12 },
   onBrand: { color: isLoginBackgroundDark ? '#fff' : '#000', fontSize: 14 },
   chosen: { fontWeight: 'bold', textDecorationLine: 'underline' },
-  logo: { alignSelf: 'center', width: 180, height: 128 },
+  logo: { alignSelf: 'center', width: 180, height: 128, marginVertical: 'auto' },
   body: { width: '100%', maxWidth: 360, alignSelf: 'center', padding: 24, gap: 12 },
   person: { fontSize: 20, fontWeight: 'bold' },
 });
