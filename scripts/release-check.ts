@@ -3,7 +3,7 @@
 import { existsSync } from 'node:fs';
 import { applicationIdPrefix } from '../build-settings.json';
 import { brostalSupport, buildSettings, pages } from '../src/core/config/buildSettings';
-import { Env } from '../src/core/config/env';
+import { Env } from '../src/core/config/editions';
 import { errors } from '../src/i18n/tables/en/errors';
 import { arcPhoneNumber, unknownNumber } from '../src/i18n/tables/phoneNumbers';
 

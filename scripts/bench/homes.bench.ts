@@ -2,7 +2,7 @@ import { bench } from 'vitest';
 import { actionOf } from '#/homes/events';
 import { selectDevice, selectRule } from '#/homes/selectors';
 import { initialState } from '#/homes/state';
-import { createAppStore } from '#/store';
+import { createAppStore } from '#/root/store';
 import { homeRecord } from '#/testing/homes';
 
 // What a live event costs in a home of 200 devices and 40 rules.

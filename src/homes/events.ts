@@ -15,10 +15,10 @@ import {
   setDeviceState,
   setDoorLockSetting,
 } from './devices';
-import { patchUserAccess, setAlarmTag, throwAlarmTagInvalidError } from './features';
 import { setGatewayExitEntrySettings, setGatewayInfo, setGatewayState } from './gateway';
 import { handleUserAccessCreated, handleUserAccessDeleted } from './guests';
 import { handleLocationInfoChanged, handleRootLocationAccessRevoked, putRootLocation } from './locations';
+import { patchUserAccess, setAlarmTag, throwAlarmTagInvalidError } from './sharedActions';
 import type { EventData } from './socket';
 
 /** What each live event does to the store. Events that are not here are only acknowledged. */

@@ -1,16 +1,16 @@
 import type { Action } from '@reduxjs/toolkit';
 import { afterEach, expect, vi } from 'vitest';
-import type { RequestAction } from '#/core/state/outcome';
+import type { RequestAction } from '#/core/store/area/outcome';
 import { simulatedBackend } from './backend';
 
 const load = async () => ({
   ...(await import('#/homes')),
   ...(await import('#/homes/reducer')),
-  ...(await import('#/store')),
+  ...(await import('#/root/store')),
   ...(await import('#/homes/socket')),
   ...(await import('#/core/api/client')),
   ...(await import('#/core/api/requests')),
-  ...(await import('#/core/state/outcome')),
+  ...(await import('#/core/store/area/outcome')),
   setReportingEnabled: (await import('#/core/store/app')).setReportingEnabled,
 });
 type App = Awaited<ReturnType<typeof load>>;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { AccountDeletionDialog } from '#/components/AccountDeletionDialog';
 import { Button } from '#/components/Button';
+import type { Samples } from '#/components/gallery';
 import { Typography } from '#/components/Typography';
-import type { Samples } from '#/screens/gallery/types';
 
 const Opened = () => {
   const [visible, setVisible] = useState(false);

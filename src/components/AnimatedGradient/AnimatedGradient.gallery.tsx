@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { AnimatedGradient } from '#/components/AnimatedGradient';
+import type { Samples } from '#/components/gallery';
 import { Switch } from '#/components/Switch';
 import { Colors } from '#/components/theme/colors';
-import type { Samples } from '#/screens/gallery/types';
 
 const Switching = () => {
   const [on, setOn] = useState(true);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { AnimatedSplashScreen } from '#/components/AnimatedSplashScreen';
 import { Button } from '#/components/Button';
-import type { Samples } from '#/screens/gallery/types';
+import type { Samples } from '#/components/gallery';
 
 const Start = () => {
   const [starts, setStarts] = useState(0);

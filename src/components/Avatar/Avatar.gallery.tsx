@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Avatar } from '#/components/Avatar';
+import type { Samples } from '#/components/gallery';
 import { UserImage } from '#/components/UserImage';
-import type { Samples } from '#/screens/gallery/types';
 
 const picture = {
   uri: `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 2 2"><rect width="2" height="2" fill="#9cb"/><circle cx="1" cy=".8" r=".4"/></svg>')}`,

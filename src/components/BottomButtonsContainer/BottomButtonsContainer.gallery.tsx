@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
+import type { Samples } from '#/components/gallery';
 import { SmallSpacer } from '#/components/Spacer';
 import { useTexts } from '#/core/i18n';
-import type { Samples } from '#/screens/gallery/types';
 
 const Buttons = ({ width, confirm, cancel = true }: { width?: number; confirm?: string; cancel?: boolean }) => {
   const t = useTexts();

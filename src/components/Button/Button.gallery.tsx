@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { Button, type ButtonProps } from '#/components/Button';
+import type { Samples } from '#/components/gallery';
 import { Colors } from '#/components/theme/colors';
 import { useTexts } from '#/core/i18n';
-import type { Samples } from '#/screens/gallery/types';
 
 const Row = (props: Omit<ButtonProps, 'children'>) => {
   const t = useTexts();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Button } from '#/components/Button';
 import { Chart } from '#/components/Chart';
-import type { Samples } from '#/screens/gallery/types';
+import type { Samples } from '#/components/gallery';
 
 const hour = 3_600_000;
 const now = Date.now();

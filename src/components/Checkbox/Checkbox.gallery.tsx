@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Checkbox, type CheckboxProps } from '#/components/Checkbox';
-import type { Samples } from '#/screens/gallery/types';
+import type { Samples } from '#/components/gallery';
 
 const Box = ({ long, ...rest }: Partial<CheckboxProps> & { long?: boolean }) => {
   const [value, setValue] = useState(true);

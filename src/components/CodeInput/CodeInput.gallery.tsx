@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { CodeInput, type CodeInputProps } from '#/components/CodeInput';
-import type { Samples } from '#/screens/gallery/types';
+import type { Samples } from '#/components/gallery';
 
 const Code = ({ value = '', ...rest }: Partial<CodeInputProps>) => {
   const [code, setCode] = useState(value);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Countdown } from '#/components/Countdown';
+import type { Samples } from '#/components/gallery';
 import { Colors } from '#/components/theme/colors';
-import type { Samples } from '#/screens/gallery/types';
 
 const Running = () => {
   const [start] = useState(Date.now);

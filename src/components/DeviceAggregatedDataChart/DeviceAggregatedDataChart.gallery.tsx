@@ -1,5 +1,5 @@
 import { DeviceAggregatedDataChart } from '#/components/DeviceAggregatedDataChart';
-import type { Samples } from '#/screens/gallery/types';
+import type { Samples } from '#/components/gallery';
 
 const now = Date.now();
 const data = [40, 52, 38, 300, 1220, 410, 90, 64].map((value, at) => ({

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { DeviceStatusSwitch, type DeviceStatusSwitchProps } from '#/components/DeviceStatusSwitch';
-import type { Samples } from '#/screens/gallery/types';
+import type { Samples } from '#/components/gallery';
 
 const Chosen = ({ value: first, ...rest }: Partial<DeviceStatusSwitchProps>) => {
   const [value, setValue] = useState(first);

@@ -5,6 +5,7 @@ import { Alert } from '#/components/Alert';
 import { Button } from '#/components/Button';
 import { Dialog } from '#/components/Dialog';
 import { DialogButtons } from '#/components/DialogButtons';
+import type { Samples } from '#/components/gallery';
 import { InfoSection } from '#/components/InfoSection';
 import { PasswordInputDialog } from '#/components/PasswordInputDialog';
 import { ProgressModal, type ProgressModalProps } from '#/components/ProgressModal';
@@ -12,7 +13,6 @@ import { SectionInfo } from '#/components/SectionInfo';
 import { Typography } from '#/components/Typography';
 import { showAlert } from '#/core/store/alert';
 import { DeviceModel } from '#/Devices/catalog';
-import type { Samples } from '#/screens/gallery/types';
 
 type OpenedProps = { children: (dialog: { visible: boolean; close: () => void }) => ReactElement };
 const Opened = ({ children }: OpenedProps) => {

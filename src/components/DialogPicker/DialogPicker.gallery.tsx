@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '#/components/Button';
 import { DialogPicker, type DialogPickerProps, type PickerValueType } from '#/components/DialogPicker';
+import type { Samples } from '#/components/gallery';
 import { Typography } from '#/components/Typography';
-import type { Samples } from '#/screens/gallery/types';
 
 const items = Array.from({ length: 240 }, (_, at) => ({ value: at, label: `${at} min`, listLabel: `${at} minutes` }));
 const countries = ['Österreich', 'Danmark', 'Norge', 'Sverige', 'Deutschland'].map((label, at) => ({

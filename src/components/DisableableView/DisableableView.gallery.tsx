@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '#/components/Button';
 import { DisableableView, type DisableableViewProps } from '#/components/DisableableView';
+import type { Samples } from '#/components/gallery';
 import { Typography } from '#/components/Typography';
-import type { Samples } from '#/screens/gallery/types';
 
 const Area = (props: DisableableViewProps & { tappable?: boolean }) => {
   const { tappable, ...rest } = props;

@@ -1,8 +1,8 @@
 import { type BatteryIndicatorProps, DoorLockBatteryStatus } from '#/components/DoorLockBatteryStatus';
+import type { Samples } from '#/components/gallery';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { DeviceModel } from '#/Devices/catalog';
-import type { Samples } from '#/screens/gallery/types';
 
 const Indicator = ({ percentage, color = Colors.positive, displayValue = true }: BatteryIndicatorProps) => (
   <Typography style={{ color }}>{displayValue ? `Battery ${percentage}%` : 'Battery'}</Typography>

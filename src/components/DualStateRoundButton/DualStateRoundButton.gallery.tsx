@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { DualStateRoundButton, type DualStateRoundButtonProps } from '#/components/DualStateRoundButton';
+import type { Samples } from '#/components/gallery';
 import { Colors } from '#/components/theme/colors';
-import type { Samples } from '#/screens/gallery/types';
 
 const unlocked = { iconName: 'lock-open', color: Colors.deviceDetailsLockSwitchOpen } as const;
 const locked = { iconName: 'lock', color: Colors.deviceDetailsLockSwitchLocked } as const;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { EventsTimeline, ListItemDetailsText, type TimelineEntry } from '#/components/EventsTimeline';
+import type { Samples } from '#/components/gallery';
 import { Colors } from '#/components/theme/colors';
-import type { Samples } from '#/screens/gallery/types';
 
 const now = Date.now();
 const hour = 3_600_000;

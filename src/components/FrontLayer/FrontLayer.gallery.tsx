@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '#/components/Button';
 import { FrontLayer } from '#/components/FrontLayer';
+import type { Samples } from '#/components/gallery';
 import { Tabs } from '#/components/Tabs';
 import { Typography } from '#/components/Typography';
-import type { Samples } from '#/screens/gallery/types';
 
 const Sheet = ({ lines, tabs = false }: { lines: number; tabs?: boolean }) => {
   const [loading, setLoading] = useState(false);

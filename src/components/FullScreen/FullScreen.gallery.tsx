@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
 import { FullScreen } from '#/components/FullScreen';
+import type { Samples } from '#/components/gallery';
 import { IconButton } from '#/components/IconButton';
 import { SmallSpacer } from '#/components/Spacer';
 import { StatusIndicator } from '#/components/StatusIndicator';
 import { Typography } from '#/components/Typography';
-import type { Samples } from '#/screens/gallery/types';
 
 const long = 'Änderungen an den Einstellungen gelten sofort für alle Personen, die dieses Zuhause verwalten. ';
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { GatewayConnectionStatus } from '#/components/GatewayConnectionStatus';
-import type { Samples } from '#/screens/gallery/types';
+import type { Samples } from '#/components/gallery';
 
 export const samples: Samples = {
   states: () => (

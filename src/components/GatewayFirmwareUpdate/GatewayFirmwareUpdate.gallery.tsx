@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '#/components/Button';
 import { firmwareUpdateSteps, GatewayFirmwareUpdate } from '#/components/GatewayFirmwareUpdate';
-import type { Samples } from '#/screens/gallery/types';
+import type { Samples } from '#/components/gallery';
 
 const reports = [undefined, 35, 0, 80, 80];
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { GatewayOfflineMessage } from '#/components/GatewayOfflineMessage';
-import type { Samples } from '#/screens/gallery/types';
+import type { Samples } from '#/components/gallery';
 
 export const samples: Samples = {
   offline: () => (

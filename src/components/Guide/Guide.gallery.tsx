@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import picture from '#/assets/devices/smart-cable.png';
 import { Guide } from '#/components/Guide';
+import type { Samples } from '#/components/gallery';
 import { DeviceModel } from '#/Devices/catalog';
-import type { Samples } from '#/screens/gallery/types';
 
 const device = DeviceModel.SMRZB143_SMART_CABLE_DEVELCO;
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import type { Samples } from '#/components/gallery';
 import { HeaderSwitchItem } from '#/components/HeaderSwitchItem';
 import { PaperTheme } from '#/components/theme/paperTheme';
 import { useTexts } from '#/core/i18n';
-import type { Samples } from '#/screens/gallery/types';
 
 const Row = ({ disabled }: { disabled?: boolean }) => {
   const t = useTexts();

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { DeviceTypeIcon } from '#/components/DeviceTypeIcon';
+import type { Samples } from '#/components/gallery';
 import { IconButton } from '#/components/IconButton';
 import { Colors } from '#/components/theme/colors';
 import { DeviceModel } from '#/Devices/catalog';
-import type { Samples } from '#/screens/gallery/types';
 
 const Row = ({ disabled, size }: { disabled?: boolean; size?: number }) => {
   const props = { disabled, size, onPress: () => undefined };

@@ -1,6 +1,6 @@
+import type { Samples } from '#/components/gallery';
 import { ImageWithFallback } from '#/components/ImageWithFallback';
 import { Typography } from '#/components/Typography';
-import type { Samples } from '#/screens/gallery/types';
 
 export const samples: Samples = {
   'picture missing': () => (

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import type { Samples } from '#/components/gallery';
 import { IncrementationButton } from '#/components/IncrementationButton';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
-import type { Samples } from '#/screens/gallery/types';
 
 const Count = ({ disabled }: { disabled?: boolean }) => {
   const [count, setCount] = useState(3);

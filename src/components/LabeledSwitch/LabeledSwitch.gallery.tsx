@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import type { Samples } from '#/components/gallery';
 import { LabeledSwitch, type LabeledSwitchProps } from '#/components/LabeledSwitch';
 import { PasswordInformation } from '#/components/PasswordInformation';
 import { SectionInfo } from '#/components/SectionInfo';
 import { Typography } from '#/components/Typography';
 import { useTexts } from '#/core/i18n';
-import type { Samples } from '#/screens/gallery/types';
 
 const Labeled = (props: LabeledSwitchProps) => {
   const [value, setValue] = useState(true);

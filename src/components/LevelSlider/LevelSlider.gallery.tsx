@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import type { Samples } from '#/components/gallery';
 import { LevelSlider, type LevelSliderProps } from '#/components/LevelSlider';
-import type { Samples } from '#/screens/gallery/types';
 
 const Slider = (props: Partial<LevelSliderProps>) => {
   const [level, setLevel] = useState<number | undefined>(40);

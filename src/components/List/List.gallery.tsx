@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import type { Samples } from '#/components/gallery';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { IconButton } from '#/components/IconButton';
 import { List } from '#/components/List';
@@ -7,7 +8,6 @@ import { SectionInfo } from '#/components/SectionInfo';
 import { Switch } from '#/components/Switch';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
-import type { Samples } from '#/screens/gallery/types';
 
 const icon = (name: 'lock' | 'settings') => <FontelloIcon name={name} size={22} color={Colors.primary} />;
 const none = () => undefined;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import type { Samples } from '#/components/gallery';
 import { Logo } from '#/components/Logo';
 import { Colors } from '#/components/theme/colors';
-import type { Samples } from '#/screens/gallery/types';
 
 export const samples: Samples = {
   'on the sign-in background': () => (

@@ -1,13 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import plug from '#/assets/devices/plug-german.png';
+import type { Samples } from '#/components/gallery';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { Menu } from '#/components/Menu';
 import { AssistiveText } from '#/components/Menu/styles';
 import { SectionInfo } from '#/components/SectionInfo';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
-import type { Samples } from '#/screens/gallery/types';
 
 const ignore = () => undefined;
 const Frame = ({ children }: { children: ReactNode }) => (

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { ActionSheetProvider, useActionSheet } from '#/components/ActionSheet';
 import { BottomSheetIOS } from '#/components/BottomSheetIOS';
 import { Button } from '#/components/Button';
+import type { Samples } from '#/components/gallery';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { Typography } from '#/components/Typography';
 import { WheelPickerIOS } from '#/components/WheelPickerIOS';
-import type { Samples } from '#/screens/gallery/types';
 
 const Actions = () => {
   const { show } = useActionSheet();

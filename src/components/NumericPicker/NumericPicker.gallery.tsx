@@ -1,5 +1,5 @@
+import type { Samples } from '#/components/gallery';
 import { NumericPicker } from '#/components/NumericPicker';
-import type { Samples } from '#/screens/gallery/types';
 
 const ignore = () => undefined;
 

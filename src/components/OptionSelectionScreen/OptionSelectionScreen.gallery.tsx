@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Button } from '#/components/Button';
+import type { Samples } from '#/components/gallery';
 import { OptionSelectionScreen } from '#/components/OptionSelectionScreen';
-import type { Samples } from '#/screens/gallery/types';
 
 const Screen = ({ options }: { options: string[] }) => (
   <View style={{ height: 480 }}>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import type { Samples } from '#/components/gallery';
 import { PinInput, type PinInputProps } from '#/components/PinInput';
 import { Typography } from '#/components/Typography';
-import type { Samples } from '#/screens/gallery/types';
 
 const Told = (props: PinInputProps) => {
   const [told, setTold] = useState('');

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '#/components/Button';
+import type { Samples } from '#/components/gallery';
 import { PinInputDialog } from '#/components/PinInputDialog';
 import { Typography } from '#/components/Typography';
 import type { DialogHandle, PinInputDialogOptions } from '#/core/utils/dialogs';
-import type { Samples } from '#/screens/gallery/types';
 
 const options: Record<string, () => PinInputDialogOptions> = {
   Disarm: () => ({ locationName: 'Villa' }),

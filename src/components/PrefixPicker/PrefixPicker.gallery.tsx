@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import type { Samples } from '#/components/gallery';
 import { PrefixPicker, type PrefixPickerProps } from '#/components/PrefixPicker';
 import { TextField } from '#/components/TextField';
 import { useTexts } from '#/core/i18n';
-import type { Samples } from '#/screens/gallery/types';
 
 const Phone = ({ countryCode = 'NO', ...rest }: Partial<PrefixPickerProps>) => {
   const t = useTexts();

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import picture from '#/assets/devices/smart-cable.png';
+import type { Samples } from '#/components/gallery';
 import {
   Description,
   DescriptionContainer,
@@ -12,7 +13,6 @@ import {
   QRScanner,
   type QRScannerRef,
 } from '#/components/QRScanner';
-import type { Samples } from '#/screens/gallery/types';
 
 const Scanning = () => {
   const camera = useRef<QRScannerRef>(null);

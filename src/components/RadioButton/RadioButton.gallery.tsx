@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import type { Samples } from '#/components/gallery';
 import { RadioButton } from '#/components/RadioButton';
-import type { Samples } from '#/screens/gallery/types';
 
 const Group = ({ labels, disabled }: { labels: string[]; disabled?: boolean }) => {
   const [chosen, setChosen] = useState(0);

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import type { Samples } from '#/components/gallery';
 import { RockerSwitch, type RockerSwitchProps } from '#/components/RockerSwitch';
 import { Typography } from '#/components/Typography';
-import type { Samples } from '#/screens/gallery/types';
 
 const Told = (props: Partial<RockerSwitchProps>) => {
   const [told, setTold] = useState<boolean[]>([]);

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { SelectField as Controlled, type SelectFieldProps } from '#/components/ControlledSelectField';
 import type { PickerValueType } from '#/components/DialogPicker';
+import type { Samples } from '#/components/gallery';
 import { SelectField } from '#/components/SelectField';
-import type { Samples } from '#/screens/gallery/types';
 
 const items = ['Hall', 'Kitchen', 'Living room', 'Bedroom', 'Laundry and boiler room'].map((label, at) => ({
   value: at + 1,

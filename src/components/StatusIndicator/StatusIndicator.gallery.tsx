@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { ActivityIndicator } from '#/components/ActivityIndicator';
 import { FloatingIndicator } from '#/components/FloatingIndicator';
+import type { Samples } from '#/components/gallery';
 import { SecretTap } from '#/components/SecretTap';
 import { StatusIndicator } from '#/components/StatusIndicator';
 import { TouchableWrapper } from '#/components/TouchableWrapper';
 import { Typography } from '#/components/Typography';
-import type { Samples } from '#/screens/gallery/types';
 
 const Secret = () => {
   const [caught, setCaught] = useState(0);

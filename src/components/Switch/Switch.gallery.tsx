@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import type { Samples } from '#/components/gallery';
 import { Switch, type SwitchProps } from '#/components/Switch';
-import type { Samples } from '#/screens/gallery/types';
 
 const Pair = (props: SwitchProps) => {
   const [value, setValue] = useState(true);

@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '#/components/Button';
 import { FullScreen } from '#/components/FullScreen';
+import type { Samples } from '#/components/gallery';
 import { Tabs, type TabsProps } from '#/components/Tabs';
 import { createTabNavigator, type TabParams } from '#/components/Tabs/createTabNavigator';
 import { Typography } from '#/components/Typography';
 import { NavigationService, navigator } from '#/core/navigation';
+import { stack, topSwitch } from '#/core/navigation/navigators';
 import { first } from '#/core/navigation/resolver';
-import { stack, topSwitch } from '#/navigation/navigators';
-import type { Samples } from '#/screens/gallery/types';
 
 const Bar = ({ light, items }: Pick<TabsProps, 'light' | 'items'>) => {
   const [value, setValue] = useState('a');

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '#/components/Button';
+import type { Samples } from '#/components/gallery';
 import { TextField, type TextFieldProps } from '#/components/TextField';
 import { Colors } from '#/components/theme/colors';
-import type { Samples } from '#/screens/gallery/types';
 
 const Field = ({ value = 'Anna Berg', ...rest }: TextFieldProps) => {
   const [text, setText] = useState(value);

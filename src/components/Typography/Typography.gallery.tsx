@@ -1,7 +1,7 @@
 import { FormattedMessage } from '#/components/FormattedMessage';
+import type { Samples } from '#/components/gallery';
 import { PlaceholderText } from '#/components/PlaceholderText';
 import { Typography, type TypographyColorVariant } from '#/components/Typography';
-import type { Samples } from '#/screens/gallery/types';
 
 const variants: TypographyColorVariant[] = [
   'primary',

@@ -1,5 +1,5 @@
 import settings from '../../../build-settings.json';
-import type { Env } from './env';
+import type { Env } from './editions';
 
 type UserPool = { userPoolId: string; userPoolWebClientId: string };
 

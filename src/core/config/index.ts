@@ -1,7 +1,7 @@
 import { page } from '#/platform/page';
 import { type BuildSettings, buildSettings } from './buildSettings';
 import { defaults, type Extras, type Settings } from './defaults';
-import { Env } from './env';
+import { Env } from './editions';
 import { isEdition, looks } from './looks';
 import { overrides } from './overrides';
 

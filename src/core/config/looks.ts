@@ -1,4 +1,4 @@
-import { Env } from './env';
+import { Env } from './editions';
 
 /** Names, colours and languages of the editions, which the app shares with its native projects. */
 export const looks = {

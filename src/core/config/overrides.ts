@@ -1,5 +1,5 @@
 import { defaults, type Settings } from './defaults';
-import type { Env } from './env';
+import type { Env } from './editions';
 
 /** What each edition has in place of the defaults. A value is replaced whole. */
 export const overrides: Record<Env, Partial<Settings>> = {

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { type BackendVersion, fetchBackendVersionRequest } from '#/core/api/requests/home';
-import { area, type Status } from '#/core/state/area';
+import { area, type Status } from '#/core/store/area/area';
 
 export type InfoSliceState = Status & { backendVersion: BackendVersion };
 export const initialState: InfoSliceState = {

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { ArcMembershipStatus, ArcStatus, UserLocationRole } from '#/core/enums';
+import { arcActive } from '#/homes/hooks';
+import { checkAdminPermissions } from '#/homes/permissions';
+import { provideStore, type State } from '../store/rootState';
 import { getBatteryLevelIconName, getBatteryState, getDeviceModelById, getFeatures, getVocState } from './devices';
-import { arcActive } from './hooks/homes';
-import { checkAdminPermissions } from './permissions';
-import { provideStore, type State } from './state';
 
 test('feature values come in the order asked for, and nothing where a path leads nowhere', () => {
   const features = { battery: { states: { low: { value: false } } } };

@@ -1,6 +1,6 @@
 import type { TextKey } from '#/core/i18n';
+import { currentState, findDevice } from '../store/rootState';
 import { getLike } from './records';
-import { currentState, findDevice } from './state';
 
 /** The values at dotted paths inside a device's features, such as "battery.states.low.value". */
 export const getFeatures = (device: { features?: object } | null | undefined, paths: readonly string[] = []) =>

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { simulatedBackend } from '#/testing/backend';
-import type { State } from './state';
+import type { State } from '../store/rootState';
 
 const load = async () => ({
   ...(await import('./passwords')),
-  ...(await import('./state')),
+  ...(await import('../store/rootState')),
   ...(await import('#/core/api/client')),
 });
 let app: Awaited<ReturnType<typeof load>>;

@@ -3,7 +3,7 @@ import { userPool } from '#/core/api/userPool';
 import { UserLocationRole } from '#/core/enums';
 import { CognitoError, getErrorCode, RemoteErrorCode } from '#/core/errors';
 import { UserPoolError } from '#/platform/userPool';
-import { currentState } from './state';
+import { currentState } from '../store/rootState';
 
 /**
  * Checks the password that the signed-in user types again before a sensitive step, by signing in with it: technicians

@@ -11,7 +11,7 @@ import {
 } from '#/core/api/requests';
 import { AlarmStateValue } from '#/core/enums';
 import { ErrorCodes, getErrorCode, LocalErrorCode } from '#/core/errors';
-import { Refusal } from '#/core/state/area';
+import { Refusal } from '#/core/store/area/area';
 import { gatewayOf } from '../gateway/lookup';
 import type { IasZoneError } from '../records';
 import { detailsOf } from '../refusals';

@@ -3,7 +3,7 @@ import { call, delay, race, select, take } from 'redux-saga/effects';
 import { changeDeviceAlarmProfileRequest, updateDeviceAlarmReactionRequest } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import { LocalErrorCode } from '#/core/errors';
-import { Refusal } from '#/core/state/area';
+import { Refusal } from '#/core/store/area/area';
 import { home } from '../area';
 import type { HomesState, WithHomes } from '../state';
 import { deviceIn } from './events';

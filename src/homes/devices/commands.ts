@@ -9,7 +9,7 @@ import {
   updateDeviceOutputActionsRequest,
 } from '#/core/api/requests';
 import { getErrorCode, LocalErrorCode } from '#/core/errors';
-import { setKeychainDeviceState, setKeychainDeviceStateError } from '../features';
+import { setKeychainDeviceState, setKeychainDeviceStateError } from '../sharedActions';
 import { device } from './area';
 import { type StateChange, setDeviceState } from './events';
 

@@ -1,14 +1,14 @@
 import type { SagaIterator } from 'redux-saga';
 import { put, select } from 'redux-saga/effects';
 import { LocalErrorCode } from '#/core/errors';
+import { fetchHome } from '../locations';
+import { selectRootId } from '../selectors';
 import {
   FETCH_KEYCHAIN,
   setKeychainDeviceConfigPercentage,
   setLockActionPending,
   throwDoorLockError,
-} from '../features';
-import { fetchHome } from '../locations';
-import { selectRootId } from '../selectors';
+} from '../sharedActions';
 import type { WithHomes } from '../state';
 import { device } from './area';
 import {

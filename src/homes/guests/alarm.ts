@@ -1,8 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
 import { put } from 'redux-saga/effects';
 import { createAlarmPinRequest, deleteAlarmPinRequest, deleteAlarmTagRequest } from '#/core/api/requests';
-import { setAlarmTag } from '../features';
 import { changeEntry } from '../lists';
+import { setAlarmTag } from '../sharedActions';
 import { guestOf, guestUsers } from './area';
 
 type Guest = { locationId: string; userId: string };

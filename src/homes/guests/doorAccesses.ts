@@ -8,9 +8,9 @@ import {
 } from '#/core/api/requests';
 import { DeviceAccessMethodType } from '#/core/enums';
 import { LocalErrorCode } from '#/core/errors';
-import { patchUserAccess, removeUserAccess, setUserAccess, type UserAccess } from '../features';
 import { changeEntry } from '../lists';
 import type { DoorAccess, GuestUser, HomeRecord } from '../records';
+import { patchUserAccess, removeUserAccess, setUserAccess, type UserAccess } from '../sharedActions';
 import { guestOf, guestUsers } from './area';
 
 /** An access as requests and live events name it. An update has no type: it concerns all accesses to the lock. */

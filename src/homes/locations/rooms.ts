@@ -15,7 +15,7 @@ import { ArcMembershipStatus, ArcServiceLevel, ArcStatus, LocationType } from '#
 import { ErrorCodes, getErrorCode, LocalErrorCode } from '#/core/errors';
 import { formatMessage } from '#/core/i18n';
 import { NavigationService, screenInFront } from '#/core/navigation';
-import { Refusal } from '#/core/state/area';
+import { Refusal } from '#/core/store/area/area';
 import { confirm } from '#/core/utils/dialogs';
 import { home } from '../area';
 import type { Address, HomeRecord, LocationRecord } from '../records';

@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { Status } from '#/core/state/area';
-import { throwDoorLockError } from '#/homes/features';
+import type { Status } from '#/core/store/area/area';
+import { throwDoorLockError } from '#/homes/sharedActions';
 
 export const clearError = createAction('DoorLock/CLEAR_ERROR');
 

@@ -10,10 +10,9 @@ import { Typography } from '#/components/Typography';
 import { Colors, Metrics } from '#/components/theme';
 import { AlarmProfiles, AlarmStateValue } from '#/core/enums';
 import { type TextKey, useTexts } from '#/core/i18n';
-import { useRequest } from '#/core/state/useRequest';
+import { useRequest } from '#/core/store/area/useRequest';
 import { getFeatures } from '#/core/utils/devices';
 import { useAppStateChange } from '#/core/utils/hooks/effects';
-import { useLocalizedDeviceName } from '#/core/utils/hooks/homes';
 import { useSnackbarMessage } from '#/core/utils/hooks/useSnackbarMessage';
 import { deviceCatalog } from '#/Devices/catalog';
 import {
@@ -35,9 +34,10 @@ import {
   switchRootLocation,
   type WithHomes,
 } from '#/homes';
+import { useLocalizedDeviceName } from '#/homes/hooks';
 import { wsConnect } from '#/homes/socket';
+import type { RootState } from '#/root/store';
 import { clearError as clearDoorLockError } from '#/screens/deviceDetails/doorLock';
-import type { RootState } from '#/store';
 
 const texts = 'screens.dashboard.widgets.alarm';
 const stateTexts: Partial<Record<AlarmStateValue, TextKey>> = {

@@ -2,10 +2,10 @@ import { expect, test, vi } from 'vitest';
 import { simulatedBackend } from '#/testing/backend';
 
 const load = async () => ({
-  ...(await import('#/store')),
+  ...(await import('#/root/store')),
   ...(await import('#/core/api/client')),
   ...(await import('#/core/api/userPool')),
-  ...(await import('#/core/state/outcome')),
+  ...(await import('#/core/store/area/outcome')),
   ...(await import('#/homes')),
   ...(await import('#/platform/cameraService')),
   ...(await import('./auth')),

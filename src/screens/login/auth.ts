@@ -12,8 +12,8 @@ import {
 import { userPool } from '#/core/api/userPool';
 import { handleError, LocalErrorCode } from '#/core/errors';
 import { currentLanguage, switchLanguage } from '#/core/i18n';
-import { area, LOGOUT_SUCCESS, type Status } from '#/core/state/area';
 import type { AppSliceState } from '#/core/store/app';
+import { area, LOGOUT_SUCCESS, type Status } from '#/core/store/area/area';
 import { storeData } from '#/core/utils/storage';
 import { wsDisconnect } from '#/homes/socket';
 import { bugReporter } from '#/platform/bugReporter';

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { type UserAnswer, updateUserInformationsRequest } from '#/core/api/requests';
 import type { UserLocationRole } from '#/core/enums';
-import { area, type Status } from '#/core/state/area';
+import { area, type Status } from '#/core/store/area/area';
 
 /** Whoever is signed in, with whatever else the backend tells of them. */
 export type UserData = {

@@ -1,6 +1,6 @@
 import { formatMessage, type TextKey, type Translate } from '#/core/i18n';
+import type { KnownDevice } from '../../store/rootState';
 import { modelNameKey, unknownModelNameKey } from '../modelNames';
-import type { KnownDevice } from '../state';
 
 const strengths: readonly (readonly [number, TextKey])[] = [
   [90, 'network.excellent'],

@@ -1,7 +1,7 @@
 import { type DependencyList, useEffect, useRef, useState } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import { type AppStatus, appState } from '#/platform/appState';
-import type { State } from '../state';
+import type { State } from '../../store/rootState';
 
 /** An effect that leaves out the first drawing: it follows changes only. */
 export function useDidMountEffect(effect: () => void, dependencies: DependencyList) {

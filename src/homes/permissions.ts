@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { UserLocationRole } from '#/core/enums';
-import { currentState, type State, selectedHome } from './state';
+import { currentState, type State, selectedHome } from '#/core/store/rootState';
 
 const admins: readonly (UserLocationRole | undefined)[] = [
   UserLocationRole.Owner,

@@ -2,8 +2,8 @@ import { shallowEqual, useSelector } from 'react-redux';
 import { EditionConfig } from '#/core/config';
 import { ArcMembershipStatus, ArcStatus } from '#/core/enums';
 import { useTexts } from '#/core/i18n';
-import { deviceFormats } from '../formatters/devices';
-import { findDevice, type State, selectedHome } from '../state';
+import { findDevice, type State, selectedHome } from '#/core/store/rootState';
+import { deviceFormats } from '#/core/utils/formatters/devices';
 
 /** A home by its id; without one, the home that is selected. */
 export const useLocation = (id?: string) =>

@@ -6,7 +6,7 @@ import { onSessionLost } from '#/core/errors';
 import { onReport } from '#/core/errors/reports';
 import { infoSaga } from '#/core/store/info';
 import { keepSlices } from '#/core/store/persistence';
-import { provideStore } from '#/core/utils/state';
+import { provideStore } from '#/core/store/rootState';
 import { actionOf } from '#/homes/events';
 import { homesSaga } from '#/homes/reducer';
 import { onLiveEvents, wsReconnect } from '#/homes/socket';

@@ -3,8 +3,8 @@ import { page as address } from '#/platform/page';
 
 /** Opened with `/?set=page:name`. */
 const pages: Record<string, ComponentType> = {
-  rules: lazy(async () => ({ default: (await import('../e2e/RulesPage')).RulesPage })),
-  catalog: lazy(() => import('#/screens/catalog/CatalogPage')),
-  gallery: lazy(() => import('#/screens/gallery/GalleryPage')),
+  rules: lazy(async () => ({ default: (await import('../../e2e/RulesPage')).RulesPage })),
+  catalog: lazy(() => import('#/workbench/catalog/CatalogPage')),
+  gallery: lazy(() => import('#/workbench/gallery/GalleryPage')),
 };
 export const page: ComponentType | undefined = pages[String(address.settings.page)];

@@ -4,8 +4,8 @@ import { currentLanguage, onLanguageChange } from '#/core/i18n';
 import { setDeviceToken } from '#/core/store/app';
 import { bugReporter, bugReporterTexts } from '#/platform/bugReporter';
 import { push } from '#/platform/push';
+import type { RootState } from '#/root/store';
 import { fetchUser } from '#/screens/login/auth';
-import type { RootState } from '#/store';
 
 /** The kit speaks English, but for what the app words itself. */
 function wordBugReporter() {

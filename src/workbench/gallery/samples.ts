@@ -23,6 +23,7 @@ import { samples as GatewayConnectionStatus } from '#/components/GatewayConnecti
 import { samples as GatewayFirmwareUpdate } from '#/components/GatewayFirmwareUpdate/GatewayFirmwareUpdate.gallery';
 import { samples as GatewayOfflineMessage } from '#/components/GatewayOfflineMessage/GatewayOfflineMessage.gallery';
 import { samples as Guide } from '#/components/Guide/Guide.gallery';
+import type { Samples } from '#/components/gallery';
 import { samples as HeaderSwitchItem } from '#/components/HeaderSwitchItem/HeaderSwitchItem.gallery';
 import { samples as IconButton } from '#/components/IconButton/IconButton.gallery';
 import { samples as ImageWithFallback } from '#/components/ImageWithFallback/ImageWithFallback.gallery';
@@ -47,7 +48,6 @@ import { samples as Switch } from '#/components/Switch/Switch.gallery';
 import { samples as Tabs } from '#/components/Tabs/Tabs.gallery';
 import { samples as TextField } from '#/components/TextField/TextField.gallery';
 import { samples as Typography } from '#/components/Typography/Typography.gallery';
-import type { Samples } from './types';
 
 /** What the gallery shows: each component's folder has its samples in a file of its own. */
 export const samples: Record<string, Samples> = {

@@ -1,6 +1,6 @@
 import type { ArcMembershipStatus, ArcStatus, UserLocationRole } from '#/core/enums';
-import type { RootState } from '#/store';
-import { entryById } from './records';
+import type { RootState } from '#/root/store';
+import { entryById } from '../utils/records';
 
 /** What the shared helpers read of a device, whichever list it comes from. */
 export type KnownDevice = {
