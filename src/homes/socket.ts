@@ -1,7 +1,7 @@
 import { createAction, type Dispatch, type UnknownAction } from '@reduxjs/toolkit';
 import { io, type Socket } from 'socket.io-client';
 import { refreshToken } from '#/core/api/client';
-import { heldTokens } from '#/core/api/tokens';
+import { currentTokens } from '#/core/api/tokens';
 import { backend } from '#/core/boot';
 import { handleError } from '#/core/errors';
 
@@ -56,13 +56,13 @@ function close() {
 }
 
 async function connectAgain() {
-  const { access } = heldTokens();
+  const { access } = currentTokens();
   if (!access) return;
   if (access !== refused) return wsConnect(app.selectedRootId());
   // Without a new token each further attempt would end the same way. Renewing it connects, too.
   const lost = client;
   await refreshToken(refused).catch(handleError);
-  if (client === lost && heldTokens().access) connectLater();
+  if (client === lost && currentTokens().access) connectLater();
 }
 function connectLater() {
   close();
@@ -90,7 +90,7 @@ function receive(message: { type?: unknown; eventData?: unknown } | undefined, a
 export function wsConnect(locationId: string | null, token: string | null = null, onAuthenticated?: () => void) {
   close();
   if (onAuthenticated) waiting.push(onAuthenticated);
-  const used = token ?? heldTokens().access;
+  const used = token ?? currentTokens().access;
   followed = used ? locationId : undefined;
   if (!used) return;
   const socket = io(backend.url, options);

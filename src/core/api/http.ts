@@ -9,7 +9,7 @@ export type RequestConfig = {
   body?: unknown;
   isRetryRequest?: true;
 };
-export type Answer<T = unknown> = { status: number; data: T; headers: Headers; config: RequestConfig };
+export type ApiResponse<T = unknown> = { status: number; data: T; headers: Headers; config: RequestConfig };
 
 /** JSON where it is JSON, else the text itself. Fails for an answer that broke off on its way. */
 function parse(text: string): unknown {
@@ -27,7 +27,7 @@ export async function exchange<T>(
   config: RequestConfig,
   limit: number,
   signal?: AbortSignal,
-): Promise<Answer<T>> {
+): Promise<ApiResponse<T>> {
   const { method, url, headers, body } = config;
   const json = body !== undefined;
   const { text, ...answer } = await send(
@@ -43,7 +43,7 @@ export async function exchange<T>(
   return { ...answer, data: parse(text) as T, config };
 }
 
-export const succeeded = ({ status }: Answer) => status >= 200 && status < 300;
+export const succeeded = ({ status }: ApiResponse) => status >= 200 && status < 300;
 
-export const isHttpResponse = (value: unknown): value is Answer =>
+export const isHttpResponse = (value: unknown): value is ApiResponse =>
   typeof value === 'object' && value !== null && 'config' in value && 'status' in value;

@@ -1,13 +1,13 @@
 import { EditionConfig } from '#/core/config';
 import { secrets } from '#/platform/secrets';
-import { type Answer, exchange, succeeded } from './http';
+import { type ApiResponse, exchange, succeeded } from './http';
 
 /** A report that has not gone out by then is given up. */
 const limit = 5000;
 const key = 'error_report_system_token';
 const { bugReportSystem: service } = EditionConfig;
 
-async function post<T>(path: string, body: unknown, until: number, token?: string): Promise<Answer<T>> {
+async function post<T>(path: string, body: unknown, until: number, token?: string): Promise<ApiResponse<T>> {
   const headers: Record<string, string> = token === undefined ? {} : { Authorization: `Bearer ${token}` };
   return exchange<T>(service.url, { method: 'POST', url: path, headers, body }, until - Date.now());
 }

@@ -25,12 +25,12 @@ let held: Tokens = { access: read(keys.access), refresh: read(keys.refresh), poo
 let signIns = 0;
 let removal: Promise<boolean> = Promise.resolve(true);
 
-export const heldTokens = () => held;
+export const currentTokens = () => held;
 export const signedIn = () => held.access !== null || held.refresh !== null;
 /** Tells one sign-in from the next: what was asked for in an earlier one is nobody's any more. */
 export const currentSignIn = () => signIns;
 
-export async function holdTokens(changes: Partial<Tokens>) {
+export async function saveTokens(changes: Partial<Tokens>) {
   held = { ...held, ...changes };
   const mine = held;
   // Removing takes a moment on phones, and must not take what comes after it.

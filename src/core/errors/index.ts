@@ -1,5 +1,5 @@
 import { isHttpResponse } from '#/core/api/http';
-import { currentSignIn, heldTokens } from '#/core/api/tokens';
+import { currentSignIn, currentTokens } from '#/core/api/tokens';
 import { EzvizErrorCode, LocalErrorCode, RemoteErrorCode } from './codes';
 import { mask } from './mask';
 import { reportError } from './reports';
@@ -49,7 +49,7 @@ export async function handleError(reason: unknown): Promise<number> {
   const code = getErrorCode(reason);
   const lost = code === RemoteErrorCode.USER_BAD_REFRESH_TOKEN || code === LocalErrorCode.COGNITO_SESSION_EXPIRED;
   // Several requests may learn of it; one sign-out is enough, and none may hit the next user.
-  if (lost && heldTokens().refresh && lostSignIn !== currentSignIn()) {
+  if (lost && currentTokens().refresh && lostSignIn !== currentSignIn()) {
     lostSignIn = currentSignIn();
     signOut(code);
   }

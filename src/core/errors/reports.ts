@@ -1,7 +1,7 @@
 import { isHttpResponse } from '#/core/api/http';
 import { claimsOf } from '#/core/api/jwt';
 import { sendErrorReport } from '#/core/api/reportClient';
-import { heldTokens } from '#/core/api/tokens';
+import { currentTokens } from '#/core/api/tokens';
 import type { Api } from '#/core/config/environment';
 import { deviceFacts } from '#/platform/deviceFacts';
 import { page } from '#/platform/page';
@@ -44,7 +44,7 @@ function requestFields(reason: unknown) {
 }
 
 function tokenFields() {
-  const { access } = heldTokens();
+  const { access } = currentTokens();
   if (!access) return {};
   const { iat, exp, iss } = claimsOf(access);
   const time = (seconds?: number) => (seconds === undefined ? undefined : new Date(seconds * 1000));

@@ -3,7 +3,7 @@ import type { SagaIterator } from 'redux-saga';
 import { call, cancel, put, select } from 'redux-saga/effects';
 import { isHttpResponse } from '#/core/api/http';
 import {
-  type AlarmRefusal,
+  type AlarmErrorDetails,
   type ArmBody,
   armAlarmRequest,
   disarmAlarmRequest,
@@ -37,7 +37,7 @@ function* refused(
   home: string | null,
   requestData?: IasZoneError['requestData'],
 ): SagaIterator<never> {
-  const details = detailsOf<AlarmRefusal>(reason);
+  const details = detailsOf<AlarmErrorDetails>(reason);
   if (details.remainingPinAttempts) yield* learn(home, setRemainingPinAttempts(details.remainingPinAttempts));
   if (details.suspendedUntil) yield* learn(home, setAlarmActionSuspended(details.suspendedUntil));
   const code = getErrorCode(reason);

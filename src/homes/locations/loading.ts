@@ -1,7 +1,7 @@
 import { type Action, original } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { actionChannel, all, call, delay, flush, put, race, select, take } from 'redux-saga/effects';
-import { type Answer, serverTimeOffset } from '#/core/api/client';
+import { type ApiResponse, serverTimeOffset } from '#/core/api/client';
 import {
   getAlarmStateRequest,
   getDashboardRequest,
@@ -61,7 +61,11 @@ function* readAlarm(id: string): SagaIterator<LoadedHome['alarm']> {
 /** What changes homes, but for what is read and what only screens show. */
 const isNews = ({ type }: Action<string>) => type.startsWith('Home/') && !/\/(FETCH|THROW|SET_INITIAL)_/.test(type);
 
-type Answers = [Answer<Partial<LoadedHome>>, Answer<Record<string, DashboardWidget[]>>, Answer<LocationService[]>];
+type Answers = [
+  ApiResponse<Partial<LoadedHome>>,
+  ApiResponse<Record<string, DashboardWidget[]>>,
+  ApiResponse<LocationService[]>,
+];
 function* readHome(id: string): SagaIterator<LoadedHome | { location?: undefined }> {
   yield* untilLive(id);
   const begun = Date.now();

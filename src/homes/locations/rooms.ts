@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
-import type { Answer } from '#/core/api/client';
+import type { ApiResponse } from '#/core/api/client';
 import {
   createLocationRequest,
   deleteLocationRequest,
@@ -35,7 +35,7 @@ export function getDefaultRooms(type?: LocationType): string[] {
   return ((type && rooms[type]) ?? standardDefaultRooms).map((key) => `[default]${key}`);
 }
 
-const record = async (answer: Promise<Answer<object>>) => (await answer).data as LocationRecord;
+const record = async (answer: Promise<ApiResponse<object>>) => (await answer).data as LocationRecord;
 
 export const CREATE_LOCATION = 'Home/Locations/CREATE_LOCATION';
 export const [createLocation, createLocationSuccess, createLocationFailure] = home.request(CREATE_LOCATION, {
@@ -120,7 +120,7 @@ function* checkAddress(locationId: string, { address }: RootFields, known: HomeR
   const free = status === ArcStatus.Optional && arcMembershipStatus !== ArcMembershipStatus.ACTIVE;
   let question: (typeof questions)[keyof typeof questions] | undefined;
   try {
-    const { data: level }: Answer<ArcServiceLevel> = yield call(getArcAvailabilityRequest, {
+    const { data: level }: ApiResponse<ArcServiceLevel> = yield call(getArcAvailabilityRequest, {
       countryCode,
       postcode,
       locationId,
@@ -196,7 +196,7 @@ export const [deleteRoomWithFloor, deleteRoomWithFloorSuccess, deleteRoomWithFlo
       yield call(deleteLocationRequest, roomId);
       let gone = roomId;
       try {
-        const floor: Answer<LocationRecord> = yield call(getLocationRequest, floorId);
+        const floor: ApiResponse<LocationRecord> = yield call(getLocationRequest, floorId);
         if (floor.data.children?.length === 0) {
           yield call(deleteLocationRequest, floorId);
           gone = floorId;

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
-import type { Answer } from '#/core/api/client';
+import type { ApiResponse } from '#/core/api/client';
 import { getHomeRequest, getLocationsRequest } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import { LocalErrorCode } from '#/core/errors';
@@ -47,7 +47,7 @@ export const filterLocationsByCompanyId = ({ companyId }: Pick<RootLocation, 'co
   !EditionConfig.COMPANY_ID || !companyId || companyId === EditionConfig.COMPANY_ID;
 
 function* readRootLocations(): SagaIterator<RootLocation[]> {
-  const { data }: Answer<RootLocation[]> = yield call(getLocationsRequest);
+  const { data }: ApiResponse<RootLocation[]> = yield call(getLocationsRequest);
   return data.filter(filterLocationsByCompanyId);
 }
 

@@ -1,13 +1,13 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
-import { type Answer, login, removeTokens } from '#/core/api/client';
+import { type ApiResponse, login, removeTokens } from '#/core/api/client';
 import { claimsOf } from '#/core/api/jwt';
 import {
   disconnectUserAndDevice,
   getUserInformationsRequest,
   sendUserDeviceInfo,
-  type UserAnswer,
+  type UserResponse,
 } from '#/core/api/requests';
 import { userPool } from '#/core/api/userPool';
 import { handleError, LocalErrorCode } from '#/core/errors';
@@ -44,7 +44,7 @@ function* registerPhone(): SagaIterator {
 
 /** `fresh`: after a sign-in the account takes the app's language over, at a start the app takes the account's. */
 function* readUser(fresh: boolean): SagaIterator<void> {
-  const { data }: Answer<UserAnswer> = yield call(getUserInformationsRequest);
+  const { data }: ApiResponse<UserResponse> = yield call(getUserInformationsRequest);
   const profile = profileOf(data);
   const { language } = currentLanguage();
   if (fresh) yield call(registerPhone);

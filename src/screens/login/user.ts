@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { type UserAnswer, updateUserInformationsRequest } from '#/core/api/requests';
+import { type UserResponse, updateUserInformationsRequest } from '#/core/api/requests';
 import type { UserLocationRole } from '#/core/enums';
 import { area, type Status } from '#/core/store/area/area';
 
@@ -50,7 +50,7 @@ export const initialState: UserState = {
 export const selectUserData = ({ user }: WithUser) => user.data;
 
 /** What the backend's record tells, in the app's terms. */
-export const profileOf = ({ roles = [], ...profile }: Partial<UserAnswer>) =>
+export const profileOf = ({ roles = [], ...profile }: Partial<UserResponse>) =>
   ({ ...profile, roles }) as Partial<UserData>;
 
 // An answer for someone who has signed out since is nobody's.

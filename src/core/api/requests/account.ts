@@ -11,7 +11,7 @@ export type UserProfile = {
   phonePrefix: string;
   language: string;
 };
-export type UserAnswer = Partial<UserProfile> & {
+export type UserResponse = Partial<UserProfile> & {
   id: string;
   active: boolean;
   email: string;
@@ -37,7 +37,7 @@ export const forgotPasswordRequest = post<[body: { email: string; language: stri
 export const changePasswordRequest =
   post<[body: { password: string; oldPassword: string }]>('/users/me/change-password');
 
-export const getUserInformationsRequest = get<[], UserAnswer>('/users/me');
+export const getUserInformationsRequest = get<[], UserResponse>('/users/me');
 export const updateUserInformationsRequest =
   patch<[changes: Partial<UserProfile> & { keychainEnabled?: boolean }]>('/users/me');
 export const deleteCurrentUserRequest = remove('/users/me');

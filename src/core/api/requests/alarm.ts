@@ -28,7 +28,7 @@ export type ArmBody = {
   allowArmingWhenFault?: boolean;
 };
 /** What a refusal to arm or disarm tells in its `details`. */
-export type AlarmRefusal = {
+export type AlarmErrorDetails = {
   remainingPinAttempts?: number;
   suspendedUntil?: string;
   gatewayWithSabotage?: unknown;

@@ -12,7 +12,7 @@ type AccessPointSettings = {
   address: { [field: string]: string | undefined };
   emsName: string;
 };
-export type AccessPointAnswer = More & {
+export type AccessPointResponse = More & {
   amsId: string;
   externalId: string;
   name: string;
@@ -31,21 +31,21 @@ const atLocation = { query: ['locationId'] };
 export const fetchAmsDevicesRequest = get<[locationId: string], unknown[]>('/ams/available-devices', atLocation);
 export const fetchAccessPointsRequest = get<
   [of: { locationId: string; amsId?: string; amsOrganizationProfileId?: string }],
-  AccessPointAnswer[]
+  AccessPointResponse[]
 >('/ams/access-points');
-export const fetchAccessPointRequest = get<[accessPointId: string, locationId: string], AccessPointAnswer>(
+export const fetchAccessPointRequest = get<[accessPointId: string, locationId: string], AccessPointResponse>(
   '/ams/access-points/:accessPointId',
   atLocation,
 );
 /** Answers with the access point, if it is known. */
 export const checkAccessPointRequest = post<
   [of: { locationId: string; externalId: string; amsOrganizationProfileId: string }],
-  AccessPointAnswer | undefined
+  AccessPointResponse | undefined
 >('/ams/access-points/check', atLocation);
 /** `amsId` is the organisation's profile. */
 export const createAmsAccessPointRequest = post<
   [locationId: string, body: AccessPointSettings & { externalId: string; amsId: string }],
-  AccessPointAnswer
+  AccessPointResponse
 >('/ams/access-points', atLocation);
 export const updateAccessPointRequest = put<
   [
@@ -53,7 +53,7 @@ export const updateAccessPointRequest = put<
     locationId: string,
     body: Partial<AccessPointSettings> & { amsOrganizationProfileId?: string },
   ],
-  AccessPointAnswer
+  AccessPointResponse
 >('/ams/access-points/:accessPointId', atLocation);
 export const deleteAccessPointDeviceRequest = remove<[accessPointId: string, locationId: string]>(
   '/ams/access-points/:accessPointId',

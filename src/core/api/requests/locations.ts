@@ -14,14 +14,14 @@ export type LocationBody = {
   organizationId?: string;
   arcEnabled?: boolean;
 };
-export type LocationAnswer = More & {
+export type LocationResponse = More & {
   id: string;
   parentId?: string;
   rootId?: string;
   name: string;
-  children?: LocationAnswer[];
+  children?: LocationResponse[];
 };
-export type RootLocationAnswer = More & {
+export type RootLocationResponse = More & {
   locationId: string;
   name: string;
   role: UserLocationRole;
@@ -38,14 +38,14 @@ export type LocationUser = More & {
   phoneCountryCode?: string;
   role: UserLocationRole;
 };
-export type LocationServiceAnswer = More & { name: AvailableServices; status: LocationServiceStatus; data?: unknown };
+export type LocationServiceResponse = More & { name: AvailableServices; status: LocationServiceStatus; data?: unknown };
 
-export const createLocationRequest = post<[body: LocationBody], LocationAnswer>('/locations', {
+export const createLocationRequest = post<[body: LocationBody], LocationResponse>('/locations', {
   adds: { partnerId: EditionConfig.COMPANY_ID },
 });
-export const getLocationsRequest = get<[], RootLocationAnswer[]>('/locations');
-export const getLocationRequest = get<[id: string], LocationAnswer>('/locations/:id');
-export const updateLocationRequest = put<[id: string, body: LocationBody], LocationAnswer>('/locations/:id');
+export const getLocationsRequest = get<[], RootLocationResponse[]>('/locations');
+export const getLocationRequest = get<[id: string], LocationResponse>('/locations/:id');
+export const updateLocationRequest = put<[id: string, body: LocationBody], LocationResponse>('/locations/:id');
 export const deleteLocationRequest = remove<[id: string]>('/locations/:id');
 
 export const getLocationUsersRequest = get<[id: string], LocationUser[]>('/locations/:id/users');
@@ -60,7 +60,7 @@ export const fetchUserDoorAccessesRequest = get<[locationId: string, userId: str
   '/locations/:locationId/users/:userId/accesses',
 );
 
-export const getLocationServices = get<[id: string], LocationServiceAnswer[]>('/locations/:id/services');
+export const getLocationServices = get<[id: string], LocationServiceResponse[]>('/locations/:id/services');
 export const serviceOrderRequest = post<[locationId: string, order: object]>('/locations/:locationId/services/order');
 export const getServiceDataRequest = get<[locationId: string, serviceName: AvailableServices]>(
   '/locations/:locationId/services/:serviceName/data',

@@ -9,22 +9,22 @@ export type OrganizationBody = Contact & {
   name: string;
   partnerCode?: string;
 };
-export type OrganizationAnswer = Partial<OrganizationBody> & { id: string; [field: string]: unknown };
+export type OrganizationResponse = Partial<OrganizationBody> & { id: string; [field: string]: unknown };
 export type InstallationConfig = {
   canPerformInstallation: boolean;
   hasMultiplePartners: boolean;
   [field: string]: unknown;
 };
 
-export const createOrganizationRequest = post<[body: OrganizationBody], OrganizationAnswer>('/organizations', {
+export const createOrganizationRequest = post<[body: OrganizationBody], OrganizationResponse>('/organizations', {
   adds: { companyId: EditionConfig.COMPANY_ID },
 });
-export const getOrganizationRequest = get<[id: string], OrganizationAnswer>('/organizations/:id');
+export const getOrganizationRequest = get<[id: string], OrganizationResponse>('/organizations/:id');
 export const updateOrganizationRequest = patch<[id: string, changes: Partial<Contact>]>('/organizations/:id');
 /** Answers with the organisation, if it is known. */
 export const validateOrganizationNumberRequest = post<
   [body: { countryCode: OrganizationCountryCode; organizationNumber: string }],
-  { payload?: OrganizationAnswer }
+  { payload?: OrganizationResponse }
 >('/organizations/check');
 
 export const getPartnerArcServiceStatusRequest = get<

@@ -1,4 +1,4 @@
-import { type Answer, request } from '#/core/api/client';
+import { type ApiResponse, request } from '#/core/api/client';
 import { LocalErrorCode } from '#/core/errors/codes';
 
 /** Whatever else the backend adds to a record. */
@@ -27,7 +27,7 @@ const call =
   (method: string) =>
   <Args extends unknown[] = [], Data = unknown>(path: string, { query = [], adds }: Options = {}) => {
     const names = [...path.matchAll(/:(\w+)/g)].map(([, name]) => name!);
-    return async (...args: Args): Promise<Answer<Data>> => {
+    return async (...args: Args): Promise<ApiResponse<Data>> => {
       const open = [...names, ...query];
       const fields: Record<string, unknown> = {};
       let body: Record<string, unknown> | undefined;
