@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { type BackendVersion, fetchBackendVersionRequest } from '#/core/api/requests/home';
-import { area, type Status } from '#/core/store/area/area';
+import { area, type Status } from '#/core/store/area';
 
 export type InfoSliceState = Status & { backendVersion: BackendVersion };
 export const initialState: InfoSliceState = {
@@ -26,7 +26,7 @@ export const [fetchBackendVersion, fetchBackendVersionSuccess, fetchBackendVersi
   FETCH_BACKEND_VERSION,
   {
     call: async () => (await fetchBackendVersionRequest()).data,
-    store: (info, version) => {
+    reduce: (info, version) => {
       info.backendVersion = version;
     },
   },

@@ -24,7 +24,7 @@ export const [fetchAmsAccessPoints, fetchAmsAccessPointsSuccess, fetchAmsAccessP
       locationId: of.locationId,
       accessPoints: (await fetchAccessPointsRequest(of)).data as AmsAccessPoint[],
     }),
-    store: ({ ams }, { accessPoints }) => {
+    reduce: ({ ams }, { accessPoints }) => {
       ams.accessPoints = accessPoints;
     },
   },
@@ -37,7 +37,7 @@ export const [fetchAmsDevices, fetchAmsDevicesSuccess, fetchAmsDevicesFailure] =
     locationId,
     devices: (await fetchAmsDevicesRequest(locationId)).data as DeviceRecord[],
   }),
-  store: ({ ams }, { devices }) => {
+  reduce: ({ ams }, { devices }) => {
     ams.devices = devices;
   },
 });
@@ -55,7 +55,7 @@ export const [createAmsAccessPoint, createAmsAccessPointSuccess, createAmsAccess
       locationId,
       accessPoint: (await createAmsAccessPointRequest(locationId, payload)).data as AmsAccessPoint,
     }),
-    store: ({ ams }, { accessPoint }) => {
+    reduce: ({ ams }, { accessPoint }) => {
       // A list that was read meanwhile may have it.
       ams.accessPoints = [...ams.accessPoints.filter(({ amsId }) => amsId !== accessPoint.amsId), accessPoint];
     },
@@ -76,7 +76,7 @@ export const [updateAmsAccessPoint, updateAmsAccessPointSuccess, updateAmsAccess
       locationId,
       accessPoint: (await updateAccessPointRequest(amsId, locationId, payload)).data as AmsAccessPoint,
     }),
-    store: ({ ams }, { accessPoint }) => {
+    reduce: ({ ams }, { accessPoint }) => {
       ams.accessPoints = ams.accessPoints.map((one) => (one.amsId === accessPoint.amsId ? accessPoint : one));
     },
   },
@@ -92,7 +92,7 @@ export const [deleteAmsAccessPointDevice, deleteAmsAccessPointDeviceSuccess, del
       await deleteAccessPointDeviceRequest(binding.amsId, binding.locationId);
       return binding;
     },
-    store: ({ devices, ams }, { amsId, deviceId }) => {
+    reduce: ({ devices, ams }, { amsId, deviceId }) => {
       changeEntry(devices, deviceId, { amsService: false });
       delete ams.accessPoints.find((one) => one.amsId === amsId)?.device;
     },

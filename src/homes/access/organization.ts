@@ -16,7 +16,7 @@ export const [fetchOrganization, fetchOrganizationSuccess, fetchOrganizationFail
       locationId,
       data: (await getOrganizationRequest(organizationId)).data,
     }),
-    store: (home, { data }) => {
+    reduce: (home, { data }) => {
       home.organization = data;
     },
   },
@@ -36,7 +36,7 @@ export const [updateOrganization, updateOrganizationSuccess, updateOrganizationF
       await updateOrganizationRequest(organizationId, data);
       return { locationId, data };
     },
-    store: (home, { data }) => {
+    reduce: (home, { data }) => {
       if (home.organization) Object.assign(home.organization, data);
     },
   },

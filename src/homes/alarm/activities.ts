@@ -32,7 +32,7 @@ export const [fetchAlarmActivities, fetchAlarmActivitiesSuccess, fetchAlarmActiv
         lastKey: data.lastKey && JSON.stringify(data.lastKey),
       };
     },
-    store: ({ alarm }, { activities, lastKey }) => {
+    reduce: ({ alarm }, { activities, lastKey }) => {
       alarm.activities = activities;
       alarm.activitiesLastKey = lastKey;
     },

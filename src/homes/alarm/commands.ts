@@ -11,10 +11,10 @@ import {
 } from '#/core/api/requests';
 import { AlarmStateValue } from '#/core/enums';
 import { ErrorCodes, getErrorCode, LocalErrorCode } from '#/core/errors';
-import { Refusal } from '#/core/store/area/area';
+import { ExpectedError } from '#/core/store/area';
+import { detailsOf } from '../errorDetails';
 import { gatewayOf } from '../gateway/lookup';
 import type { IasZoneError } from '../records';
-import { detailsOf } from '../refusals';
 import { selectAlarmState, selectRootId } from '../selectors';
 import { isArmed } from '../state';
 import {
@@ -43,7 +43,7 @@ function* refused(
   const code = getErrorCode(reason);
   if (code === ErrorCodes.CANT_ARM_LOCATION_ON_DEVICE_IN_SABOTAGE) {
     // Nobody can leave the gateway itself out.
-    if (details.gatewayWithSabotage) throw new Refusal(LocalErrorCode.UNREPORTED_SABOTAGE_ON_GATEWAY);
+    if (details.gatewayWithSabotage) throw new ExpectedError(LocalErrorCode.UNREPORTED_SABOTAGE_ON_GATEWAY);
     if (requestData) yield* learn(home, setIasZoneError({ code, details, requestData }));
   }
   throw reason;
@@ -60,9 +60,9 @@ export const [armAlarm, armAlarmSuccess, armAlarmFailure] = alarm.request(ARM_AL
     try {
       if (markLogsAsRead) {
         const { id } = yield* gatewayOf(home);
-        yield call(updateGatewayHistoryLogRequest, id, { acknowledgeAll: true }, wait?.silence);
+        yield call(updateGatewayHistoryLogRequest, id, { acknowledgeAll: true }, wait?.signal);
       }
-      yield call(armAlarmRequest, body, wait?.silence);
+      yield call(armAlarmRequest, body, wait?.signal);
     } catch (reason) {
       const { pin, ...requestData } = body;
       yield* refused(reason, home, requestData);
@@ -86,7 +86,7 @@ export const [disarmAlarm, disarmAlarmSuccess, disarmAlarmFailure] = alarm.reque
   about: (body: { locationId: string; pin?: string }) => body.locationId,
   *call(body, home, wait): SagaIterator<void> {
     try {
-      yield call(disarmAlarmRequest, body, wait?.silence);
+      yield call(disarmAlarmRequest, body, wait?.signal);
     } catch (reason) {
       yield* refused(reason, home);
     }

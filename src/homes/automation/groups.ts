@@ -42,7 +42,7 @@ export const [fetchGroups, fetchGroupsSuccess, fetchGroupsFailure] = automation.
   about: (locationId) => locationId,
   latest: true,
   call: async (locationId: string) => (await fetchGroupsRequest(locationId)).data as DeviceGroup[],
-  store: (home, groups) => {
+  reduce: (home, groups) => {
     home.automation.groups = groups;
   },
 });
@@ -51,7 +51,7 @@ automation.on(fetchGroupsSuccess, forgetSavedRules);
 export const FETCH_GROUP = 'Home/Automation/FETCH_GROUP';
 export const [fetchGroup, fetchGroupSuccess, fetchGroupFailure] = automation.request(FETCH_GROUP, {
   call: async (id: string) => (await fetchGroupRequest(id)).data as DeviceGroup,
-  store: (home, group) => changeEntry(home.automation.groups, group.id, group),
+  reduce: (home, group) => changeEntry(home.automation.groups, group.id, group),
 });
 
 export const FETCH_GROUP_DEVICES = 'Home/Automation/FETCH_GROUP_DEVICES';
@@ -60,7 +60,7 @@ export const [fetchGroupDevices, fetchGroupDevicesSuccess, fetchGroupDevicesFail
   {
     about: (locationId) => locationId,
     call: async (locationId: string) => (await fetchGroupDevicesRequest(locationId)).data as DeviceRecord[],
-    store: (home, devices) => {
+    reduce: (home, devices) => {
       home.automation.groupDevices = devices;
     },
   },
@@ -84,7 +84,7 @@ export const [updateGroup, updateGroupSuccess, updateGroupFailure] = automation.
     await updateGroupRequest(change.id, change.body);
     return change;
   },
-  store: (home, { id, body }) => changeEntry(home.automation.groups, id, body),
+  reduce: (home, { id, body }) => changeEntry(home.automation.groups, id, body),
 });
 
 export const DELETE_GROUP = 'Home/Automation/DELETE_GROUP';
@@ -93,7 +93,7 @@ export const [deleteGroup, deleteGroupSuccess, deleteGroupFailure] = automation.
     await deleteGroupRequest(id);
     return id;
   },
-  store: ({ automation }, id) => dropEntry(automation.groups, id),
+  reduce: ({ automation }, id) => dropEntry(automation.groups, id),
 });
 
 export const MAKE_GROUP_ACTION = 'Home/Automation/MAKE_GROUP_ACTION';
@@ -102,5 +102,5 @@ export const [makeGroupAction, makeGroupActionSuccess, makeGroupActionFailure] =
     await makeGroupActionRequest(command.id, command.body);
     return command;
   },
-  store: (home, { id, body: { feature, action: state, value } }) => setState(home, id, { feature, state, value }),
+  reduce: (home, { id, body: { feature, action: state, value } }) => setState(home, id, { feature, state, value }),
 });

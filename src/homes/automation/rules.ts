@@ -29,7 +29,7 @@ export const [fetchRules, fetchRulesSuccess, fetchRulesFailure] = automation.req
   about: (locationId) => locationId,
   latest: true,
   call: async (locationId: string) => (await fetchRulesRequest(locationId)).data as AutomationRule[],
-  store: (home, rules) => {
+  reduce: (home, rules) => {
     home.automation.rules = rules;
   },
 });
@@ -37,7 +37,7 @@ export const [fetchRules, fetchRulesSuccess, fetchRulesFailure] = automation.req
 export const FETCH_RULE = 'Home/Automation/FETCH_RULE';
 export const [fetchRule, fetchRuleSuccess, fetchRuleFailure] = automation.request(FETCH_RULE, {
   call: async (id: string) => (await fetchRuleRequest(id)).data as AutomationRule,
-  store: (home, rule) => changeEntry(home.automation.rules, rule.id, rule),
+  reduce: (home, rule) => changeEntry(home.automation.rules, rule.id, rule),
 });
 
 export const CREATE_RULE = 'Home/Automation/CREATE_RULE';
@@ -55,7 +55,7 @@ export const [updateRule, updateRuleSuccess, updateRuleFailure] = automation.req
     await updateRuleRequest(change.id, change.body);
     return change;
   },
-  store: (home, { id, body }) => changeEntry(home.automation.rules, id, body as Partial<AutomationRule>),
+  reduce: (home, { id, body }) => changeEntry(home.automation.rules, id, body as Partial<AutomationRule>),
   failure: (error, { id }) => ({ error, id }),
 });
 automation.on(updateRule, ({ automation }, { payload: { id } }) => {
@@ -70,10 +70,10 @@ automation.on(updateRuleFailure, saved);
 export const DELETE_RULE = 'Home/Automation/DELETE_RULE';
 export const [deleteRule, deleteRuleSuccess, deleteRuleFailure] = automation.request(DELETE_RULE, {
   call: async (id: string, _, wait) => {
-    await deleteRuleRequest(id, wait?.silence);
+    await deleteRuleRequest(id, wait?.signal);
     return id;
   },
-  store: removeRule,
+  reduce: removeRule,
   confirmed: {
     by: handleAutomationRuleDeleted,
     test: (event, id) => event.id === id,

@@ -18,7 +18,7 @@ export const [fetchScenes, fetchScenesSuccess, fetchScenesFailure] = automation.
   about: (locationId) => locationId,
   latest: true,
   call: async (locationId: string) => (await fetchScenesRequest(locationId)).data as DeviceGroupScene[],
-  store: (home, scenes) => {
+  reduce: (home, scenes) => {
     home.automation.scenes = scenes.map((scene) => ({ ...scene, pending: scene.pending ?? false }));
   },
 });
@@ -27,7 +27,7 @@ automation.on(fetchScenesSuccess, forgetSavedRules);
 export const FETCH_SCENE = 'Home/Automation/FETCH_SCENE';
 export const [fetchScene, fetchSceneSuccess, fetchSceneFailure] = automation.request(FETCH_SCENE, {
   call: async (scene: SceneRef) => (await fetchSceneRequest(scene)).data as DeviceGroupScene,
-  store: (home, scene) => changeEntry(home.automation.scenes, scene.id, scene),
+  reduce: (home, scene) => changeEntry(home.automation.scenes, scene.id, scene),
 });
 
 export const CREATE_SCENE = 'Home/Automation/CREATE_SCENE';
@@ -44,7 +44,7 @@ export const [updateScene, updateSceneSuccess, updateSceneFailure] = automation.
     await updateSceneRequest(change);
     return change;
   },
-  store: (home, { sceneId, name }) => changeEntry(home.automation.scenes, sceneId, { name }),
+  reduce: (home, { sceneId, name }) => changeEntry(home.automation.scenes, sceneId, { name }),
 });
 
 export const DELETE_SCENE = 'Home/Automation/DELETE_SCENE';
@@ -53,7 +53,7 @@ export const [deleteScene, deleteSceneSuccess, deleteSceneFailure] = automation.
     await deleteSceneRequest({ groupId, sceneId });
     return sceneId;
   },
-  store: ({ automation }, id) => dropEntry(automation.scenes, id),
+  reduce: ({ automation }, id) => dropEntry(automation.scenes, id),
 });
 
 const setPending = (home: HomeRecord | undefined, id: string, pending: boolean) => {
@@ -66,7 +66,7 @@ export const [triggerScene, triggerSceneSuccess, triggerSceneFailure] = automati
     await triggerSceneRequest({ groupId, sceneId });
     return sceneId;
   },
-  store: (home, id) => setPending(home, id, false),
+  reduce: (home, id) => setPending(home, id, false),
   failure: (error, { sceneId: id }) => ({ error, id }),
 });
 automation.on(triggerScene, (homes, { payload: { sceneId } }) => setPending(selectHome({ homes }), sceneId, true));

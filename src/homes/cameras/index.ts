@@ -70,7 +70,7 @@ export const [fetchEzvizDevices, fetchEzvizDevicesSuccess, fetchEzvizDevicesFail
       const devices: EzvizDevice[] = cameras.map((one) => ({ ...one, cache: records[one.deviceSerial] }));
       return { locationId, devices };
     },
-    store: (home, { devices }) => {
+    reduce: (home, { devices }) => {
       home.ezvizDevices = devices;
     },
   },
@@ -86,7 +86,7 @@ export const [updateEzvizDeviceCache, updateEzvizDeviceCacheSuccess, updateEzviz
       await updateServiceDataRequest(locationId, AvailableServices.CAMERA_EZVIZ, { data: { [deviceSerial]: cache } });
       return change;
     },
-    store: ({ ezvizDevices }, { deviceSerial, cache }) => {
+    reduce: ({ ezvizDevices }, { deviceSerial, cache }) => {
       const camera = ezvizDevices.find((one) => one.deviceSerial === deviceSerial);
       if (camera) camera.cache = cache;
     },
@@ -102,7 +102,7 @@ export const [disconnectEzvizService, disconnectEzvizServiceSuccess, disconnectE
       if (await files.exists(EZVIZ_DIR)) await files.remove(EZVIZ_DIR);
       return locationId;
     },
-    store: (home) => {
+    reduce: (home) => {
       home.services = home.services.filter(({ name }) => name !== AvailableServices.CAMERA_EZVIZ);
       home.ezvizDevices = [];
     },

@@ -12,7 +12,7 @@ export const [fetchAubrelAlarms, fetchAubrelAlarmsSuccess, fetchAubrelAlarmsFail
     about: (locationId) => locationId,
     latest: true,
     call: async (locationId: string) => (await fetchAubrelAlarmsRequest(locationId)).data as AubrelAlarm[],
-    store: (home, alarms) => {
+    reduce: (home, alarms) => {
       home.aubrelAlarms = alarms;
     },
   },
@@ -32,7 +32,7 @@ export const [updateAubrelAlarm, updateAubrelAlarmSuccess, updateAubrelAlarmFail
       await updateAubrelAlarmRequest(resolution.id, resolution.body);
       return resolution;
     },
-    store: (home, { id, userId: resolverId, body }) => changeEntry(home.aubrelAlarms, id, { ...body, resolverId }),
+    reduce: (home, { id, userId: resolverId, body }) => changeEntry(home.aubrelAlarms, id, { ...body, resolverId }),
   },
 );
 

@@ -34,7 +34,7 @@ test('rules change by themselves and by their kind', async () => {
   await send(app.deleteAubrelRule('villa-care-1'));
   expect(active()).toEqual([true, false]);
 
-  const { outcome, result } = await app.answerTo(dispatch, app.fetchAubrelRule('villa-care-2'));
+  const { outcome, result } = await app.dispatchRequest(dispatch, app.fetchAubrelRule('villa-care-2'));
   expect([outcome, result?.name]).toEqual([done, 'Not too cold']);
 
   // An answer that no home can take is no success.

@@ -25,7 +25,7 @@ export const [fetchAubrelRules, fetchAubrelRulesSuccess, fetchAubrelRulesFailure
   about: (locationId) => locationId,
   latest: true,
   call: async (locationId: string) => (await fetchAubrelRulesRequest({ locationId })).data as AubrelRule[],
-  store: (home, rules) => {
+  reduce: (home, rules) => {
     home.aubrelRules = rules;
   },
 });
@@ -63,7 +63,7 @@ const update = <Changes extends object>(send: (of: { id: string }, changes: Chan
     await send({ id: change.id }, change.body);
     return change;
   },
-  store: (home: HomeRecord, { id, body }: { id: string; body: Changes }) => changeEntry(home.aubrelRules, id, body),
+  reduce: (home: HomeRecord, { id, body }: { id: string; body: Changes }) => changeEntry(home.aubrelRules, id, body),
 });
 export const UPDATE_AUBREL_MOVEMENT_RULE = 'Home/Aubrel/UPDATE_AUBREL_MOVEMENT_RULE';
 export const [updateAubrelMovementRule, updateAubrelMovementRuleSuccess, updateAubrelMovementRuleFailure] =
@@ -84,7 +84,7 @@ export const [deleteAubrelRule, deleteAubrelRuleSuccess, deleteAubrelRuleFailure
     await deleteAubrelRuleRequest({ id });
     return id;
   },
-  store: (home, id) => dropEntry(home.aubrelRules, id),
+  reduce: (home, id) => dropEntry(home.aubrelRules, id),
 });
 
 type TypeSwitch = Parameters<typeof toggleAubrelRuleTypeActiveRequest>[0];
@@ -98,7 +98,7 @@ export const [toggleAubrelRuleTypeActive, toggleAubrelRuleTypeActiveSuccess, tog
       yield call(demandStoredHome, change.locationId);
       return change;
     },
-    store: (home, { ruleTypes, active }) => {
+    reduce: (home, { ruleTypes, active }) => {
       for (const rule of home.aubrelRules) if (ruleTypes.includes(rule.type)) rule.active = active;
     },
   });

@@ -16,7 +16,7 @@ const saveServiceData = {
     await updateServiceDataRequest(locationId, AvailableServices.AUBREL, { data });
     return data;
   },
-  store({ services }: HomeRecord, data: AubrelServiceData) {
+  reduce({ services }: HomeRecord, data: AubrelServiceData) {
     for (const service of services)
       if (service.name === AvailableServices.AUBREL) service.data = { ...service.data, ...data };
   },
@@ -47,7 +47,7 @@ export const [fetchAubrelActivityLog, fetchAubrelActivityLogSuccess, fetchAubrel
       yield call(demandStoredHome, locationId);
       return data;
     },
-    store: (home, activities) => {
+    reduce: (home, activities) => {
       home.aubrelActivities = activities;
     },
   },

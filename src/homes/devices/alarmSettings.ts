@@ -3,7 +3,7 @@ import { call, delay, race, select, take } from 'redux-saga/effects';
 import { changeDeviceAlarmProfileRequest, updateDeviceAlarmReactionRequest } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import { LocalErrorCode } from '#/core/errors';
-import { Refusal } from '#/core/store/area/area';
+import { ExpectedError } from '#/core/store/area';
 import { home } from '../area';
 import type { HomesState, WithHomes } from '../state';
 import { deviceIn } from './events';
@@ -19,19 +19,22 @@ const pending =
   };
 
 /** The backend's "device-info-changed", or the next loading of the home, brings the new values and ends the wait. */
-function* taken(asked: Change<unknown>): SagaIterator<void> {
-  while (yield select(({ homes }: WithHomes) => changed(homes, asked)?.alarmProfileChangePending)) yield take('*');
+function* taken(payload: Change<unknown>): SagaIterator<void> {
+  while (yield select(({ homes }: WithHomes) => changed(homes, payload)?.alarmProfileChangePending)) yield take('*');
 }
 const change = <Body>(send: (deviceId: string, body: Body) => Promise<unknown>) => ({
   quiet: true as const,
   payload: (deviceId: string, rootLocationId: string, body: Body): Change<Body> => ({ deviceId, rootLocationId, body }),
   about: ({ rootLocationId }: Change<Body>) => rootLocationId,
-  *call(asked: Change<Body>): SagaIterator<void> {
-    yield call(send, asked.deviceId, asked.body);
-    const { silence } = yield race({ taken: call(taken, asked), silence: delay(EditionConfig.gatewayResponseTimeout) });
-    if (silence) throw new Refusal(LocalErrorCode.GATEWAY_NO_RESPONSE);
+  *call(payload: Change<Body>): SagaIterator<void> {
+    yield call(send, payload.deviceId, payload.body);
+    const { timeout } = yield race({
+      taken: call(taken, payload),
+      timeout: delay(EditionConfig.gatewayResponseTimeout),
+    });
+    if (timeout) throw new ExpectedError(LocalErrorCode.GATEWAY_NO_RESPONSE);
   },
-  failure: (error: number, asked: Change<Body>) => ({ error, ...asked }),
+  failure: (error: number, payload: Change<Body>) => ({ error, ...payload }),
 });
 
 export const CHANGE_DEVICE_ALARM_PROFILE = 'Home/Device/CHANGE_DEVICE_ALARM_PROFILE';

@@ -69,11 +69,11 @@ export const MAKE_INPUT_ACTIONS = 'Home/Device/MAKE_INPUT_ACTIONS';
 export const [makeInputActions, makeInputActionsSuccess, makeInputActionsFailure] = device.request(MAKE_INPUT_ACTIONS, {
   payload: configure<Settings<typeof updateDeviceInputActionsRequest>>,
   about: ({ rootLocationId }) => rootLocationId,
-  *call(asked): SagaIterator<void> {
-    if (!asked.rootLocationId) throw NO_ROOT_LOCATION_SELECTED;
-    const { feature, ...settings } = asked.payload;
-    const { data } = yield call(updateDeviceInputActionsRequest, { id: asked.deviceId, feature }, settings);
-    yield* configured(asked, data.timestamp);
+  *call(payload): SagaIterator<void> {
+    if (!payload.rootLocationId) throw NO_ROOT_LOCATION_SELECTED;
+    const { feature, ...settings } = payload.payload;
+    const { data } = yield call(updateDeviceInputActionsRequest, { id: payload.deviceId, feature }, settings);
+    yield* configured(payload, data.timestamp);
   },
 });
 
@@ -84,10 +84,10 @@ export const [makeOutputActions, makeOutputActionsSuccess, makeOutputActionsFail
   {
     payload: configure<Settings<typeof updateDeviceOutputActionsRequest>>,
     about: ({ rootLocationId }) => rootLocationId,
-    *call(asked): SagaIterator<void> {
-      const { feature, ...settings } = asked.payload;
-      const { data } = yield call(updateDeviceOutputActionsRequest, { id: asked.deviceId, feature }, settings);
-      yield* configured(asked, data.timestamp);
+    *call(payload): SagaIterator<void> {
+      const { feature, ...settings } = payload.payload;
+      const { data } = yield call(updateDeviceOutputActionsRequest, { id: payload.deviceId, feature }, settings);
+      yield* configured(payload, data.timestamp);
     },
   },
 );

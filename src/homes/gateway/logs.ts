@@ -8,8 +8,8 @@ import {
 } from '#/core/api/requests';
 import { GatewayHistoryLogStatus } from '#/core/enums';
 import { homeArea } from '../area';
+import { detailsOf } from '../errorDetails';
 import type { GatewayActivityEntry } from '../records';
-import { detailsOf } from '../refusals';
 import { gatewayIn, gatewayOf } from './lookup';
 
 // What the gateway has reported of itself, page by page.
@@ -39,7 +39,7 @@ export const [fetchGatewayActivity, fetchGatewayActivitySuccess, fetchGatewayAct
       });
       return { locationId: home!, data: [...before, ...page], fetchedAll: page.length < limit };
     },
-    store: ({ gateway }, { data, fetchedAll }) => {
+    reduce: ({ gateway }, { data, fetchedAll }) => {
       if (gateway) gateway.activity = { data, fetchedAll };
     },
   },
@@ -61,7 +61,7 @@ export const [fetchGatewayEvents, fetchGatewayEventsSuccess, fetchGatewayEventsF
       const { data } = yield call(fetchGatewayHistoryLogRequest, id);
       return { locationId: home!, data };
     },
-    store: ({ gateway }, { data }) => {
+    reduce: ({ gateway }, { data }) => {
       if (gateway) gateway.events = data;
     },
   },
@@ -77,15 +77,15 @@ export const [updateGatewayEvents, updateGatewayEventsSuccess, updateGatewayEven
   {
     payload: (locationId: string, request: Acknowledgement): InHome & Acknowledgement => ({ locationId, ...request }),
     about: ({ locationId }) => locationId,
-    *call(asked): SagaIterator<InHome & Acknowledgement> {
-      const { locationId, ...request } = asked;
+    *call(payload): SagaIterator<InHome & Acknowledgement> {
+      const { locationId, ...request } = payload;
       const { id } = yield* gatewayOf(locationId);
       yield call(updateGatewayHistoryLogRequest, id, request);
-      return asked;
+      return payload;
     },
-    store: ({ gateway }, asked) => {
+    reduce: ({ gateway }, payload) => {
       for (const entry of gateway?.events ?? [])
-        if ('acknowledgeAll' in asked || asked.acknowledge.includes(entry.id))
+        if ('acknowledgeAll' in payload || payload.acknowledge.includes(entry.id))
           entry.status = GatewayHistoryLogStatus.Acknowledged;
     },
     failure: (error, { locationId }, reason) => ({

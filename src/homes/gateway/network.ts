@@ -36,7 +36,7 @@ export const [fetchNetworkList, fetchNetworkListSuccess, fetchNetworkListFailure
       if (!rootId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
       return { data: (await fetchWiFiListRequest(gatewayId)).data, rootId };
     },
-    store: ({ gateway }, { data }) => {
+    reduce: ({ gateway }, { data }) => {
       if (!gateway) return;
       gateway.features ??= {};
       gateway.features.wlan ??= { states: {} };
@@ -80,7 +80,7 @@ export const [fetchGatewayNetworks, fetchGatewayNetworksSuccess, fetchGatewayNet
       const { data: wlanConfiguration } = await fetchWiFiConfigurationRequest(gatewayId);
       return { locationId, networks, wlanConfiguration };
     },
-    store: ({ gateway }, { networks, wlanConfiguration }) => {
+    reduce: ({ gateway }, { networks, wlanConfiguration }) => {
       if (!gateway) return;
       gateway.networks = networks;
       const stored = gateway.features?.wlan?.states.configuration;
@@ -100,7 +100,7 @@ export const [
     locationId,
     data: (await fetchGatewayMobileConnectionInfoRequest(gatewayId)).data,
   }),
-  store: ({ gateway }, { data }) => {
+  reduce: ({ gateway }, { data }) => {
     if (gateway) gateway.mobileConnection = data;
   },
 });
@@ -121,7 +121,7 @@ export const [
     await updateGatewayMobileConnectionSettingsRequest(gatewayId, payload);
     return { locationId, payload };
   },
-  store: ({ gateway }, { payload }) => {
+  reduce: ({ gateway }, { payload }) => {
     if (gateway?.mobileConnection) Object.assign(gateway.mobileConnection, payload);
   },
 });

@@ -40,7 +40,7 @@ export const [deleteGuestUserAlarmTag, deleteGuestUserAlarmTagSuccess, deleteGue
       await deleteAlarmTagRequest(guest);
       return guest;
     },
-    store: ({ guestAccess }, { userId }) => changeEntry(guestAccess.users, userId, { hasAlarmTag: false }),
+    reduce: ({ guestAccess }, { userId }) => changeEntry(guestAccess.users, userId, { hasAlarmTag: false }),
   });
 
 export const HANDLE_GUEST_USER_ALARM_TAG_ADDED = 'Home/Users/HANDLE_GUEST_USER_ALARM_TAG_ADDED';

@@ -60,7 +60,7 @@ export const [fetchGuestUserDoorAccesses, fetchGuestUserDoorAccessesSuccess, fet
       id,
       data: (await fetchUserDoorAccessesRequest(locationId, id)).data as DoorAccess[],
     }),
-    store: ({ guestAccess }, { id, data: doorAccesses }) => changeEntry(guestAccess.users, id, { doorAccesses }),
+    reduce: ({ guestAccess }, { id, data: doorAccesses }) => changeEntry(guestAccess.users, id, { doorAccesses }),
   });
 
 const about = ({ rootLocationId }: GuestAccess) => rootLocationId;
@@ -81,7 +81,7 @@ export const [
     await createDoorLockUserAccessRequest(access.deviceId, { ...bodyOf(access), sendEmailNotification: false });
     return access;
   },
-  store: setAccess,
+  reduce: setAccess,
 });
 guestUsers.follow(createGuestUserDoorLockAccessSuccess, function* ({ payload: { value, ...access } }) {
   yield put(setUserAccess(access));
@@ -98,7 +98,7 @@ export const [
     await updateDoorLockUserAccessRequest(access.deviceId, bodyOf(access));
     return access;
   },
-  store: setAccess,
+  reduce: setAccess,
 });
 guestUsers.follow(updateGuestUserDoorLockAccessSuccess, function* ({ payload }) {
   yield put(patchUserAccess(payload));
@@ -115,7 +115,7 @@ export const [
     await deleteDoorLockUserAccessRequest(access.deviceId, bodyOf(access));
     return access;
   },
-  store: removeAccess,
+  reduce: removeAccess,
 });
 guestUsers.follow(deleteGuestUserDoorLockAccessSuccess, function* ({ payload }) {
   yield put(removeUserAccess(payload));

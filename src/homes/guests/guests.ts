@@ -18,7 +18,7 @@ export const [fetchGuestUsers, fetchGuestUsersSuccess, fetchGuestUsersFailure] =
     locationId,
     data: (await fetchGuestUsersRequest(locationId)).data as Omit<GuestUser, 'doorAccesses'>[],
   }),
-  store: ({ guestAccess }, { data }) => {
+  reduce: ({ guestAccess }, { data }) => {
     // The list tells nothing of accesses, so those that are known stay.
     const known = new Map(guestAccess.users.map(({ id, doorAccesses }) => [id, doorAccesses]));
     guestAccess.users = data.map((guest) => ({ ...guest, doorAccesses: known.get(guest.id) ?? [] }));
@@ -32,7 +32,7 @@ export const [createGuestUser, createGuestUserSuccess, createGuestUserFailure] =
     ...((await createGuestUserRequest(guest)).data as Omit<GuestUser, 'doorAccesses'>),
     locationId: guest.locationId,
   }),
-  store: (home, { locationId, ...guest }) => {
+  reduce: (home, { locationId, ...guest }) => {
     putEntry(home.guestAccess.users, { ...guest, doorAccesses: guestOf(home, guest.id)?.doorAccesses ?? [] });
   },
 });
@@ -45,7 +45,7 @@ export const [editGuestUser, editGuestUserSuccess, editGuestUserFailure] = guest
     await editGuestUserRequest(id, payload);
     return { ...payload, id, locationId };
   },
-  store: (home, { id, locationId, email, phone, ...changes }) => {
+  reduce: (home, { id, locationId, email, phone, ...changes }) => {
     const guest = guestOf(home, id);
     if (!guest) return;
     Object.assign(guest, changes);
@@ -63,7 +63,7 @@ export const [deleteGuestUser, deleteGuestUserSuccess, deleteGuestUserFailure] =
     await deleteLocationUserRequest(guest.locationId, guest.userId);
     return guest;
   },
-  store: ({ guestAccess }, { userId }) => dropEntry(guestAccess.users, userId),
+  reduce: ({ guestAccess }, { userId }) => dropEntry(guestAccess.users, userId),
 });
 
 export const FETCH_GUEST_USERS_LOGS = 'Home/Users/FETCH_GUEST_USERS_LOGS';
@@ -76,7 +76,7 @@ export const [fetchGuestUsersLogs, fetchGuestUsersLogsSuccess, fetchGuestUsersLo
       const { data } = await fetchGuestUsersHistoryRequest(locationId);
       return { locationId, data: data.sort((a, b) => Date.parse(b.timestamp) - Date.parse(a.timestamp)) };
     },
-    store: ({ guestAccess }, { data }) => {
+    reduce: ({ guestAccess }, { data }) => {
       guestAccess.activityLogs = data;
     },
   },

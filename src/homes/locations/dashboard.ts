@@ -13,7 +13,7 @@ export const [updateDashboardState, updateDashboardStateSuccess, updateDashboard
       await updateDashboardRequest(arranged.rootLocationId, arranged.widgets);
       return arranged;
     },
-    store: (home, { widgets }) => {
+    reduce: (home, { widgets }) => {
       home.widgets = widgets;
     },
   },

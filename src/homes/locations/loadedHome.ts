@@ -32,7 +32,7 @@ export type LoadedHome = Pick<
   /** When its reading began, on the server's clock. Events from then on are news. */
   requestTime: string;
   /** What happened while it was read. */
-  news?: Action[];
+  replay?: Action[];
 };
 
 const isLater = (time: string, other: string) => new Date(time) > new Date(other);
@@ -68,7 +68,7 @@ function mergeDevice(loaded: DeviceRecord, held?: DeviceRecord): DeviceRecord {
 
 /** The home's new record. What the backend doesn't tell with the home stays as it was. */
 export function assembleHome(loaded: LoadedHome, held?: HomeRecord): HomeRecord {
-  const { deviceGroups, scenes, rules, requestTime, devices, alarm, gateway, news, ...home } = loaded;
+  const { deviceGroups, scenes, rules, requestTime, devices, alarm, gateway, replay, ...home } = loaded;
   const known = new Map(held?.devices.map((device) => [device.id, device]));
   const record: HomeRecord = {
     emptyLocationsVisible: false,

@@ -93,10 +93,10 @@ function* readHome(id: string): SagaIterator<LoadedHome | { location?: undefined
     const widgets = initializeWidgets(defaultWidgets(loaded, selected !== null), dashboard.data?.[id]);
     const alarmed = EditionConfig.alarmEnabled && !isApartmentRole(loaded.userRoleAtLocation);
     const alarm: LoadedHome['alarm'] = alarmed ? yield* readAlarm(id) : undefined;
-    const news: Action[] = yield flush(happening);
+    const replay: Action[] = yield flush(happening);
     // Some events name no home: they are about the one that was selected.
     const stayed = (yield select(selectRootId)) === id && (yield select(selectRootLocationLastUpdated)) === chosen;
-    return { ...loaded, widgets, alarm, news: stayed ? news : [] };
+    return { ...loaded, widgets, alarm, replay: stayed ? replay : [] };
   } finally {
     happening.close();
   }

@@ -15,7 +15,7 @@ import { ArcMembershipStatus, ArcServiceLevel, ArcStatus, LocationType } from '#
 import { ErrorCodes, getErrorCode, LocalErrorCode } from '#/core/errors';
 import { formatMessage } from '#/core/i18n';
 import { NavigationService, screenInFront } from '#/core/navigation';
-import { Refusal } from '#/core/store/area/area';
+import { ExpectedError } from '#/core/store/area';
 import { confirm } from '#/core/utils/dialogs';
 import { home } from '../area';
 import type { Address, HomeRecord, LocationRecord } from '../records';
@@ -135,7 +135,7 @@ function* checkAddress(locationId: string, { address }: RootFields, known: HomeR
   if (!free) throw LocalErrorCode.ARC_NOT_AVAILABLE;
   const title = formatMessage(`${dialog}.${question}.title`);
   if (!(yield call(confirm, title, formatMessage(`${dialog}.${question}.message`)))) {
-    throw new Refusal(LocalErrorCode.CANCELED_BY_USER);
+    throw new ExpectedError(LocalErrorCode.CANCELED_BY_USER);
   }
 }
 

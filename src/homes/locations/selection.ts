@@ -67,21 +67,21 @@ export const [fetchRootLocations, fetchRootLocationsSuccess, fetchRootLocationsF
   {
     latest: true,
     *call(): SagaIterator<{ locations: RootLocation[] }> {
-      const asked = new Date();
+      const requestedAt = new Date();
       const locations: RootLocation[] = yield* readRootLocations();
       const selected: string | null = yield select(selectRootId);
       const kept = locations.some(({ locationId }) => locationId === selected) && (yield* isReadable(selected!));
       const keychain = EditionConfig.keychainFeatureEnabled && selected === null;
-      if (!kept) yield* choose(keychain ? null : (locations[0]?.locationId ?? null), asked);
+      if (!kept) yield* choose(keychain ? null : (locations[0]?.locationId ?? null), requestedAt);
       return { locations };
     },
   },
 );
-function* choose(id: string | null, asked: Date): SagaIterator<void> {
+function* choose(id: string | null, requestedAt: Date): SagaIterator<void> {
   if (id === null) yield put(setInitialHomeLoading(false));
   const changed: string | undefined = yield select(selectRootLocationLastUpdated);
   // What the user picked meanwhile counts.
-  if (id === (yield select(selectRootId)) || (changed && new Date(changed) >= asked)) return;
+  if (id === (yield select(selectRootId)) || (changed && new Date(changed) >= requestedAt)) return;
   yield put(setRootLocation(id));
   if (id) yield put(fetchHome(id));
   yield call(wsConnect, id);

@@ -13,7 +13,7 @@ export const [fetchServices, fetchServicesSuccess, fetchServicesFailure] = home.
     locationId,
     services: (await getLocationServices(locationId)).data as LocationService[],
   }),
-  store: (home, { services }) => {
+  reduce: (home, { services }) => {
     home.services = services;
   },
 });
@@ -36,7 +36,7 @@ export const FETCH_ARC_STATUS = 'Home/ARC/FETCH_ARC_STATUS';
 export const [fetchArcStatus, fetchArcStatusSuccess, fetchArcStatusFailure] = arc.request(FETCH_ARC_STATUS, {
   about: (locationId) => locationId,
   call: async (locationId: string) => ({ locationId, status: (await getArcStatusRequest(locationId)).data }),
-  store: (home, { status }) => {
+  reduce: (home, { status }) => {
     home.arcMembershipStatus = status;
   },
 });

@@ -1,6 +1,6 @@
 import { alertReducer } from '#/core/store/alert';
 import { appReducer } from '#/core/store/app';
-import type { Status } from '#/core/store/area/area';
+import type { Status } from '#/core/store/area';
 import { infoReducer } from '#/core/store/info';
 import { homeReducer } from '#/homes/reducer';
 import { doorLockReducer } from '#/screens/deviceDetails/doorLock';

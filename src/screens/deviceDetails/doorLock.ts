@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { Status } from '#/core/store/area/area';
+import type { Status } from '#/core/store/area';
 import { throwDoorLockError } from '#/homes/sharedActions';
 
 export const clearError = createAction('DoorLock/CLEAR_ERROR');

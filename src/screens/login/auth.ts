@@ -13,7 +13,7 @@ import { userPool } from '#/core/api/userPool';
 import { handleError, LocalErrorCode } from '#/core/errors';
 import { currentLanguage, switchLanguage } from '#/core/i18n';
 import type { AppSliceState } from '#/core/store/app';
-import { area, LOGOUT_SUCCESS, type Status } from '#/core/store/area/area';
+import { area, LOGOUT_SUCCESS, type Status } from '#/core/store/area';
 import { storeData } from '#/core/utils/storage';
 import { wsDisconnect } from '#/homes/socket';
 import { bugReporter } from '#/platform/bugReporter';
@@ -61,7 +61,7 @@ export const FETCH_USER = 'Auth/FETCH_USER';
 export const [fetchUser, fetchUserSuccess, fetchUserFailure] = auth.request(FETCH_USER, {
   payload: (fresh?: boolean) => fresh ?? false,
   call: readUser,
-  store: signedIn,
+  reduce: signedIn,
 });
 
 export const SIGN_IN = 'Auth/SIGN_IN';
@@ -72,7 +72,7 @@ export const [signIn, signInSuccess, signInFailure] = auth.request(SIGN_IN, {
     yield call(readUser, true);
     yield call(storeData, 'email', claimsOf(access_token).email);
   },
-  store: signedIn,
+  reduce: signedIn,
 });
 
 type SignOut = { disconnectDevice: boolean; error?: number };
@@ -98,7 +98,7 @@ export const [logout, logoutSuccess, logoutFailure] = auth.request(LOGOUT, {
     bugReporter.setAttribute('Signed In', 'False');
     return error ?? null;
   },
-  store: (slice, error) => {
+  reduce: (slice, error) => {
     Object.assign(slice, initialState, { error });
   },
   types: { success: LOGOUT_SUCCESS },

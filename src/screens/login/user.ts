@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { type UserResponse, updateUserInformationsRequest } from '#/core/api/requests';
 import type { UserLocationRole } from '#/core/enums';
-import { area, type Status } from '#/core/store/area/area';
+import { area, type Status } from '#/core/store/area';
 
 /** Whoever is signed in, with whatever else the backend tells of them. */
 export type UserData = {
@@ -67,7 +67,7 @@ export const [updateUserDetails, updateUserDetailsSuccess, updateUserDetailsFail
       await updateUserInformationsRequest(fields);
       return fields;
     },
-    store: ({ data }, fields) => {
+    reduce: ({ data }, fields) => {
       Object.assign(data, fields);
     },
   },

@@ -1,0 +1,2 @@
+export { area, ExpectedError, LOGOUT_SUCCESS, type Status } from './area';
+export { gatewayWaits } from './gateway';
