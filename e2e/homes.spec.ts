@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './phone';
+import { expect, signIn, test } from './fixtures';
 
 const alarm = (page: Page) => page.getByTestId('AlarmState');
 const plug = (page: Page) => page.getByRole('switch').first();
@@ -50,8 +50,8 @@ test('homes that could not be listed come when the user returns; none shows an a
   backend,
 }) => {
   await open();
-  await backend.order('replies', { method: 'GET', path: '/locations', status: 500 });
-  await backend.order('replies', { method: 'GET', path: '/home/villa', hang: true });
+  await backend.stub('GET', '/locations', { status: 500 });
+  await backend.stub('GET', '/home/villa', { hang: true });
   await signIn(page);
   await expect(page.getByRole('alert')).toBeVisible();
   await page.evaluate(() => {

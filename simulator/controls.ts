@@ -1,12 +1,13 @@
 // What tests may order and ask under /_sim.
-import { type Fields, refuse } from './frame';
-import { isSocketOrder, type LiveChannel } from './live';
+
 import { oneOf, read, text } from './read';
 import { type Reply, toReply } from './replies';
-import { isScenario } from './state/fresh';
+import { type Fields, reject } from './router';
+import { isSocketAction, type SocketServer } from './sockets';
+import { isScenario, type Scenario } from './state/fresh';
 import { merge, type State } from './state/state';
 
-export type Seen = {
+export type RecordedRequest = {
   method: string;
   path: string;
   query: Record<string, string | string[]>;
@@ -15,23 +16,23 @@ export type Seen = {
   /** Null until the answer is out. */
   status: number | null;
 };
-export type Stage = {
+export type Simulation = {
   state: State;
-  requests: Seen[];
+  requests: RecordedRequest[];
   replies: Reply[];
-  live: LiveChannel;
-  reset(scenario: string): void;
+  sockets: SocketServer;
+  reset(scenario: Scenario): void;
 };
-type Control = (stage: Stage, order: Fields | Fields[]) => unknown;
+type Control = (simulation: Simulation, order: Fields | Fields[]) => unknown;
 
-const one = (order: Fields | Fields[]): Fields => (Array.isArray(order) ? refuse(0, 'one order at a time') : order);
+const one = (order: Fields | Fields[]): Fields => (Array.isArray(order) ? reject(0, 'one order at a time') : order);
 const each = (order: Fields | Fields[]) => (Array.isArray(order) ? order : [order]);
 
 export const controls: Record<string, Control> = {
-  'POST /_sim/reset': (stage, order) => {
+  'POST /_sim/reset': (simulation, order) => {
     const { scenario = 'demo' } = one(order);
-    if (typeof scenario !== 'string' || !isScenario(scenario)) refuse(0, 'no such scenario');
-    stage.reset(scenario);
+    if (typeof scenario !== 'string' || !isScenario(scenario)) reject(0, 'no such scenario');
+    simulation.reset(scenario);
     return {};
   },
   'GET /_sim/requests': ({ requests }) => requests,
@@ -39,9 +40,9 @@ export const controls: Record<string, Control> = {
     replies.push(...each(order).map(toReply));
     return {};
   },
-  'POST /_sim/events': async ({ live }, order) => {
+  'POST /_sim/events': async ({ sockets }, order) => {
     const events = each(order).map((event) => ({ ...read(event, { type: text }), eventData: event.eventData ?? {} }));
-    const confirmed = await Promise.all(events.map(({ type, eventData }) => live.broadcast(type, eventData)));
+    const confirmed = await Promise.all(events.map(({ type, eventData }) => sockets.broadcast(type, eventData)));
     return { acknowledged: confirmed.reduce((sum, count) => sum + count, 0) };
   },
   'GET /_sim/state': ({ state }) => state,
@@ -54,9 +55,9 @@ export const controls: Record<string, Control> = {
     for (const token of Object.values(state.tokens)) token.expires = 0;
     return {};
   },
-  'POST /_sim/sockets': ({ live }, order) => {
+  'POST /_sim/sockets': ({ sockets }, order) => {
     const { action } = one(order);
-    live.order(isSocketOrder(action) ? action : refuse(0, 'no such action'));
+    sockets.control(isSocketAction(action) ? action : reject(0, 'no such action'));
     return {};
   },
 };

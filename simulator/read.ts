@@ -1,5 +1,5 @@
 // What a call must bring: each field is checked once, here, and has its type from then on.
-import { type Fields, refuse } from './frame';
+import { type Fields, reject } from './router';
 
 type Reader<T> = (value: unknown) => T | undefined;
 type Shape = Record<string, Reader<unknown>>;
@@ -37,11 +37,11 @@ export function read<S extends Shape>(from: Fields, shape: S): Known<S> {
   for (const [name, reader] of Object.entries(shape)) {
     found[name] = reader(from[name]);
     if (found[name] !== undefined) continue;
-    refuse(from[name] === undefined ? MISSING_PARAMS : WRONG_PARAMS, `"${name}" is missing or wrong`);
+    reject(from[name] === undefined ? MISSING_PARAMS : WRONG_PARAMS, `"${name}" is missing or wrong`);
   }
   return found as Known<S>;
 }
 
 /** One parameter of the address that must be there. */
-export const asked = (query: URLSearchParams, name: string): string =>
-  query.get(name) ?? refuse(MISSING_PARAMS, `"${name}" is missing`);
+export const requiredParam = (query: URLSearchParams, name: string): string =>
+  query.get(name) ?? reject(MISSING_PARAMS, `"${name}" is missing`);

@@ -1,7 +1,7 @@
 // Answers that a test has ordered: the next matching requests get them instead of the real ones.
 
-import { decode, type Fields } from './frame';
 import { flag, maybe, number, oneOf, read, text } from './read';
+import { decode, type Fields } from './router';
 
 export type Reply = {
   method: string | null;

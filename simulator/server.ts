@@ -2,10 +2,10 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { areas } from './areas';
 import { userPool } from './areas/userPool';
-import { controls, type Seen, type Stage } from './controls';
-import { type Call, type Fields, match, Refusal, refuse } from './frame';
-import { createLiveChannel } from './live';
+import { controls, type RecordedRequest, type Simulation } from './controls';
 import { takeReply } from './replies';
+import { type Call, type Fields, HttpError, match, reject } from './router';
+import { createSocketServer } from './sockets';
 import { freshState } from './state/fresh';
 import { userOfToken } from './state/tokens';
 import { serveWeb } from './web';
@@ -24,22 +24,24 @@ export function createSimulator(dist: string) {
   });
   // Longer than any pause of a test: a request never meets a connection that is just being closed.
   server.keepAliveTimeout = 60_000;
-  const stage: Stage = {
+  const simulation: Simulation = {
     state: freshState(),
     requests: [],
     replies: [],
-    live: createLiveChannel(server, {
-      userOf: (token) => userOfToken(stage.state, token)?.id ?? null,
+    sockets: createSocketServer(server, {
+      userOf: (token) => userOfToken(simulation.state, token)?.id ?? null,
       homesOf: (userId) =>
-        Object.values(stage.state.homes).flatMap(({ location, members }) => (members[userId] ? [location.id] : [])),
+        Object.values(simulation.state.homes).flatMap(({ location, members }) =>
+          members[userId] ? [location.id] : [],
+        ),
     }),
     reset(scenario) {
       for (const timer of timers) clearTimeout(timer);
       timers.clear();
-      stage.state = freshState(scenario);
-      stage.requests = [];
-      stage.replies = [];
-      stage.live.order('accept');
+      simulation.state = freshState(scenario);
+      simulation.requests = [];
+      simulation.replies = [];
+      simulation.sockets.control('accept');
     },
   };
 
@@ -50,27 +52,27 @@ export function createSimulator(dist: string) {
     if (method === 'OPTIONS') return void res.writeHead(204).end();
     const control = controls[`${method} ${path}`];
     if (control) {
-      const { status, body } = await outcome(async () => control(stage, fields(await bodyOf(req)) as Fields));
+      const { status, body } = await outcome(async () => control(simulation, fields(await bodyOf(req)) as Fields));
       return reply(res, status, body);
     }
     if (path.startsWith('/_sim')) return reply(res, 404, {});
     if (serveWeb(dist, req, res, path)) return;
 
     const query = new URLSearchParams(search);
-    const seen: Seen = { method, path, query: {}, headers: req.headers, body: undefined, status: null };
+    const seen: RecordedRequest = { method, path, query: {}, headers: req.headers, body: undefined, status: null };
     for (const name of new Set(query.keys())) {
       const values = query.getAll(name);
       seen.query[name] = values.length > 1 ? values : (values[0] ?? '');
     }
-    stage.requests.push(seen);
+    simulation.requests.push(seen);
     seen.body = await bodyOf(req);
 
-    const planned = takeReply(stage.replies, method, path);
+    const planned = takeReply(simulation.replies, method, path);
     if (planned?.hang) return;
-    const { state } = stage;
+    const { state } = simulation;
     if (planned?.delay) await new Promise((done) => setTimeout(done, planned.delay));
     // What was asked before a reset must not change the fresh records.
-    if (stage.state !== state) return void res.destroy();
+    if (simulation.state !== state) return void res.destroy();
     const events: (() => void)[] = [];
     const { status, body } =
       planned && planned.status !== null
@@ -78,23 +80,23 @@ export function createSimulator(dist: string) {
         : await outcome(() => serve(seen, query, planned?.quiet ? null : events));
     seen.status = status;
     reply(res, status, planned?.body === undefined ? body : planned.body);
-    for (const tell of events) tell();
+    for (const emit of events) emit();
   }
 
-  function serve(seen: Seen, query: URLSearchParams, events: (() => void)[] | null) {
+  function serve(seen: RecordedRequest, query: URLSearchParams, events: (() => void)[] | null) {
     const { method, path, headers } = seen;
     const body = fields(seen.body) as Fields;
-    const { state } = stage;
+    const { state } = simulation;
     const operation = headers['x-amz-target'];
     if (typeof operation === 'string') return userPool(state, operation, body);
     const found = match(areas, method, path);
     if (!found) {
       console.log('not served:', method, path);
-      refuse(0, `${method} ${path} is not served`, undefined, NOT_SERVED);
+      reject(0, `${method} ${path} is not served`, undefined, NOT_SERVED);
     }
     const token = String(headers.authorization).replace(/^Bearer /, '');
     const user = userOfToken(state, token);
-    if (!user && !found.route.open) refuse(INVALID_TOKEN, 'invalid token', undefined, 401);
+    if (!user && !found.route.open) reject(INVALID_TOKEN, 'invalid token', undefined, 401);
     let answered = false;
     const call: Call<string> = {
       state,
@@ -104,11 +106,11 @@ export function createSimulator(dist: string) {
       params: found.params,
       query,
       body,
-      tell(to, type, eventData) {
+      emit(to, type, eventData) {
         if (!events) return;
-        const tell = () => stage.live.tell(to, type, eventData);
-        if (answered) tell();
-        else events.push(tell);
+        const emit = () => simulation.sockets.emit(to, type, eventData);
+        if (answered) emit();
+        else events.push(emit);
       },
       after(seconds, action) {
         const timer = setTimeout(() => {
@@ -123,14 +125,14 @@ export function createSimulator(dist: string) {
     return result;
   }
 
-  return { server, close: () => stage.live.close() };
+  return { server, close: () => simulation.sockets.close() };
 }
 
 async function outcome(act: () => unknown) {
   try {
     return { status: 200, body: await act() };
   } catch (error) {
-    if (error instanceof Refusal) return { status: error.status, body: error.body };
+    if (error instanceof HttpError) return { status: error.status, body: error.body };
     console.error(error);
     return { status: 500, body: { code: 3200, message: String(error) } };
   }

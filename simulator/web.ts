@@ -2,7 +2,7 @@
 import { createReadStream, existsSync, statSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import path from 'node:path';
-import { decode } from './frame';
+import { decode } from './router';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',

@@ -1,4 +1,4 @@
-import { expect, test } from '../phone';
+import { expect, test } from '../fixtures';
 import { gallery, sample } from './sample';
 
 test('keys press nothing in a disabled area', async ({ page, open }) => {

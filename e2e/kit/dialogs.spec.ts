@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from '../phone';
+import { expect, test } from '../fixtures';
 import { gallery, sample } from './sample';
 
 test.describe('dialogs', () => {

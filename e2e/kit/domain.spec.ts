@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from '../phone';
+import { expect, test } from '../fixtures';
 import { gallery } from './sample';
 
 // A field that hides what is typed has no role.
@@ -144,7 +144,7 @@ test('an account is deleted only after its own address, its password and a last 
   await expect(dialog.getByText('Invalid password')).toBeVisible();
 
   // Whoever closes the dialog while the password is being checked is asked no more.
-  await backend.order('replies', { method: 'POST', path: '/oauth/v2/token', delay: 1000 });
+  await backend.stub('POST', '/oauth/v2/token', { delay: 1000 });
   await fill('owner@example.com', 'Demo-1234');
   await remove.click();
   await dialog.getByRole('button', { name: 'Cancel' }).click();

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from '../phone';
+import { expect, test } from '../fixtures';
 import { gallery } from './sample';
 
 const android = '&os=android';

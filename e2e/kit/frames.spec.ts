@@ -1,4 +1,4 @@
-import { expect, test } from '../phone';
+import { expect, test } from '../fixtures';
 import { gallery, sample } from './sample';
 
 test('a screen that waits can be left, but not worked on', async ({ page, open }) => {

@@ -1,6 +1,7 @@
 // The access-management system: the doors of a building and the locks that open them.
-import { refuse, routes } from '../frame';
-import { asked, maybe, read, record, text } from '../read';
+
+import { maybe, read, record, requiredParam, text } from '../read';
+import { reject, routes } from '../router';
 import { isLock, modelOf } from '../state/devices';
 import { type AccessPoint, type Device, entry, type Home, newId } from '../state/state';
 import { homeAsked, organizationByNumber } from './lookup';
@@ -14,7 +15,7 @@ export const hasBindable = ({ devices }: Home) =>
   Object.values(devices).some((one) => bindable(one) && !one.amsService);
 
 const pointOf = (home: Home, id: string) =>
-  entry(home.accessPoints, id) ?? refuse(2900, 'no such access point', undefined, 404);
+  entry(home.accessPoints, id) ?? reject(2900, 'no such access point', undefined, 404);
 
 /** Takes the device off the point: both can be bound again. */
 function unbind(home: Home, point: AccessPoint) {
@@ -25,8 +26,8 @@ function unbind(home: Home, point: AccessPoint) {
 
 function bind(home: Home, point: AccessPoint, deviceId: string | null) {
   if (deviceId === null) return point;
-  const device = entry(home.devices, deviceId) ?? refuse(2908, 'no such device', undefined, 404);
-  if (device.amsService) refuse(2909, 'the device has an access point');
+  const device = entry(home.devices, deviceId) ?? reject(2908, 'no such device', undefined, 404);
+  if (device.amsService) reject(2909, 'the device has an access point');
   unbind(home, point);
   device.amsService = true;
   point.device = showBindable(device);
@@ -79,7 +80,7 @@ export const accessManagement = routes({
   'GET /ams/organization': (call) => {
     const { query } = call;
     homeAsked(call);
-    const known = organizationByNumber(call, asked(query, 'organizationNumber'));
+    const known = organizationByNumber(call, requiredParam(query, 'organizationNumber'));
     // Small organisations manage themselves; the others have a code from their system.
     const own = query.get('emsToken') === 'AMS';
     if (!known?.amsOrganizationProfileId || (!own && query.get('verificationCode') !== '1234')) return {};
@@ -88,14 +89,14 @@ export const accessManagement = routes({
   },
   'POST /ams/organization/profile': (call) => {
     const { organizationNumber } = read(call.body, { countryCode: text, organizationNumber: text });
-    const known = organizationByNumber(call, organizationNumber) ?? refuse(2902, 'no such organisation');
+    const known = organizationByNumber(call, organizationNumber) ?? reject(2902, 'no such organisation');
     known.amsOrganizationProfileId ??= `profile-${known.id}`;
     const { amsOrganizationProfileId, name: amsOrganizationProfileName } = known;
     return { amsOrganizationProfileId, amsOrganizationProfileName };
   },
   'GET /ams/get-user': (call) => {
-    const number = asked(call.query, 'phoneNumber');
-    const country = asked(call.query, 'countryCode');
+    const number = requiredParam(call.query, 'phoneNumber');
+    const country = requiredParam(call.query, 'countryCode');
     const user = Object.values(call.state.users).find(
       (one) => one.phone === number && one.phoneCountryCode === country,
     );

@@ -1,5 +1,5 @@
-import { type Call, openRoutes, refuse, routes } from '../frame';
 import { flag, maybe, oneOf, read, text } from '../read';
+import { type Call, publicRoutes, reject, routes } from '../router';
 import { entry, newId, type User } from '../state/state';
 import { newTokens, takeRefreshToken } from '../state/tokens';
 import { homesOf, listed, userByEmail } from './lookup';
@@ -23,11 +23,11 @@ function profile(call: Call) {
   };
 }
 
-export const signIn = openRoutes({
+export const signIn = publicRoutes({
   'POST /oauth/v2/token': (call) => {
     const { username, password } = read(call.body, { grant_type: oneOf('password'), username: text, password: text });
     const user = userByEmail(call, username);
-    if (!user?.password || user.password !== password) refuse(2411, 'bad credentials', undefined, 401);
+    if (!user?.password || user.password !== password) reject(2411, 'bad credentials', undefined, 401);
     acceptInvitations(call, user.id, user.email);
     const { access, refresh } = newTokens(call.state, user);
     return { access_token: access, refresh_token: refresh, token_type: 'Bearer', expires_in: call.state.tokenLife };
@@ -35,14 +35,14 @@ export const signIn = openRoutes({
   'POST /oauth/v2/refresh-token': (call) => {
     const { refresh_token } = read(call.body, { grant_type: oneOf('refresh_token'), refresh_token: text });
     const user = takeRefreshToken(call.state, refresh_token);
-    if (!user) refuse(2414, 'bad refresh token', undefined, 401);
+    if (!user) reject(2414, 'bad refresh token', undefined, 401);
     const { access, refresh } = newTokens(call.state, user);
     return { access_token: access, refresh_token: refresh, token_type: 'Bearer', expires_in: call.state.tokenLife };
   },
   'POST /users/check-email': (call) => ({ exists: !!userByEmail(call, read(call.body, { email: text }).email) }),
   'POST /users/forgotten-password': (call) => {
     const { email } = read(call.body, { email: text, language: text });
-    if (!userByEmail(call, email)) refuse(2403, 'no such user', undefined, 404);
+    if (!userByEmail(call, email)) reject(2403, 'no such user', undefined, 404);
   },
   'POST /users/register': (call) => {
     const given = read(call.body, {
@@ -54,7 +54,7 @@ export const signIn = openRoutes({
       phoneCountryCode: text,
       language: text,
     });
-    if (userByEmail(call, given.email)) refuse(2400, 'the user exists');
+    if (userByEmail(call, given.email)) reject(2400, 'the user exists');
     const id = newId(call.state, 'user');
     const notifications = { push: true, pushDoorLocked: true, pushDoorUnlocked: true, technicalAlarmDevices: true };
     const rest = { active: true, roles: [], keychainEnabled: false, dashboard: {}, notifications, phones: {} };
@@ -82,13 +82,13 @@ export const accounts = routes({
   'DELETE /users/me': (call) => {
     const { state, user } = call;
     if (homesOf(call).some(({ members }) => members[user.id]?.role === 'OWNER'))
-      refuse(2421, 'the user has a location');
+      reject(2421, 'the user has a location');
     for (const { members } of homesOf(call)) delete members[user.id];
     delete state.users[user.id];
   },
   'POST /users/me/change-password': ({ user, body }) => {
     const { password, oldPassword } = read(body, { password: text, oldPassword: text });
-    if (oldPassword !== user.password) refuse(2405, 'wrong password');
+    if (oldPassword !== user.password) reject(2405, 'wrong password');
     user.password = password;
   },
   'POST /notification/device/add': ({ user, body }) => {
@@ -97,7 +97,7 @@ export const accounts = routes({
   },
   'POST /notification/device/disconnect': ({ user, body }) => {
     const { uniqueDeviceId } = read(body, { uniqueDeviceId: text });
-    if (!entry(user.phones, uniqueDeviceId)) refuse(2301, 'no such phone', undefined, 404);
+    if (!entry(user.phones, uniqueDeviceId)) reject(2301, 'no such phone', undefined, 404);
     delete user.phones[uniqueDeviceId];
   },
   'GET /notification/preferences': ({ user }) => user.notifications,

@@ -1,5 +1,5 @@
-import { type Call, type Fields, refuse, routes } from '../frame';
-import { asked, flag, list, maybe, oneOf, read, text } from '../read';
+import { flag, list, maybe, oneOf, read, requiredParam, text } from '../read';
+import { type Call, type Fields, reject, routes } from '../router';
 import { PIN_ATTEMPTS } from '../state/homes';
 import { type AlarmState, type Device, entry, type Home, type Member, now } from '../state/state';
 import { homeAsked, homeOf, reachable } from './lookup';
@@ -30,16 +30,16 @@ function setAlarm(call: Call, homeId: string, state: AlarmState, by?: string) {
     const logId = `${homeId}-log-${Object.keys(log).length + 1}`;
     log[logId] = { id: logId, eventtime: alarm.timestamp, type, status: 'read' };
   }
-  call.tell({ home: homeId }, 'alarm-state-changed', { state, timestamp: alarm.timestamp });
+  call.emit({ home: homeId }, 'alarm-state-changed', { state, timestamp: alarm.timestamp });
 }
 
 function suspension({ suspendedUntil }: Member) {
   if (suspendedUntil && new Date(suspendedUntil) > new Date())
-    refuse(1011, 'too many wrong PINs', { remainingPinAttempts: 0, suspendedUntil }, 403);
+    reject(1011, 'too many wrong PINs', { remainingPinAttempts: 0, suspendedUntil }, 403);
 }
 function checkPin(member: Member, pin: string) {
   suspension(member);
-  if (member.pin === null) refuse(2022, 'no PIN');
+  if (member.pin === null) reject(2022, 'no PIN');
   if (member.pin === pin) {
     member.remainingPinAttempts = PIN_ATTEMPTS;
     return;
@@ -51,10 +51,10 @@ function checkPin(member: Member, pin: string) {
     member.remainingPinAttempts = PIN_ATTEMPTS;
     details.suspendedUntil = member.suspendedUntil;
   }
-  refuse(2023, 'wrong PIN', details);
+  reject(2023, 'wrong PIN', details);
 }
 const memberOf = (call: Call, home: Home) =>
-  entry(home.members, call.user.id) ?? refuse(1001, 'no access to this location', undefined, 403);
+  entry(home.members, call.user.id) ?? reject(1001, 'no access to this location', undefined, 403);
 
 const reports = (device: Device, state: string) =>
   Object.entries(device.features).some(
@@ -64,7 +64,7 @@ const reports = (device: Device, state: string) =>
 /** What keeps a profile from being armed, unless the caller leaves it out. */
 function checkZones(home: Home, profile: Profile, bypassed: string[], allowFault: boolean) {
   const zones = Object.values(home.devices).filter((one) => one.isAlarmDevice && one[profiles[profile].flag]);
-  if (zones.length === 0) refuse(2077, 'no alarm device in this profile');
+  if (zones.length === 0) reject(2077, 'no alarm device in this profile');
   const watched = zones.filter(({ id }) => !bypassed.includes(id));
   const open = watched.filter((device) => reports(device, 'alarm'));
   const tampered = watched.filter((device) => reports(device, 'tamper'));
@@ -73,7 +73,7 @@ function checkZones(home: Home, profile: Profile, bypassed: string[], allowFault
   const gatewayWithTroubleFault = power?.states.batteryLow?.value === true;
   const devicesToBypass = watched.filter((one) => open.includes(one) || tampered.includes(one)).map(({ id }) => id);
   if (devicesToBypass.length === 0 && !gatewayWithSabotage && (allowFault || !gatewayWithTroubleFault)) return;
-  refuse(2083, 'zones are open or in sabotage', {
+  reject(2083, 'zones are open or in sabotage', {
     gatewayWithSabotage,
     gatewayWithTroubleFault,
     hasDevicesWithAlarmState: open.length > 0,
@@ -85,7 +85,7 @@ function checkZones(home: Home, profile: Profile, bypassed: string[], allowFault
 export const alarm = routes({
   'GET /alarm/state/:id': (call) => {
     suspension(memberOf(call, homeOf(call, call.params.id)));
-    const { state, timestamp } = entry(call.state.alarm, call.params.id) ?? refuse(2001, 'no such location');
+    const { state, timestamp } = entry(call.state.alarm, call.params.id) ?? reject(2001, 'no such location');
     return { state, timestamp };
   },
   'POST /alarm/arm': (call) => {
@@ -102,18 +102,18 @@ export const alarm = routes({
     const gateway = reachable(home);
     const { isCertifiedMode } = home.location;
     if (pin !== null) checkPin(memberOf(call, home), pin);
-    else if (isCertifiedMode) refuse(2103, 'the PIN is missing');
+    else if (isCertifiedMode) reject(2103, 'the PIN is missing');
     const state = call.state.alarm[locationId]?.state ?? 'UNKNOWN';
-    if (!off.includes(state)) refuse(2101, 'disarm first');
+    if (!off.includes(state)) reject(2101, 'disarm first');
     const { firstName } = call.user;
     if (alarmProfile === 'MAINTENANCE') {
-      if (!isCertifiedMode) refuse(2085, 'only in certified mode');
+      if (!isCertifiedMode) reject(2085, 'only in certified mode');
       setAlarm(call, locationId, alarmProfile, firstName);
       return;
     }
     checkZones(home, alarmProfile, deviceIdsToBypass ?? [], allowArmingWhenFault ?? false);
     if (isCertifiedMode && Object.values(gateway.log).some(({ status }) => status === 'unread'))
-      refuse(2094, 'the gateway has unread logs');
+      reject(2094, 'the gateway has unread logs');
     setAlarm(call, locationId, profiles[alarmProfile].pending);
     const started = call.state.alarm[locationId]?.timestamp;
     call.after(call.state.exitTime, () => {
@@ -130,7 +130,7 @@ export const alarm = routes({
   'GET /alarm/activities/:id': (call) => page(call, call.params.id, 0),
   'GET /alarm/activities/:id/:lastKey': (call) => {
     const { from } = JSON.parse(call.params.lastKey) as { from?: unknown };
-    return page(call, call.params.id, typeof from === 'number' ? from : refuse(2503, 'no such key'));
+    return page(call, call.params.id, typeof from === 'number' ? from : reject(2503, 'no such key'));
   },
   'POST /alarm/pin/validate': (call) => {
     const { locationId, pin } = read(call.body, { locationId: text, pin: text });
@@ -144,39 +144,39 @@ export const alarm = routes({
     const home = homeOf(call, locationId);
     const userId = targetUserId ?? user.id;
     if (!targetUserId && !user.roles.includes('TECHNICIAN') && password !== user.password)
-      refuse(2405, 'wrong password');
+      reject(2405, 'wrong password');
     const people = { ...home.guests, ...home.members };
-    const person = entry(people, userId) ?? refuse(2005, 'no such user here', undefined, 404);
+    const person = entry(people, userId) ?? reject(2005, 'no such user here', undefined, 404);
     if (targetUserId && Object.entries(people).some(([id, other]) => id !== userId && other.pin === pin))
-      refuse(2024, 'the PIN is in use');
+      reject(2024, 'the PIN is in use');
     const type = person.pin === null ? 'alarm-pin-created' : 'alarm-pin-updated';
     person.pin = pin;
-    call.tell({ home: locationId }, type, { locationId, userId });
+    call.emit({ home: locationId }, type, { locationId, userId });
   },
   'DELETE /alarm/pin': (call) => {
     const { locationId, targetUserId } = read(call.body, { locationId: text, targetUserId: text });
     const home = homeOf(call, locationId);
     const person = entry(home.guests, targetUserId) ?? entry(home.members, targetUserId);
-    if (!person?.pin) refuse(2022, 'no PIN');
+    if (!person?.pin) reject(2022, 'no PIN');
     person.pin = null;
-    call.tell({ home: locationId }, 'alarm-pin-deleted', { locationId, userId: targetUserId });
+    call.emit({ home: locationId }, 'alarm-pin-deleted', { locationId, userId: targetUserId });
   },
   'POST /alarm/tag': (call) => {
     const { locationId, userId } = read(call.body, { locationId: text, userId: text });
     const home = homeOf(call, locationId);
     reachable(home);
-    const person = entry(home.guests, userId) ?? entry(home.members, userId) ?? refuse(2005, 'no such user here');
-    if (person.tag) refuse(2070, 'the user has a tag');
+    const person = entry(home.guests, userId) ?? entry(home.members, userId) ?? reject(2005, 'no such user here');
+    if (person.tag) reject(2070, 'the user has a tag');
     call.after(TAG_SHOWN, () => {
       person.tag = true;
-      call.tell({ home: locationId }, 'alarm-tag-created', { locationId, userId });
+      call.emit({ home: locationId }, 'alarm-tag-created', { locationId, userId });
     });
   },
   'DELETE /alarm/tag': (call) => {
     const home = homeAsked(call);
-    const userId = asked(call.query, 'userId');
+    const userId = requiredParam(call.query, 'userId');
     const person = entry(home.guests, userId) ?? entry(home.members, userId);
-    if (!person?.tag) refuse(2072, 'the user has no tag');
+    if (!person?.tag) reject(2072, 'the user has no tag');
     person.tag = false;
   },
 });

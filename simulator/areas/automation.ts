@@ -1,5 +1,5 @@
-import { type Call, refuse, routes } from '../frame';
 import { flag, list, maybe, read, text } from '../read';
+import { type Call, reject, routes } from '../router';
 import { canJoinGroup } from '../state/devices';
 import { followed, newGroup, snapshot } from '../state/groups';
 import { entry, type Group, type Home, newId, now } from '../state/state';
@@ -8,8 +8,8 @@ import { groupOf, homeAsked, homeOf, reachable, ruleOf, sceneOf } from './lookup
 
 function membersOf(home: Home, ids: string[]) {
   for (const id of ids) {
-    const device = entry(home.devices, id) ?? refuse(2019, 'no such device', undefined, 404);
-    if (!canJoinGroup(device)) refuse(2067, 'the device joins no group');
+    const device = entry(home.devices, id) ?? reject(2019, 'no such device', undefined, 404);
+    if (!canJoinGroup(device)) reject(2067, 'the device joins no group');
   }
   return ids;
 }
@@ -20,7 +20,7 @@ function report(call: Call, locationId: string, group: Group, feature: string, s
   group.features[feature] ??= { states: {} };
   group.features[feature].states[state] = { value, lastUpdated };
   const change = { locationId, id: group.id, feature, state, value, lastUpdated };
-  call.tell({ home: locationId }, 'device-group-state-changed', change);
+  call.emit({ home: locationId }, 'device-group-state-changed', change);
 }
 
 export const automation = routes({
@@ -44,7 +44,7 @@ export const automation = routes({
     const { home, found, homeId: locationId } = ruleOf(call, call.params.id);
     reachable(home);
     delete home.rules[found.id];
-    call.tell({ home: locationId }, 'rule-deleted', { locationId, id: found.id });
+    call.emit({ home: locationId }, 'rule-deleted', { locationId, id: found.id });
   },
 
   'GET /locations/:id/group-devices': (call) => {

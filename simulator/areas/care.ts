@@ -1,6 +1,7 @@
 // Watching over a person: what the sensors must notice, and the alarms that came of it.
-import { type Call, refuse, routes } from '../frame';
+
 import { flag, list, oneOf, read, text } from '../read';
+import { type Call, reject, routes } from '../router';
 import { entry, type Home, newId, now } from '../state/state';
 import { homeAsked, homeOf, homesOf } from './lookup';
 
@@ -11,7 +12,7 @@ function create(call: Call, type: string) {
   const home = homeOf(call, read({ locationId }, { locationId: text }).locationId);
   const { name } = read(body, { name: text });
   const sensors = [body.devices, body.insideDevices].filter(Array.isArray).flat();
-  if (sensors.length === 0) refuse(3304, 'no devices');
+  if (sensors.length === 0) reject(3304, 'no devices');
   const id = newId(call.state, 'care');
   home.aubrelRules[id] = { ...body, id, type, name, enabled: true, active: true };
   return home.aubrelRules[id];
@@ -22,11 +23,11 @@ function ruleOf(call: Call, id: string) {
     const rule = entry(aubrelRules, id);
     if (rule) return { rule, aubrelRules };
   }
-  return refuse(3301, 'no such rule', undefined, 404);
+  return reject(3301, 'no such rule', undefined, 404);
 }
 function change(call: Call<'id'>, type: string) {
   const { rule } = ruleOf(call, call.params.id);
-  if (rule.type !== type) refuse(3300, 'the rule is of another type');
+  if (rule.type !== type) reject(3300, 'the rule is of another type');
   return Object.assign(rule, call.body, { id: rule.id });
 }
 
@@ -63,7 +64,7 @@ export const care = routes({
     const { action } = read(call.body, { action: oneOf('ALL_OK', 'CALLED_EMERGENCY_SERVICE', 'NO_CONTACT_WITH_USER') });
     const { id } = call.params;
     const home = homesOf(call).find(({ aubrelAlarms }) => entry(aubrelAlarms, id));
-    if (!home) return refuse(3303, 'no such alarm', undefined, 404);
+    if (!home) return reject(3303, 'no such alarm', undefined, 404);
     resolve(call, home, id, action);
   },
   'GET /aubrel/activity-logs': (call) => homeAsked(call).aubrelActivities,
@@ -75,5 +76,5 @@ function resolve(call: Call, home: Home, id: string, action: string) {
   const { comment } = call.body;
   const resolution = { action, comment, resolved: true, resolvedBy, resolverId, resolvedAt: now() };
   Object.assign(home.aubrelAlarms[id] ?? {}, resolution);
-  call.tell({ home: home.location.id }, 'aubrel-alarm-state-changed', { id, resolved: true, resolvedBy });
+  call.emit({ home: home.location.id }, 'aubrel-alarm-state-changed', { id, resolved: true, resolvedBy });
 }

@@ -1,11 +1,12 @@
 // Where providers may leave what they bring.
-import { type Call, refuse, routes } from '../frame';
+
 import { flag, list, maybe, read, record, text } from '../read';
+import { type Call, reject, routes } from '../router';
 import { entry, newId } from '../state/state';
 
 function own({ state, user }: Pick<Call, 'state' | 'user'>) {
   state.deliveries[user.id] ??= { privateProfile: null, accessPoints: [], serviceAccesses: {} };
-  return state.deliveries[user.id] ?? refuse(2943, 'no profile');
+  return state.deliveries[user.id] ?? reject(2943, 'no profile');
 }
 const names = { firstName: text, lastName: text };
 const accessShape = {
@@ -21,13 +22,13 @@ function readAccess(call: Call) {
   return { ...given, contacts: given.contacts ?? [], accessPointIdList };
 }
 const accessOf = (call: Call<'id'>) =>
-  entry(own(call).serviceAccesses, call.params.id) ?? refuse(2931, 'no such service access', undefined, 404);
+  entry(own(call).serviceAccesses, call.params.id) ?? reject(2931, 'no such service access', undefined, 404);
 
 export const deliveries = routes({
   'GET /dorrant/info': (call) => ({ ...own(call), serviceAccesses: Object.values(own(call).serviceAccesses) }),
   'POST /dorrant/profile': (call) => {
     const { id, phone: phoneNumber, phoneCountryCode: countryCode, email } = call.user;
-    if (!phoneNumber) refuse(2941, 'the phone number is missing');
+    if (!phoneNumber) reject(2941, 'the phone number is missing');
     own(call).privateProfile = {
       ...read(call.body, names),
       profileId: `profile-${id}`,
@@ -37,7 +38,7 @@ export const deliveries = routes({
     };
   },
   'PATCH /dorrant/profile': (call) => {
-    Object.assign(own(call).privateProfile ?? refuse(2943, 'no profile'), read(call.body, names));
+    Object.assign(own(call).privateProfile ?? reject(2943, 'no profile'), read(call.body, names));
   },
   'PATCH /dorrant/common-doors': (call) => {
     const { commonDoors } = read(call.body, { commonDoors: list(record) });

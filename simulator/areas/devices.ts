@@ -1,5 +1,5 @@
-import { type Call, type Fields, refuse, routes } from '../frame';
-import { asked, flag, maybe, oneOf, read, record, text } from '../read';
+import { flag, maybe, oneOf, read, record, requiredParam, text } from '../read';
+import { type Call, type Fields, reject, routes } from '../router';
 import { featuresOf, isLock, modelOf, newDevice } from '../state/devices';
 import { type Access, type Change, type Device, entry, type Home, now, type User } from '../state/state';
 import { deviceOf, homesOf, reachable, roleIn } from './lookup';
@@ -26,26 +26,26 @@ export function report(call: Call, device: Device, changes: Change[], userName?:
     device.history.unshift({ featureState: `${feature}${stateName}`, value, userName, lastUpdated: timestamp });
   }
   const { id: deviceId, rootLocationId } = device;
-  call.tell({ home: rootLocationId }, 'device-state-changed', { rootLocationId, deviceId, changes, timestamp });
+  call.emit({ home: rootLocationId }, 'device-state-changed', { rootLocationId, deviceId, changes, timestamp });
   return timestamp;
 }
 
 const informed = (call: Call, { id, rootLocationId }: Device, fields: Fields) =>
-  call.tell({ home: rootLocationId }, 'device-info-changed', { id, rootLocationId, ...fields });
+  call.emit({ home: rootLocationId }, 'device-info-changed', { id, rootLocationId, ...fields });
 
 function commanded(call: Call, id: string) {
   const { home, found: device } = deviceOf(call, id);
   reachable(home);
-  if (!device.online) refuse(2018, 'the device is offline');
+  if (!device.online) reject(2018, 'the device is offline');
   return { home, device };
 }
 
 /** Carries out a command, from a person or from a group. */
 export function act(call: Call, device: Device, feature: string, action: string, params: Fields) {
   const schema = entry(featuresOf(device.type), feature);
-  if (!schema?.actions.includes(action)) refuse(2029, `no action ${action} of ${feature}`);
+  if (!schema?.actions.includes(action)) reject(2029, `no action ${action} of ${feature}`);
   if (action === 'consumptionsince') return report(call, device, [{ feature, stateName: action, value: 0 }]);
-  if (params.value === undefined) refuse(2014, 'the value is missing');
+  if (params.value === undefined) reject(2014, 'the value is missing');
   const { value } = params;
   const stateName = schema.states.find((name) => name.toLowerCase() === action.toLowerCase());
   const timestamp = report(call, device, stateName ? [{ feature, stateName, value }] : []);
@@ -62,9 +62,9 @@ export function act(call: Call, device: Device, feature: string, action: string,
 
 function checkDoorCode(home: Home, device: Device, lock: boolean, pin: string | null) {
   if (lock || !device.settings.pinRequiredUnlockRemote) return;
-  if (pin === null) refuse(2052, 'the door code is missing');
+  if (pin === null) reject(2052, 'the door code is missing');
   const codes = Object.values(home.accesses).filter((one) => one.deviceId === device.id && one.type === 'pin');
-  if (!codes.some(({ value }) => value === pin)) refuse(2051, 'wrong door code');
+  if (!codes.some(({ value }) => value === pin)) reject(2051, 'wrong door code');
 }
 
 const accessKey = ({ deviceId, userId, type }: Pick<Access, 'deviceId' | 'userId' | 'type'>) =>
@@ -76,7 +76,7 @@ function grant(call: Call, home: Home, access: Access) {
   home.accesses[accessKey(access)] = access;
   const { value, ...told } = access;
   const { id: rootLocationId } = home.location;
-  call.tell({ home: rootLocationId }, 'doorlock-access-created', { rootLocationId, ...told });
+  call.emit({ home: rootLocationId }, 'doorlock-access-created', { rootLocationId, ...told });
 }
 
 /** Settings that the app sends beside a device's name and place. */
@@ -90,7 +90,7 @@ function placeFor(call: Call, locationId: string) {
       location.id === locationId ||
       location.children.some((floor) => floor.id === locationId || floor.children.some(({ id }) => id === locationId)),
   );
-  return home ?? refuse(2001, 'no such location', undefined, 404);
+  return home ?? reject(2001, 'no such location', undefined, 404);
 }
 
 export const devices = routes({
@@ -99,9 +99,9 @@ export const devices = routes({
     const { serialNumber, locationId, modelId, name } = read(call.body, shape);
     const home = placeFor(call, locationId);
     const gateway = reachable(home);
-    const model = modelOf(modelId) ?? refuse(2010, 'no such model');
-    if (!/^[0-9a-f]{16}$/i.test(serialNumber)) refuse(2017, 'bad serial number');
-    if (Object.values(home.devices).some((device) => device.serialNumber === serialNumber)) refuse(2016, 'it exists');
+    const model = modelOf(modelId) ?? reject(2010, 'no such model');
+    if (!/^[0-9a-f]{16}$/i.test(serialNumber)) reject(2017, 'bad serial number');
+    if (Object.values(home.devices).some((device) => device.serialNumber === serialNumber)) reject(2016, 'it exists');
     const { id: rootLocationId } = home.location;
     const id = `${rootLocationId}-${serialNumber}`;
     const place = { rootLocationId, locationId, gatewayId: gateway.id };
@@ -109,7 +109,7 @@ export const devices = routes({
     Object.assign(device.settings, settingsIn(call.body));
     if (name !== null) Object.assign(device, { name, manualName: true });
     home.devices[id] = device;
-    call.tell({ home: rootLocationId }, 'device-created', {
+    call.emit({ home: rootLocationId }, 'device-created', {
       id,
       rootLocationId,
       locationId,
@@ -120,7 +120,7 @@ export const devices = routes({
       call.after((configProgressPercentage / 20) * CONFIGURED, () => {
         device.configProgressPercentage = configProgressPercentage;
         const progress = { id, rootLocationId, configProgressPercentage };
-        call.tell({ home: rootLocationId }, 'device-config-progress-percentage-changed', progress);
+        call.emit({ home: rootLocationId }, 'device-config-progress-percentage-changed', progress);
       });
     }
     return { id, name: device.name, manualName: device.manualName, modelId };
@@ -135,31 +135,31 @@ export const devices = routes({
     const { id } = device;
     const to = { home: rootLocationId };
     const moves = locationId !== null && locationId !== device.locationId;
-    if (moves && placeFor(call, locationId).location.id !== rootLocationId) refuse(2021, 'the room is in another home');
+    if (moves && placeFor(call, locationId).location.id !== rootLocationId) reject(2021, 'the room is in another home');
     if (name !== null) {
       Object.assign(device, { name, manualName: true });
-      call.tell(to, 'device-name-changed', { id, rootLocationId, name, manualName: true });
+      call.emit(to, 'device-name-changed', { id, rootLocationId, name, manualName: true });
     }
     if (moves) {
       device.locationId = locationId;
-      call.tell(to, 'device-location-changed', { id, rootLocationId, locationId });
+      call.emit(to, 'device-location-changed', { id, rootLocationId, locationId });
     }
     const changed = { ...settingsIn(call.body), ...settings };
     if (Object.keys(changed).length === 0) return;
     Object.assign(device.settings, changed);
-    call.tell(to, 'device-settings-changed', { id, rootLocationId, currentSettings: device.settings });
+    call.emit(to, 'device-settings-changed', { id, rootLocationId, currentSettings: device.settings });
   },
   'DELETE /devices/:id': (call) => {
     const { home, found: device, homeId: rootLocationId } = deviceOf(call, call.params.id);
     const { id } = device;
     if (Object.values(home.rules).some((rule) => JSON.stringify(rule).includes(`"${id}"`)))
-      refuse(2065, 'a rule uses it');
+      reject(2065, 'a rule uses it');
     if (Object.values(home.aubrelRules).some((rule) => JSON.stringify(rule).includes(`"${id}"`)))
-      refuse(21003, 'a care rule uses it');
+      reject(21003, 'a care rule uses it');
     delete home.devices[id];
     for (const group of Object.values(home.groups)) group.devices = group.devices.filter((one) => one !== id);
     for (const access of accessesOf(home, id)) delete home.accesses[accessKey(access)];
-    call.tell({ home: rootLocationId }, 'device-deleted', { id, rootLocationId });
+    call.emit({ home: rootLocationId }, 'device-deleted', { id, rootLocationId });
   },
   'POST /devices/:id/action': (call) => {
     const { feature, action, params } = read(call.body, { feature: text, action: text, params: record });
@@ -181,9 +181,9 @@ export const devices = routes({
   },
   'GET /devices/:id/demand': (call) => {
     const { found: device } = deviceOf(call, call.params.id);
-    const [from, to] = ['dateFrom', 'dateTo'].map((name) => new Date(asked(call.query, name)).getTime());
-    const step = Number(asked(call.query, 'stepSize')) * 1000;
-    if (from === undefined || to === undefined || !(step > 0) || !(to >= from)) return refuse(2503, 'no such period');
+    const [from, to] = ['dateFrom', 'dateTo'].map((name) => new Date(requiredParam(call.query, name)).getTime());
+    const step = Number(requiredParam(call.query, 'stepSize')) * 1000;
+    if (from === undefined || to === undefined || !(step > 0) || !(to >= from)) return reject(2503, 'no such period');
     const steps = Math.min(Math.floor((to - from) / step), 1000);
     const history = Array.from({ length: steps }, (_, at) => {
       const end = new Date(from + (at + 1) * step);
@@ -212,7 +212,7 @@ export const devices = routes({
     for (const [settingName, value] of Object.entries(call.body)) {
       device.settings[settingName] = value;
       const { id: deviceId, rootLocationId: locationId } = device;
-      call.tell({ home: locationId }, 'doorlock-settings-changed', { locationId, deviceId, settingName, value });
+      call.emit({ home: locationId }, 'doorlock-settings-changed', { locationId, deviceId, settingName, value });
     }
   },
   'PATCH /devices/:id/input-actions/:feature': (call) => configure(call, call.params),
@@ -225,9 +225,9 @@ export const devices = routes({
   'POST /devices/:id/access': (call) => {
     const { userId, type, value } = read(call.body, { userId: text, type: text, value: maybe(text) });
     const { home, device } = commanded(call, call.params.id);
-    if (type === 'pin' && value === null) refuse(2035, 'the door code is missing');
+    if (type === 'pin' && value === null) reject(2035, 'the door code is missing');
     if (accessesOf(home, device.id).some((one) => one.type === 'pin' && one.value === value && one.userId !== userId))
-      refuse(2044, 'the door code is in use');
+      reject(2044, 'the door code is in use');
     const access = { deviceId: device.id, userId, type, partOfAlarmSystem: false };
     grant(call, home, value === null ? access : { ...access, value });
   },
@@ -239,29 +239,29 @@ export const devices = routes({
       (access) => access.userId === userId && (type === null || access.type === type),
     );
     const [first] = accesses;
-    if (!first) return refuse(2036, 'no such access', undefined, 404);
+    if (!first) return reject(2036, 'no such access', undefined, 404);
     for (const access of accesses) {
       if (partOfAlarmSystem !== null) access.partOfAlarmSystem = partOfAlarmSystem;
       if (value !== null && access.type === 'pin') access.value = value;
     }
     const told = { userId, deviceId: device.id, partOfAlarmSystem: first.partOfAlarmSystem };
-    call.tell({ home: home.location.id }, 'doorlock-access-updated', told);
+    call.emit({ home: home.location.id }, 'doorlock-access-updated', told);
   },
   'DELETE /devices/:id/access': (call) => {
     const { userId, type } = read(call.body, { userId: text, type: text });
     const { home, device } = commanded(call, call.params.id);
     const key = accessKey({ deviceId: device.id, userId, type });
-    const { value, ...access } = entry(home.accesses, key) ?? refuse(2036, 'no such access', undefined, 404);
+    const { value, ...access } = entry(home.accesses, key) ?? reject(2036, 'no such access', undefined, 404);
     delete home.accesses[key];
     const { id: rootLocationId } = home.location;
-    call.tell({ home: rootLocationId }, 'doorlock-access-deleted', { rootLocationId, ...access });
+    call.emit({ home: rootLocationId }, 'doorlock-access-deleted', { rootLocationId, ...access });
   },
   'POST /devices/:id/access/scan-tag': (call) => {
     const { userId, type } = read(call.body, { userId: text, type: oneOf('tag', 'finger') });
     const { home, device } = commanded(call, call.params.id);
     const { id: locationId } = home.location;
     const scan = { locationId, deviceId: device.id, userId, type };
-    call.tell({ home: locationId }, 'doorlock-access-scan-requested', scan);
+    call.emit({ home: locationId }, 'doorlock-access-scan-requested', scan);
     call.after(SCANNED, () => grant(call, home, { deviceId: device.id, userId, type, partOfAlarmSystem: false }));
   },
 });
@@ -275,7 +275,7 @@ function alarmSettings(call: Call<'id'>, changes: Fields) {
 
 function configure(call: Call, { id, feature }: { id: string; feature: string }) {
   const { device } = commanded(call, id);
-  if (!entry(featuresOf(device.type), feature)) refuse(2080, 'no such feature');
+  if (!entry(featuresOf(device.type), feature)) reject(2080, 'no such feature');
   const changes = Object.entries(call.body).map(([stateName, value]) => ({ feature, stateName, value }));
   return { timestamp: report(call, device, changes) };
 }

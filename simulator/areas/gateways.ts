@@ -1,5 +1,5 @@
-import { type Call, type Fields, refuse, routes } from '../frame';
 import { flag, list, maybe, read, record, text } from '../read';
+import { type Call, type Fields, reject, routes } from '../router';
 import { models, newDevice } from '../state/devices';
 import { newGateway, wifiNetworks } from '../state/homes';
 import { type Change, entry, type Gateway, type Home, newId, now } from '../state/state';
@@ -17,18 +17,18 @@ function report(call: Call, home: Home, gateway: Gateway, changes: Change[]) {
     gateway.features[feature].states[stateName] = { value, lastUpdated: timestamp };
   }
   const { id: rootLocationId } = home.location;
-  call.tell({ home: rootLocationId }, 'gateway-state-changed', { rootLocationId, changes, timestamp });
+  call.emit({ home: rootLocationId }, 'gateway-state-changed', { rootLocationId, changes, timestamp });
 }
 
 const wlan = ({ features }: Gateway, state: string) => features.wlan?.states[state]?.value;
 
 function readLabel(call: Call) {
   const label = read(call.body, { installationCode: text, serialNumber: text, modelId: text });
-  if (!/^[0-9a-f]{16}$/i.test(label.serialNumber)) refuse(2017, 'bad serial number');
+  if (!/^[0-9a-f]{16}$/i.test(label.serialNumber)) reject(2017, 'bad serial number');
   if (!/^[0-9a-z]{4}$/i.test(label.installationCode) || label.installationCode === '0000')
-    refuse(2025, 'wrong installation code');
+    reject(2025, 'wrong installation code');
   if (Object.values(call.state.homes).some(({ gateway }) => gateway?.serialNumber === label.serialNumber))
-    refuse(2011, 'the gateway is in use');
+    reject(2011, 'the gateway is in use');
   return label;
 }
 
@@ -48,7 +48,7 @@ function scan(call: Call, home: Home, gateway: Gateway, on: boolean) {
     const place = { rootLocationId, locationId: rootLocationId, gatewayId: gateway.id };
     const device = newDevice(id, model, place, { createdAt: now() });
     home.devices[id] = device;
-    call.tell({ home: rootLocationId }, 'device-created', { id, rootLocationId, name: device.name, modelId: model.id });
+    call.emit({ home: rootLocationId }, 'device-created', { id, rootLocationId, name: device.name, modelId: model.id });
   });
   return { timestamp };
 }
@@ -70,7 +70,7 @@ export const gateways = routes({
     const { serialNumber, modelId } = readLabel(call);
     const { locationId } = read(call.body, { locationId: text });
     const home = homeOf(call, locationId);
-    if (home.gateway) refuse(2011, 'the location has a gateway');
+    if (home.gateway) reject(2011, 'the location has a gateway');
     home.gateway = newGateway(locationId, { serialNumber, modelId });
   },
   'GET /gateways/:id': (call) => gatewayOf(call, call.params.id).found,
@@ -80,7 +80,7 @@ export const gateways = routes({
     const { feature, action, params } = read(call.body, { feature: text, action: text, params: record });
     if (feature === 'wlan' && action === 'set') return join(call, home, gateway, params);
     if (feature === 'scan' && /^turnO(n|ff)$/.test(action)) return scan(call, home, gateway, action === 'turnOn');
-    return refuse(2029, `no action ${action} of ${feature}`);
+    return reject(2029, `no action ${action} of ${feature}`);
   },
   'GET /gateways/:id/features/wlan/states/list': (call) => {
     const { home } = gatewayOf(call, call.params.id);
@@ -97,7 +97,7 @@ export const gateways = routes({
     Object.assign(settings, levels);
     for (const [profile, changes] of Object.entries(record(exitEntrySettings) ?? {}))
       settings[profile] = { ...record(settings[profile]), ...record(changes) };
-    call.tell({ home: rootLocationId }, 'exit-entry-settings-changed', { rootLocationId, ...settings });
+    call.emit({ home: rootLocationId }, 'exit-entry-settings-changed', { rootLocationId, ...settings });
   },
   'GET /gateways/:id/mobile-connection': (call) => gatewayOf(call, call.params.id).found.mobileConnection,
   'PATCH /gateways/:id/mobile-connection': (call) => {
@@ -130,6 +130,6 @@ export const gateways = routes({
       return { id, success: true };
     });
     if (updateLogResults.some(({ success }) => !success))
-      refuse(2097, 'not all are acknowledged', { updateLogResults });
+      reject(2097, 'not all are acknowledged', { updateLogResults });
   },
 });

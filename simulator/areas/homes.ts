@@ -1,5 +1,5 @@
-import { type Call, refuse, routes } from '../frame';
 import { maybe, read, record, text } from '../read';
+import { type Call, reject, routes } from '../router';
 import { member, newAlarm, newHome } from '../state/homes';
 import { type Floor, type Home, newId, type Room, type User } from '../state/state';
 import { hasBindable } from './accessManagement';
@@ -43,14 +43,14 @@ function placeOf(call: Call, id: string): Place {
       if (room) return { home, place: room, parentId: floor.id };
     }
   }
-  return refuse(2001, 'no such location', undefined, 404);
+  return reject(2001, 'no such location', undefined, 404);
 }
 const show = ({ home, place, parentId }: Place) => ({ ...place, parentId, rootId: home.location.id });
 
 function announce(call: Call, found: Place) {
   const rootId = found.home.location.id;
   const { id, name } = found.place;
-  call.tell({ home: rootId }, 'location-info-changed', { id, name, parentId: found.parentId, rootId });
+  call.emit({ home: rootId }, 'location-info-changed', { id, name, parentId: found.parentId, rootId });
 }
 
 export const homes = routes({
@@ -69,7 +69,7 @@ export const homes = routes({
     const { home, place: parent, parentId: above } = placeOf(call, parentId);
     const id = newId(call.state, above === null ? 'floor' : 'room');
     const place = above === null ? { id, name, children: [] } : { id, name };
-    if (!('children' in parent)) refuse(2004, 'a room holds no rooms');
+    if (!('children' in parent)) reject(2004, 'a room holds no rooms');
     (parent.children as Room[]).push(place);
     const found = { home, place, parentId };
     announce(call, found);
@@ -87,7 +87,7 @@ export const homes = routes({
       if (locationType) Object.assign(location, { locationType, locationTypeCustom, gatewayLocationInfo });
       for (const userId of Object.keys(found.home.members)) {
         const user = call.state.users[userId];
-        if (user) call.tell({ user: userId }, 'user-location-changed', entryOf(found.home, user));
+        if (user) call.emit({ user: userId }, 'user-location-changed', entryOf(found.home, user));
       }
     } else announce(call, found);
     return show(found);
@@ -96,9 +96,9 @@ export const homes = routes({
     const { home, place, parentId } = placeOf(call, call.params.id);
     const { location } = home;
     if (Object.values(home.devices).some(({ locationId }) => locationId === place.id && parentId !== null))
-      refuse(2020, 'devices stand there');
+      reject(2020, 'devices stand there');
     if (parentId === null) return removeHome(call, home);
-    if ('children' in place && place.children.length > 0) refuse(2009, 'the floor has rooms');
+    if ('children' in place && place.children.length > 0) reject(2009, 'the floor has rooms');
     location.children = location.children
       .filter(({ id }) => id !== place.id)
       .map((floor) => ({ ...floor, children: floor.children.filter(({ id }) => id !== place.id) }));
@@ -115,15 +115,15 @@ function newRoot(call: Call, name: string) {
   home.members[user.id] = member(user.roles.includes('TECHNICIAN') ? 'TECHNICIAN' : 'OWNER', null);
   state.homes[id] = home;
   state.alarm[id] = newAlarm();
-  call.tell({ user: user.id }, 'user-location-changed', entryOf(home, user));
+  call.emit({ user: user.id }, 'user-location-changed', entryOf(home, user));
   return show({ home, place: home.location, parentId: null });
 }
 
 function removeHome(call: Call, home: Home) {
   const { id } = home.location;
-  if (home.members[call.user.id]?.role !== 'OWNER') refuse(1002, 'no access to remove the location', undefined, 403);
+  if (home.members[call.user.id]?.role !== 'OWNER') reject(1002, 'no access to remove the location', undefined, 403);
   for (const userId of Object.keys(home.members)) {
-    call.tell({ user: userId }, 'user-location-deleted', { locationId: id });
+    call.emit({ user: userId }, 'user-location-deleted', { locationId: id });
   }
   delete call.state.homes[id];
   delete call.state.alarm[id];

@@ -1,6 +1,7 @@
 // People without a home of their own: the doors they may open, and the apartments they look after.
-import { type Call, refuse, routes } from '../frame';
-import { asked, flag, list, oneOf, read, text } from '../read';
+
+import { flag, list, oneOf, read, requiredParam, text } from '../read';
+import { type Call, reject, routes } from '../router';
 import { entry, type HousingUnit, newId } from '../state/state';
 import { showDevice } from './devices';
 import { homesOf, roleIn } from './lookup';
@@ -8,9 +9,9 @@ import { homesOf, roleIn } from './lookup';
 const unitsOf = ({ state, user }: Pick<Call, 'state' | 'user'>, roles: string[]) =>
   Object.values(state.housingUnits).filter(({ users }) => roles.includes(entry(users, user.id)?.userRole ?? ''));
 const unitOf = (call: Call<'id'>) =>
-  entry(call.state.housingUnits, call.params.id) ?? refuse(2921, 'no such housing unit', undefined, 404);
+  entry(call.state.housingUnits, call.params.id) ?? reject(2921, 'no such housing unit', undefined, 404);
 const memberOf = ({ users }: HousingUnit, id: string) =>
-  entry(users, id) ?? refuse(2933, 'no such member', undefined, 404);
+  entry(users, id) ?? reject(2933, 'no such member', undefined, 404);
 
 const memberShape = { userRole: oneOf('OWNER', 'USER', 'SUPER_USER'), accessPointIds: list(text) };
 
@@ -40,12 +41,12 @@ export const keychain = routes({
     const door = Object.values(state.commonDoors).find(
       ({ accessDevice }) => accessDevice.externalDeviceId === params.id,
     );
-    if (!door || door.accessDevice.accessPointId !== accessPointId) refuse(2900, 'no such door', undefined, 404);
-    if (!door.users.includes(user.id)) refuse(2919, 'no access to this door', undefined, 403);
-    if (!door.online) refuse(2920, 'the door is offline');
+    if (!door || door.accessDevice.accessPointId !== accessPointId) reject(2900, 'no such door', undefined, 404);
+    if (!door.users.includes(user.id)) reject(2919, 'no access to this door', undefined, 403);
+    if (!door.online) reject(2920, 'the door is offline');
   },
   'GET /housing-units': (call) => {
-    if (asked(call.query, 'userId') !== call.user.id) return [];
+    if (requiredParam(call.query, 'userId') !== call.user.id) return [];
     return unitsOf(call, call.query.getAll('roles')).map(({ users, accessPoints, ...unit }) => unit);
   },
   'GET /housing-units/:id/access-points': (call) => Object.values(unitOf(call).accessPoints),
@@ -53,21 +54,21 @@ export const keychain = routes({
   'POST /housing-units/:id/users': (call) => {
     const unit = unitOf(call);
     const given = read(call.body, memberShape);
-    if (given.userRole === 'OWNER') refuse(2926, 'there is an owner');
+    if (given.userRole === 'OWNER') reject(2926, 'there is an owner');
     const id = newId(call.state, 'member');
     unit.users[id] = { ...call.body, ...given, id };
     return unit.users[id];
   },
   'PATCH /housing-units/:id/users/:userId': (call) => {
     const member = memberOf(unitOf(call), call.params.userId);
-    if (member.id === call.user.id) refuse(2922, 'nobody changes the own role');
-    if (member.userRole === 'OWNER') refuse(2924, 'the owner stays the owner');
+    if (member.id === call.user.id) reject(2922, 'nobody changes the own role');
+    if (member.userRole === 'OWNER') reject(2924, 'the owner stays the owner');
     Object.assign(member, read(call.body, memberShape));
   },
   'DELETE /housing-units/:id/users/:userId': (call) => {
     const unit = unitOf(call);
     const member = memberOf(unit, call.params.userId);
-    if (member.userRole === 'OWNER') refuse(2914, 'the owner stays');
+    if (member.userRole === 'OWNER') reject(2914, 'the owner stays');
     delete unit.users[member.id];
   },
 });

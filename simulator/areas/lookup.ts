@@ -1,6 +1,7 @@
 // Finds what a call is about, and refuses it to people who have no access.
-import { type Call, refuse } from '../frame';
-import { asked } from '../read';
+
+import { requiredParam } from '../read';
+import { type Call, reject } from '../router';
 import { entry, type Home, type Role } from '../state/state';
 
 type Caller = Pick<Call, 'state' | 'user'>;
@@ -9,11 +10,11 @@ export const roleIn = (home: Home, userId: string): Role | null => entry(home.me
 
 export function homeOf({ state, user }: Caller, id: string) {
   const home = entry(state.homes, id);
-  return home && roleIn(home, user.id) ? home : refuse(1001, 'no access to this location', undefined, 403);
+  return home && roleIn(home, user.id) ? home : reject(1001, 'no access to this location', undefined, 403);
 }
 
 /** The home that the address names. */
-export const homeAsked = (call: Call) => homeOf(call, asked(call.query, 'locationId'));
+export const homeAsked = (call: Call) => homeOf(call, requiredParam(call.query, 'locationId'));
 
 export const homesOf = ({ state, user }: Caller) => Object.values(state.homes).filter((home) => roleIn(home, user.id));
 
@@ -37,30 +38,30 @@ function find<T>(caller: Caller, id: string, records: (home: Home) => Record<str
 }
 
 export const deviceOf = (caller: Caller, id: string) =>
-  find(caller, id, ({ devices }) => devices) ?? refuse(2019, 'no such device', undefined, 404);
+  find(caller, id, ({ devices }) => devices) ?? reject(2019, 'no such device', undefined, 404);
 
 export const gatewayOf = (caller: Caller, id: string) =>
   find(
     caller,
     id,
     ({ gateway }): Record<string, NonNullable<Home['gateway']>> => (gateway ? { [gateway.id]: gateway } : {}),
-  ) ?? refuse(2006, 'no such gateway', undefined, 404);
+  ) ?? reject(2006, 'no such gateway', undefined, 404);
 
 export const ruleOf = (caller: Caller, id: string) =>
-  find(caller, id, ({ rules }) => rules) ?? refuse(2063, 'no such rule', undefined, 404);
+  find(caller, id, ({ rules }) => rules) ?? reject(2063, 'no such rule', undefined, 404);
 
 export const groupOf = (caller: Caller, id: string) =>
-  find(caller, id, ({ groups }) => groups) ?? refuse(2066, 'no such group', undefined, 404);
+  find(caller, id, ({ groups }) => groups) ?? reject(2066, 'no such group', undefined, 404);
 
 export const sceneOf = (caller: Caller, id: string) =>
-  find(caller, id, ({ scenes }) => scenes) ?? refuse(2069, 'no such scene', undefined, 404);
+  find(caller, id, ({ scenes }) => scenes) ?? reject(2069, 'no such scene', undefined, 404);
 
 export const guestOf = (caller: Caller, id: string) =>
-  find(caller, id, ({ guests }) => guests) ?? refuse(2403, 'no such guest', undefined, 404);
+  find(caller, id, ({ guests }) => guests) ?? reject(2403, 'no such guest', undefined, 404);
 
 /** Without its gateway a home hears no command. */
 export function reachable(home: Home) {
-  if (!home.gateway) refuse(2006, 'no gateway');
-  if (!home.gateway.online) refuse(2007, 'the gateway is offline');
+  if (!home.gateway) reject(2006, 'no gateway');
+  if (!home.gateway.online) reject(2007, 'the gateway is offline');
   return home.gateway;
 }

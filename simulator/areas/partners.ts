@@ -1,23 +1,24 @@
 // The companies behind an edition, the organisations that own buildings, and the backend itself.
-import { type Call, openRoutes, refuse, routes } from '../frame';
+
 import { read, text } from '../read';
+import { type Call, publicRoutes, reject, routes } from '../router';
 import { entry } from '../state/state';
 import { organizationByNumber } from './lookup';
 
 /** Digits of an organisation number. */
 const lengths: Record<string, number[]> = { NO: [9], SE: [10, 12], DK: [8] };
 function checkNumber(country: string, organizationNumber: string) {
-  const allowed = entry(lengths, country) ?? refuse(2603, 'unknown country');
+  const allowed = entry(lengths, country) ?? reject(2603, 'unknown country');
   if (!/^\d+$/.test(organizationNumber) || !allowed.includes(organizationNumber.length))
-    refuse(2601, 'no such organisation number');
+    reject(2601, 'no such organisation number');
 }
 const organizationOf = ({ state, params }: Call<'id'>) =>
-  entry(state.organizations, params.id) ?? refuse(2600, 'no such organisation', undefined, 404);
+  entry(state.organizations, params.id) ?? reject(2600, 'no such organisation', undefined, 404);
 
 export const partners = routes({
   'GET /neutral-clone-partner/:company/arc-status': ({ query }) => {
     const partnerCode = query.get('partnerCode') ?? '';
-    if (/0000$/.test(partnerCode)) refuse(2037, 'no such partner');
+    if (/0000$/.test(partnerCode)) reject(2037, 'no such partner');
     return { arcServiceStatus: 'optional' };
   },
   'POST /organizations': (call) => {
@@ -27,7 +28,7 @@ export const partners = routes({
       name: text,
     });
     checkNumber(country, organizationNumber);
-    if (organizationByNumber(call, organizationNumber)) refuse(2602, 'the organisation exists');
+    if (organizationByNumber(call, organizationNumber)) reject(2602, 'the organisation exists');
     const id = `organization-${organizationNumber}`;
     call.state.organizations[id] = { ...call.body, id, country, organizationNumber, name };
     return call.state.organizations[id];
@@ -41,7 +42,7 @@ export const partners = routes({
   'PATCH /organizations/:id': (call) => Object.assign(organizationOf(call), call.body, { id: call.params.id }),
 });
 
-export const openToAll = openRoutes({
+export const openToAll = publicRoutes({
   'GET /neutral-clone-partner/:company/installation-config': () => ({
     canPerformInstallation: true,
     hasMultiplePartners: false,

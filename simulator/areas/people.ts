@@ -1,6 +1,7 @@
 // Who belongs to a home: its users, people who are invited, guests.
-import { type Call, refuse, routes } from '../frame';
+
 import { maybe, oneOf, read, text } from '../read';
+import { type Call, reject, routes } from '../router';
 import { member } from '../state/homes';
 import { entry, type Guest, type Home, newId, now } from '../state/state';
 import { entryOf } from './homes';
@@ -60,27 +61,27 @@ export const people = routes({
   'PUT /locations/:id/users/:userId': (call) => {
     const home = homeOf(call, call.params.id);
     const { userId } = call.params;
-    const person = entry(home.members, userId) ?? refuse(2005, 'no such user here', undefined, 404);
-    if (person.role === 'OWNER') refuse(2419, 'the owner stays the owner');
+    const person = entry(home.members, userId) ?? reject(2005, 'no such user here', undefined, 404);
+    if (person.role === 'OWNER') reject(2419, 'the owner stays the owner');
     person.role = read(call.body, { role: roles }).role;
     const user = call.state.users[userId];
-    if (user) call.tell({ user: userId }, 'user-location-changed', entryOf(home, user));
+    if (user) call.emit({ user: userId }, 'user-location-changed', entryOf(home, user));
   },
   'DELETE /locations/:id/users/:userId': (call) => {
     const { id: locationId, userId } = call.params;
     const home = homeOf(call, locationId);
     const guest = entry(home.guests, userId);
-    if (!guest && !entry(home.members, userId)) refuse(2005, 'no such user here', undefined, 404);
-    if (home.members[userId]?.role === 'OWNER') refuse(1014, 'the owner stays', undefined, 403);
+    if (!guest && !entry(home.members, userId)) reject(2005, 'no such user here', undefined, 404);
+    if (home.members[userId]?.role === 'OWNER') reject(1014, 'the owner stays', undefined, 403);
     const locks = [...new Set(accessesOf(home, userId).map(({ deviceId }) => deviceId))];
     const others = Object.values(home.accesses).filter((access) => access.userId !== userId);
     const blockingDevices = locks.filter((lock) => !others.some(({ deviceId }) => deviceId === lock));
-    if (!guest && blockingDevices.length > 0) refuse(2041, 'the last access to a lock', { blockingDevices });
+    if (!guest && blockingDevices.length > 0) reject(2041, 'the last access to a lock', { blockingDevices });
     for (const [key, access] of Object.entries(home.accesses)) if (access.userId === userId) delete home.accesses[key];
     if (guest) log(call, home, guest, 'DELETED');
     delete home.guests[userId];
     delete home.members[userId];
-    if (!guest) call.tell({ user: userId }, 'user-location-deleted', { locationId });
+    if (!guest) call.emit({ user: userId }, 'user-location-deleted', { locationId });
   },
   'GET /locations/:id/users/:userId/accesses': (call) => {
     const { id: locationId, userId } = call.params;
@@ -91,7 +92,7 @@ export const people = routes({
     const { locationId, email, role } = read(call.body, { locationId: text, email: text, role: roles });
     const home = homeOf(call, locationId);
     const known = userByEmail(call, email);
-    if (known && entry(home.members, known.id)) refuse(2043, 'the user is there already');
+    if (known && entry(home.members, known.id)) reject(2043, 'the user is there already');
     const id = newId(call.state, 'invitation');
     call.state.invitations[id] = { ...call.body, id, locationId, email, role };
   },
@@ -131,7 +132,7 @@ export const people = routes({
 });
 
 const invitation = (call: Call<'id'>) =>
-  entry(call.state.invitations, call.params.id) ?? refuse(2406, 'no such invitation', undefined, 404);
+  entry(call.state.invitations, call.params.id) ?? reject(2406, 'no such invitation', undefined, 404);
 
 /** Whoever registers or signs in joins the homes to which the address was invited. */
 export function acceptInvitations({ state }: Pick<Call, 'state'>, userId: string, email: string) {

@@ -1,16 +1,16 @@
 // The error-report service: a sign-in of its own, then a table for each kind of report.
 import { randomUUID } from 'node:crypto';
-import { type Call, openRoutes, refuse } from '../frame';
 import { read, text } from '../read';
+import { type Call, publicRoutes, reject } from '../router';
 
 const take = ({ state, token }: Call) => {
-  if (!token || !state.reportTokens[token]) refuse(0, 'Unauthorized', undefined, 401);
+  if (!token || !state.reportTokens[token]) reject(0, 'Unauthorized', undefined, 401);
 };
 
-export const reports = openRoutes({
+export const reports = publicRoutes({
   'POST /auth/local': ({ state, body }) => {
     const { identifier, password } = read(body, { identifier: text, password: text });
-    if (!identifier || !password) refuse(0, 'Invalid identifier or password');
+    if (!identifier || !password) reject(0, 'Invalid identifier or password');
     const jwt = randomUUID();
     state.reportTokens[jwt] = true;
     return { jwt };

@@ -1,7 +1,7 @@
 // What a home has subscribed to, and its cameras.
 import { createHash } from 'node:crypto';
-import { type Call, refuse, routes } from '../frame';
 import { read, record, text } from '../read';
+import { type Call, reject, routes } from '../router';
 import { entry, type Home } from '../state/state';
 import { homeOf } from './lookup';
 
@@ -12,7 +12,7 @@ const CAMERA_PASSWORD = createHash('md5').update('Demo-1234').digest('hex');
 
 const enabled = (home: Home, name: string) => {
   const service = entry(home.services, name);
-  return service?.status === 'ENABLED' ? service : refuse(2055, 'the service is not enabled');
+  return service?.status === 'ENABLED' ? service : reject(2055, 'the service is not enabled');
 };
 
 export const services = routes({
@@ -21,7 +21,7 @@ export const services = routes({
   'POST /locations/:id/services/order': (call) => {
     const { name } = read(call.body, { name: text });
     const home = homeOf(call, call.params.id);
-    if (entry(home.services, name)?.status === 'ENABLED') refuse(2049, 'the service is enabled already');
+    if (entry(home.services, name)?.status === 'ENABLED') reject(2049, 'the service is enabled already');
     home.services[name] = { name, status: 'ORDERED', data: {} };
   },
   'GET /locations/:id/services/:name/data': (call) => enabled(homeOf(call, call.params.id), call.params.name).data,
@@ -39,8 +39,8 @@ export const services = routes({
     const shape = { locationId: text, email: text, password: text, clientType: text, bundleId: text };
     const { locationId, password } = read(call.body, shape);
     const home = homeOf(call, locationId);
-    if (!/^[0-9a-f]{32}$/.test(password)) refuse(2056, 'the password is no digest');
-    if (password !== CAMERA_PASSWORD) refuse(2054, 'wrong password');
+    if (!/^[0-9a-f]{32}$/.test(password)) reject(2056, 'the password is no digest');
+    if (password !== CAMERA_PASSWORD) reject(2054, 'wrong password');
     home.services[CAMERAS] = { name: CAMERAS, status: 'ENABLED', data: { tokenData: newCameraToken(call) } };
   },
   'POST /services/camera/ezviz/sign-out': (call) => {

@@ -1,11 +1,11 @@
 // The technicians' user pool: its JSON protocol, as far as a phone speaks it.
-import { type Fields, Refusal } from '../frame';
+import { type Fields, HttpError } from '../router';
 import { entry, type State } from '../state/state';
 import { newTokens, takeRefreshToken } from '../state/tokens';
 
 const SERVICE = 'AWSCognitoIdentityProviderService.';
 function denied(__type: string, message: string): never {
-  throw new Refusal(400, { __type, message });
+  throw new HttpError(400, { __type, message });
 }
 const parts = (value: unknown) => (typeof value === 'object' && value !== null ? (value as Fields) : {});
 

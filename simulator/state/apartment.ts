@@ -1,5 +1,5 @@
 // The house where the resident lives: the doors of the apartment, those of the building, and who may open them.
-import type { Fields } from '../frame';
+import type { Fields } from '../router';
 import { modelOf } from './devices';
 import { floors, install, member, newGateway, newHome, roomsOf } from './homes';
 import type { State } from './state';

@@ -1,7 +1,7 @@
 // Devices as the gateway reports them: every feature and state that their type has.
 import { createHash } from 'node:crypto';
 import catalog from '../data/devices.json';
-import type { Fields } from '../frame';
+import type { Fields } from '../router';
 import { ago, type Device, type Features } from './state';
 
 export type Model = {

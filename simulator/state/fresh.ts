@@ -61,14 +61,15 @@ const organization = {
   amsOrganizationProfileId: 'profile-demo',
 };
 
-const scenarios: Record<string, () => Home[]> = {
+const scenarios = {
   demo: () => [villa(), cabin(), apartment()],
   big: () => [big()],
 };
-export const isScenario = (name: string) => Object.hasOwn(scenarios, name);
+export type Scenario = keyof typeof scenarios;
+export const isScenario = (name: string): name is Scenario => Object.hasOwn(scenarios, name);
 
-export function freshState(scenario = 'demo'): State {
-  const homes = scenarios[scenario]?.() ?? [];
+export function freshState(scenario: Scenario = 'demo'): State {
+  const homes = scenarios[scenario]();
   const byId = <T>(of: (home: Home) => T) => Object.fromEntries(homes.map((home) => [home.location.id, of(home)]));
   const alarm = byId(newAlarm);
   if (alarm.villa) alarm.villa.activities = villaActivities();

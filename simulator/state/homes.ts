@@ -1,6 +1,6 @@
 // The parts of which every home is built.
 import gatewayModel from '../data/gateway.json';
-import type { Fields } from '../frame';
+import type { Fields } from '../router';
 import { type Model, newDevice, serialNumber } from './devices';
 import {
   type Alarm,

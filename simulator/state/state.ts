@@ -1,6 +1,6 @@
 // The records of the simulated backend: maps by id, so that an order of a test can change any single value.
 import type { AlarmStateValue, DeviceAlarmReactions, UserLocationRole } from '#/core/enums';
-import type { Fields } from '../frame';
+import type { Fields } from '../router';
 
 export type AlarmState = AlarmStateValue;
 export type Role = UserLocationRole;

@@ -1,5 +1,5 @@
 // "Villa": one device of every kind, and something of everything else that a home can have.
-import type { Fields } from '../frame';
+import type { Fields } from '../router';
 import { models } from './devices';
 import { newGroup, snapshot } from './groups';
 import { floors, install, member, newGateway, newHome, roomsOf } from './homes';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import type { CodeCameraProps } from './CodeCamera';
-import { facts, happenings } from './phone.web';
+import { facts, phoneEvents } from './phone.web';
 
 /** A browser's camera sees whatever is typed into its field, or held before it by a test. */
 export function CodeCamera({
@@ -21,8 +21,8 @@ export function CodeCamera({
   const see = useEffectEvent((data: string) => {
     if (permission === true && !paused) onBarCodeRead({ data });
   });
-  useEffect(() => happenings.scanned.listen((data) => see(data)), []);
-  useEffect(() => happenings.appStatus.listen(() => setPermission(facts.cameraAllowed)), []);
+  useEffect(() => phoneEvents.scanned.listen((data) => see(data)), []);
+  useEffect(() => phoneEvents.appStatus.listen(() => setPermission(facts.cameraAllowed)), []);
   useImperativeHandle(ref, () => ({
     pausePreview: () => setPaused(true),
     resumePreview: () => setPaused(false),
@@ -42,7 +42,7 @@ export function CodeCamera({
         onSubmitEditing={() => {
           if (!text) return;
           setText('');
-          happenings.scanned.tell(text);
+          phoneEvents.scanned.emit(text);
         }}
         style={styles.field}
       />

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { keyboard } from './keyboard';
-import { page } from './page';
+import { runtime } from './runtime';
 
 // The phone tells how far the keyboard stands above the navigation bar, which it covers, too.
 const bar = initialWindowMetrics?.insets.bottom ?? 0;
@@ -14,7 +14,7 @@ const bar = initialWindowMetrics?.insets.bottom ?? 0;
 export function KeyboardRoom({ children }: { children: ReactNode }) {
   const [covered, setCovered] = useState(0);
   useEffect(() => {
-    if (page.os !== 'android') return;
+    if (runtime.os !== 'android') return;
     const leave = [keyboard.onShow((height) => setCovered(height + bar)), keyboard.onHide(() => setCovered(0))];
     return () => {
       for (const off of leave) off();

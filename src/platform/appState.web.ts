@@ -1,4 +1,4 @@
 import type { AppStateFacility } from './appState';
-import { appStatus, happenings } from './phone.web';
+import { appStatus, phoneEvents } from './phone.web';
 
-export const appState: AppStateFacility = { current: appStatus, onChange: happenings.appStatus.listen };
+export const appState: AppStateFacility = { current: appStatus, onChange: phoneEvents.appStatus.listen };

@@ -9,7 +9,7 @@ export function channel<News = void>() {
       handlers.add(entry);
       return () => void handlers.delete(entry);
     },
-    tell(news: News) {
+    emit(news: News) {
       for (const { handle } of [...handlers]) handle(news);
     },
   };

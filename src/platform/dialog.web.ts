@@ -1,4 +1,4 @@
-import { page } from './page.web';
+import { runtime } from './runtime.web';
 
 export type Question = {
   /** An alert in the middle of the screen, or a sheet of choices at its lower edge. */
@@ -10,7 +10,7 @@ export type Question = {
   cancelable: boolean;
 };
 
-const ios = page.os === 'ios';
+const ios = runtime.os === 'ios';
 const colours: Record<string, string> = { destructive: '#c5221f' };
 const css = `
 .phone-dialog { box-sizing: border-box; width: min(calc(100% - 52px), ${ios ? 300 : 400}px); max-height: 90%; padding: 24px;

@@ -11,7 +11,7 @@ let covers = 0;
 const changes = channel();
 function count(by: 1 | -1) {
   covers += by;
-  changes.tell();
+  changes.emit();
 }
 
 /** Whether something lies over the whole app. */

@@ -6,7 +6,7 @@ let reduced = false;
 const changes = channel();
 function learn(next: boolean) {
   reduced = next;
-  changes.tell();
+  changes.emit();
 }
 AccessibilityInfo.isReduceMotionEnabled?.().then(learn, () => {});
 AccessibilityInfo.addEventListener?.('reduceMotionChanged', learn);

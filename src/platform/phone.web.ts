@@ -3,11 +3,11 @@ import { onBackButton } from './backHandler.web';
 import { bugReporter } from './bugReporter';
 import { channel } from './channel';
 import type { Orientation } from './orientation';
-import { given, page, read } from './page.web';
 import type { Position } from './position';
 import type { PushMessage } from './push';
+import { given, read, runtime } from './runtime.web';
 
-export const happenings = {
+export const phoneEvents = {
   pushMessage: channel<PushMessage>(),
   pushToken: channel<string>(),
   scanned: channel<string>(),
@@ -17,7 +17,7 @@ export const happenings = {
 const usual = {
   version: '1.0.0',
   buildNumber: '1',
-  systemVersion: page.os === 'ios' ? '18.5' : '35',
+  systemVersion: runtime.os === 'ios' ? '18.5' : '35',
   uniqueId: 'browser-phone',
   emulator: false,
   /** A token, or how the phone fails to give one. */
@@ -53,7 +53,7 @@ export const appStatus = () => status;
 function turn(next: AppStatus) {
   if (next === status) return;
   status = next;
-  happenings.appStatus.tell(next);
+  phoneEvents.appStatus.emit(next);
 }
 const seen = () => turn(document.visibilityState === 'hidden' ? 'background' : 'active');
 globalThis.document?.addEventListener('visibilitychange', seen);
@@ -65,14 +65,14 @@ const inHand = {
   vibrations,
   bugReporter: bugReporter.calls,
   /** A message from the backend; the app is in front. */
-  deliverPush: happenings.pushMessage.tell,
+  deliverPush: phoneEvents.pushMessage.emit,
   /** A push token that comes late, or anew. */
   givePushToken(token: string) {
     facts.pushToken = token;
-    happenings.pushToken.tell(token);
+    phoneEvents.pushToken.emit(token);
   },
   /** The camera of an open scanner sees a code. */
-  scan: happenings.scanned.tell,
+  scan: phoneEvents.scanned.emit,
   movePosition(latitude: number, longitude: number) {
     facts.position = { latitude, longitude };
   },

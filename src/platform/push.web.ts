@@ -1,4 +1,4 @@
-import { facts, happenings } from './phone.web';
+import { facts, phoneEvents } from './phone.web';
 import type { Push } from './push';
 
 export const push: Push = {
@@ -7,8 +7,8 @@ export const push: Push = {
     if (facts.pushToken === 'never') return new Promise<never>(() => {});
     return facts.pushToken;
   },
-  onToken: happenings.pushToken.listen,
+  onToken: phoneEvents.pushToken.listen,
   requestPermission: async () => facts.pushAllowed,
   openingMessage: async () => facts.openingMessage,
-  onMessage: happenings.pushMessage.listen,
+  onMessage: phoneEvents.pushMessage.listen,
 };

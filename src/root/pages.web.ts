@@ -1,5 +1,5 @@
 import { type ComponentType, lazy } from 'react';
-import { page as address } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 
 /** Opened with `/?set=page:name`. */
 const pages: Record<string, ComponentType> = {
@@ -7,4 +7,4 @@ const pages: Record<string, ComponentType> = {
   catalog: lazy(() => import('#/workbench/catalog/CatalogPage')),
   gallery: lazy(() => import('#/workbench/gallery/GalleryPage')),
 };
-export const page: ComponentType | undefined = pages[String(address.settings.page)];
+export const page: ComponentType | undefined = pages[String(runtime.settings.page)];

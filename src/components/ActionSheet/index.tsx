@@ -5,7 +5,7 @@ import { Modal } from '#/components/Modal';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
 import { actionSheet } from '#/platform/actionSheet';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 import { SheetOption } from './SheetOption';
 
 export type ActionSheetOption = {
@@ -47,7 +47,7 @@ function AndroidSheet({ children }: { children: ReactNode }) {
 }
 
 export const ActionSheetProvider =
-  page.os === 'ios' ? ({ children }: { children: ReactNode }) => children : AndroidSheet;
+  runtime.os === 'ios' ? ({ children }: { children: ReactNode }) => children : AndroidSheet;
 
 /** A list of actions from the lower edge: the iPhone's own, or Android's where a provider stands above. */
 export function useActionSheet(): { show: Show } {
@@ -62,7 +62,7 @@ export function useActionSheet(): { show: Show } {
     });
     options[chosen]?.onPress?.();
   };
-  return { show: page.os === 'ios' ? onIPhone : (options) => onAndroid?.(options) };
+  return { show: runtime.os === 'ios' ? onIPhone : (options) => onAndroid?.(options) };
 }
 
 const styles = StyleSheet.create({

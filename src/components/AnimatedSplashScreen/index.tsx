@@ -6,7 +6,7 @@ import { useAnimatedValue } from '#/components/motion';
 import { Metrics } from '#/components/theme/metrics';
 import { EditionConfig, Env } from '#/core/config';
 import { hasNativeDriver } from '#/platform/motion';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 import { splash } from '#/platform/splash';
 
 /** One for every edition with `animatedSplashScreen`; the time in milliseconds. */
@@ -36,7 +36,7 @@ export function AnimatedSplashScreen() {
     }, shown.animationTime);
     return () => clearTimeout(timer);
   }, [fade]);
-  if (!shown || finished || page.os === 'android') return null;
+  if (!shown || finished || runtime.os === 'android') return null;
   return (
     <Background aria-hidden style={[StyleSheet.absoluteFill, styles.centred, { opacity: Animated.subtract(1, fade) }]}>
       <Image source={shown.source} resizeMode="contain" style={styles.film} />

@@ -4,7 +4,7 @@ import { DialogPicker, type PickerItemType, type PickerValueType } from '#/compo
 import { textFieldErrorAnimation, textFieldFocusAnimation } from '#/components/FieldFrame/animations';
 import { useAnimatedValue } from '#/components/motion';
 import { SelectFrame, type SelectLook } from '#/components/SelectField/SelectFrame';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 
 export type SelectFieldProps = SelectLook & {
   /** None, zero and the empty text are no choice. */
@@ -58,7 +58,7 @@ export function SelectField({
       text={text}
       open={open}
       onPress={() => {
-        setOpenedEmpty(page.os === 'ios' && !value);
+        setOpenedEmpty(runtime.os === 'ios' && !value);
         setOpen(true);
       }}
     >

@@ -13,7 +13,7 @@ import { Portal } from '#/components/Portal';
 import { useTexts } from '#/core/i18n';
 import { onBackButton } from '#/platform/backButton';
 import { holdFocus } from '#/platform/focus';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 
 export type LayerProps = {
   /** False while it fades away: it takes no touches any more, and draws nothing new. */
@@ -103,7 +103,7 @@ function Content({
       />
       <KeyboardAvoidingView
         behavior="padding"
-        enabled={page.os === 'ios'}
+        enabled={runtime.os === 'ios'}
         pointerEvents="box-none"
         // Margins, as it keeps its lower padding for the keyboard.
         style={[styles.content, !inScreen && { marginTop: top, marginBottom: bottom }, contentStyle]}

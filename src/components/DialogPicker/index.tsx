@@ -5,7 +5,7 @@ import { Dialog } from '#/components/Dialog';
 import { Typography, type TypographyProps } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
 import { Wheel } from '#/components/Wheel';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 import { SearchablePickerDialog } from './SearchablePickerDialog';
 
 export type PickerValueType = string | number;
@@ -109,7 +109,7 @@ export function DialogPicker({
       />
     );
   }
-  if (page.os === 'android') {
+  if (runtime.os === 'android') {
     return (
       <Dialog bare visible={open} onDismiss={onDismiss} title={title}>
         <PickerList items={items} selectedValue={selectedValue} onChoose={choose} />

@@ -9,7 +9,7 @@ import { glyphOn } from '#/components/theme/contrast';
 import { lighten } from '#/components/theme/shades';
 import { EditionConfig } from '#/core/config';
 import { hasNativeDriver, reducedMotion } from '#/platform/motion';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 import { BUTTON_RING_SIZE, BUTTON_SIZE, ButtonContainer, ButtonRipple, ButtonText, Label } from './parts';
 
 export * from './parts';
@@ -56,7 +56,7 @@ function useScales(value: boolean) {
 }
 
 // Android loses a view that was scaled to nothing.
-const least = page.os === 'android' ? 0.01 : 0;
+const least = runtime.os === 'android' ? 0.01 : 0;
 const scaled = (scale: Animated.Value) => ({
   transform: [{ scale: scale.interpolate({ inputRange: [0, 1], outputRange: [least, 1] }) }],
 });

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { BaseSpacer } from '#/components/Spacer';
 import { Metrics } from '#/components/theme/metrics';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 
 export type BodyProps = {
   children?: ReactNode;
@@ -43,7 +43,7 @@ export function Body({
       onLayout={_onContainerLayout}
       // On iPhones; on Android the whole app ends above the keyboard.
       automaticallyAdjustKeyboardInsets
-      keyboardShouldPersistTaps={page.os === 'ios' ? 'handled' : 'never'}
+      keyboardShouldPersistTaps={runtime.os === 'ios' ? 'handled' : 'never'}
       scrollIndicatorInsets={{ top: 1, bottom: 1 }}
       style={styles.body}
       contentContainerStyle={[!noPadding && styles.padding, contentContainerStyle]}

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Divider } from '#/components/Divider';
 import { Metrics } from '#/components/theme/metrics';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 
 export type FooterProps = Pick<ViewProps, 'children' | 'onLayout'> & {
   style?: StyleProp<ViewStyle>;
@@ -23,7 +23,7 @@ export function Footer({
   const { bottom } = useSafeAreaInsets();
   // An iPhone's indicator has air around it, Android's buttons stand on a bar of their own.
   const paddingBottom =
-    page.os === 'android' ? Metrics.baseMargin + (_toLowerEdge ? bottom : 0) : bottom || Metrics.baseMargin;
+    runtime.os === 'android' ? Metrics.baseMargin + (_toLowerEdge ? bottom : 0) : bottom || Metrics.baseMargin;
   return (
     <>
       {(alwaysShowDivider || _scrollableContent) && <Divider />}

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoaderOverlay } from '#/components/LoaderOverlay';
 import { Metrics } from '#/components/theme/metrics';
 import { keyboard } from '#/platform/keyboard';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 import { FrameSnackbar, type SnackbarProps } from './FrameSnackbar';
 import { withParts } from './parts';
 
@@ -63,7 +63,7 @@ export function Frame({
       setHeights((before) => ({ ...before, [part]: layout.height }));
   const overflows = heights.area > 0 && heights.content > heights.area;
   const { bottom } = useSafeAreaInsets();
-  const keyboardUp = useKeyboardUp(scrollsForKeyboard && page.os === 'ios');
+  const keyboardUp = useKeyboardUp(scrollsForKeyboard && runtime.os === 'ios');
   return (
     <View style={style}>
       {withParts(children, {

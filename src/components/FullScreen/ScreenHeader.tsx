@@ -10,7 +10,7 @@ import { Metrics } from '#/components/theme/metrics';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 
 type IconName = ComponentProps<typeof IconButton.MaterialCommunity>['icon'];
 export type ScreenHeaderProps = {
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   title: {
     fontSize: 16,
     lineHeight: 20,
-    fontWeight: page.os === 'android' ? '400' : '500',
+    fontWeight: runtime.os === 'android' ? '400' : '500',
     ...whiteTextOn(Colors.primary),
   },
   subtitle: { fontSize: 14, lineHeight: 18, ...quietTextOn(Colors.primary, Colors.secondaryTextLight) },

@@ -7,13 +7,13 @@ import { Metrics } from '#/components/theme/metrics';
 import { PaperTheme } from '#/components/theme/paperTheme';
 import { opaquer } from '#/components/theme/shades';
 import { EditionConfig } from '#/core/config';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 
 export const HEADER_SWITCH_ITEM_HEIGHT = 60;
 
 const { backLayerLocationChipActive: chip, backLayerLocationChipInactive } = Colors;
 const trackColor =
-  page.os === 'ios'
+  runtime.os === 'ios'
     ? { true: chip, false: backLayerLocationChipInactive }
     : EditionConfig.backLayerDarkTheme
       ? { true: opaquer(chip, 0.5), false: chip }

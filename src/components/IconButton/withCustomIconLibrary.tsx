@@ -3,7 +3,7 @@ import type { OpaqueColorValue, StyleProp, TextStyle, ViewStyle } from 'react-na
 import { TouchableRipple } from 'react-native-paper';
 import { Colors } from '#/components/theme/colors';
 import { whiteGlyphOn, withAlpha } from '#/components/theme/contrast';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 
 type IconProps<Name> = {
   name: Name;
@@ -47,7 +47,7 @@ export function withCustomIconLibrary<Name extends string>(Icon: IconSet<Name>) 
         rippleColor={withAlpha(color, 0.32)}
         accessibilityRole="button"
         accessibilityState={{ disabled: Boolean(disabled) }}
-        hitSlop={Math.max(page.os === 'android' ? 10 : 6, (44 - side) / 2)}
+        hitSlop={Math.max(runtime.os === 'android' ? 10 : 6, (44 - side) / 2)}
         {...rest}
         style={[
           {

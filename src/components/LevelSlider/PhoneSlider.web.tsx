@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 import type { PhoneSliderProps } from './PhoneSlider';
 
 const thumb =
-  page.os === 'ios'
+  runtime.os === 'ios'
     ? 'width:28px;height:28px;margin-top:-12px;background:#fff;box-shadow:0 1px 4px rgb(0 0 0/35%)'
     : 'width:16px;height:16px;margin-top:-6px;background:#3f3f3f';
 const css = `

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { DialogPicker, type PickerItemType } from '#/components/DialogPicker';
 import { WheelPickerIOS } from '#/components/WheelPickerIOS';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 import { PickerRow, type PickerRowProps } from './PickerRow';
 
 export type ActionSheetPickerItemProps = PickerRowProps & {
@@ -42,7 +42,7 @@ export function ActionSheetPickerItem({
       {...row}
       text={row.disabled ? inactiveLabel : formatValue?.(label) || activeLabel}
       picker={({ open, close }) =>
-        page.os === 'ios' ? (
+        runtime.os === 'ios' ? (
           <WheelPickerIOS
             visible={open}
             value={selected}

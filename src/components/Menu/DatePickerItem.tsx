@@ -7,7 +7,7 @@ import { atTimeOf, nearest } from '#/components/MonthCalendar/days';
 import { dayjs, useTexts } from '#/core/i18n';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 import { useToday } from '#/core/utils/hooks/time';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 import { PickerRow, type PickerRowProps } from './PickerRow';
 import type { DateValue } from './TimePickerItem';
 
@@ -57,7 +57,7 @@ export function DatePickerItem({
       text={row.disabled ? (inactiveLabel ?? t('timePicker.inactiveStateLabel')) : formatDate(date, 'll')}
       picker={({ open, close }) => {
         const calendar = <MonthCalendar {...bounds} selected={marked} opensAt={date} onSelect={setSelected} />;
-        if (page.os === 'ios') {
+        if (runtime.os === 'ios') {
           return (
             <BottomSheetIOS open={open} headerTitle={title} onSubmit={confirm} onDismiss={close}>
               {calendar}

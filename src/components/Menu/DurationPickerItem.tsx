@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { TimePicker } from '#/components/TimePicker';
 import { hoursAndMinutes, LAST_TIME } from '#/components/TimePicker/times';
 import { useTexts } from '#/core/i18n';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 import { PickerRow, type PickerRowProps } from './PickerRow';
 
 export type DurationPickerItemProps = PickerRowProps & {
@@ -50,7 +50,7 @@ export function DurationPickerItem({
           time={chosen}
           min={min}
           // Android's wheels know no upper bound: what lies above it is pulled back, and can be seen before it is left.
-          max={page.os === 'ios' ? highest : undefined}
+          max={runtime.os === 'ios' ? highest : undefined}
           title={row.label ?? t('menuItem.timePicker.headerTitleIOS')}
           onConfirm={(time) => {
             const next = Math.min(time, highest);

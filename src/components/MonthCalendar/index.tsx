@@ -9,7 +9,7 @@ import { NativeThemeIOS } from '#/components/theme/nativeThemeIOS';
 import { type dayjs, useTexts } from '#/core/i18n';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 import { useToday } from '#/core/utils/hooks/time';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 import { isWithin, nearest, weeksOf } from './days';
 
 type Day = ReturnType<typeof dayjs>;
@@ -22,7 +22,7 @@ export type MonthCalendarProps = {
   onSelect: (day: Day) => void;
 };
 
-const ios = page.os === 'ios';
+const ios = runtime.os === 'ios';
 const accent = ios ? NativeThemeIOS.colors.systemBlue.light : primaryMark;
 
 /** A month of days, which is turned by its arrows or a swipe. */

@@ -3,7 +3,7 @@ import type { TextInputProps } from 'react-native';
 import { CodeCells, type CodeCellsProps, type CodeCellsRef, CodeField, Container } from '#/components/CodeCells';
 import { deviceFacts } from '#/platform/deviceFacts';
 import { keyboard } from '#/platform/keyboard';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 import { type CharacterType, cleanCode } from './cleanCode';
 
 export type PinInputRef = { focus: () => void; blur: () => void; clear: () => void };
@@ -27,7 +27,7 @@ export type PinInputProps = Omit<CodeCellsProps, 'ref' | 'value' | 'length' | 'm
   inputProps?: TextInputProps;
 };
 
-const lettersKeyboard = page.os === 'android' ? 'visible-password' : 'default';
+const lettersKeyboard = runtime.os === 'android' ? 'visible-password' : 'default';
 
 /** On a phone, whoever puts the keyboard away has finished with the field. An emulator may never show one. */
 function useKeyboardHidden(handle: () => void) {

@@ -2,10 +2,10 @@ import type { ComponentProps } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { Switch } from 'react-native-paper';
 import { withAlpha } from '#/components/theme/contrast';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 
 const look =
-  page.os === 'ios'
+  runtime.os === 'ios'
     ? { width: 51, height: 31, track: 31, thumb: 27, inset: 2 }
     : { width: 36, height: 20, track: 14, thumb: 20, inset: 0 };
 const shadow = '0 1px 3px rgba(0,0,0,0.35)';
@@ -23,7 +23,7 @@ export function PhoneSwitch({
   style,
   ...rest
 }: PhoneSwitchProps) {
-  const ios = page.os === 'ios';
+  const ios = runtime.os === 'ios';
   const on = trackColor?.true ?? (ios ? color : withAlpha(color, 0.5));
   const off = trackColor?.false ?? (ios ? '#e9e9ea' : '#9e9e9e');
   const thumb = thumbColor ?? (ios ? '#fff' : value ? color : '#fafafa');

@@ -9,7 +9,7 @@ import { primaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
 import { type TextKey, useTexts } from '#/core/i18n';
 import { hasNativeDriver, reducedMotion } from '#/platform/motion';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 
 export type TabItem = {
   value: string;
@@ -110,6 +110,6 @@ const styles = StyleSheet.create({
   bar: { height: Metrics.tabsRowHeight, flexDirection: 'row', backgroundColor: Colors.primary },
   light: { backgroundColor: '#fff' },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Metrics.tinyMargin },
-  label: { fontSize: size, letterSpacing: 1.25, fontWeight: page.os === 'android' ? '400' : '500' },
+  label: { fontSize: size, letterSpacing: 1.25, fontWeight: runtime.os === 'android' ? '400' : '500' },
   line: { position: 'absolute', left: 0, bottom: 0, height: 2 },
 });

@@ -4,7 +4,7 @@ import { assistiveText } from '#/components/FieldFrame/AssistiveText';
 import { wrongColour } from '#/components/FieldFrame/wrongColour';
 import { injectFontFamily } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 import { EyeButton } from './EyeButton';
 import { OutlinedFrame } from './OutlinedFrame';
 import type { TextFieldProps } from './types';
@@ -56,7 +56,7 @@ export function TextField(props: TextFieldProps) {
         accessibilityLabel={label}
         accessibilityHint={assistiveText(texts).text}
         placeholderTextColor={light ? '#fff' : Colors.secondaryText}
-        selectionColor={page.os === 'ios' || (!outlined && error) ? marked : touched}
+        selectionColor={runtime.os === 'ios' || (!outlined && error) ? marked : touched}
         {...(!editable && { tabIndex: -1 })}
         {...rest}
         {...inputProps}

@@ -2,11 +2,11 @@ import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { FocusEvent, TextInput, TextInputProps } from 'react-native';
 import { textFieldErrorAnimation, textFieldFocusAnimation } from '#/components/FieldFrame/animations';
 import { useAnimatedValue } from '#/components/motion';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 import type { TextFieldProps } from './types';
 
 function usualKeyboard(hasEye: boolean, hidden: boolean): TextInputProps['keyboardType'] {
-  if (page.os === 'ios') return 'ascii-capable';
+  if (runtime.os === 'ios') return 'ascii-capable';
   return hasEye && !hidden ? 'visible-password' : 'default';
 }
 

@@ -7,7 +7,7 @@ import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
 import { Wheel } from '#/components/Wheel';
 import { useTexts } from '#/core/i18n';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 import { hoursAndMinutes, LAST_TIME, minutesOf, wheelsFor, within } from './times';
 
 export type TimePickerProps = {
@@ -35,7 +35,7 @@ export function TimePicker({ open, time, min = 0, max = LAST_TIME, title, onConf
   const confirm = () => {
     setTurned(undefined);
     // An iPhone's sheet slides away by itself first.
-    if (onConfirm(now) && page.os === 'android') onDismiss();
+    if (onConfirm(now) && runtime.os === 'android') onDismiss();
   };
   const wheels = (
     <View style={styles.wheels}>
@@ -60,7 +60,7 @@ export function TimePicker({ open, time, min = 0, max = LAST_TIME, title, onConf
       />
     </View>
   );
-  if (page.os === 'ios') {
+  if (runtime.os === 'ios') {
     return (
       <BottomSheetIOS open={open} headerTitle={title} onSubmit={confirm} onDismiss={onDismiss}>
         {wheels}

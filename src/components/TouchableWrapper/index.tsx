@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 
 /** The phone's usual answer to a touch: iPhones fade what is pressed, Android lets a ripple run over it. */
 export function TouchableWrapper(props: TouchableOpacityProps) {
-  if (page.os === 'ios') return <TouchableOpacity {...props} />;
+  if (runtime.os === 'ios') return <TouchableOpacity {...props} />;
   return <TouchableRipple {...(props as ComponentProps<typeof TouchableRipple>)} disabled={props.disabled ?? false} />;
 }

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { typefaceName } from '#/components/theme/typefaceName';
 import { EditionConfig } from '#/core/config';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 
 type Weight = TextStyle['fontWeight'];
 
@@ -11,7 +11,7 @@ export function normalizeFontWeightValue(weight: Weight): 'normal' | 'bold' {
   return Number(weight) > 400 ? 'bold' : 'normal';
 }
 
-const faces = page.os === 'android' ? EditionConfig.fontWeightsMapping : undefined;
+const faces = runtime.os === 'android' ? EditionConfig.fontWeightsMapping : undefined;
 
 /** Lays the edition's typeface under a style, for texts that are not drawn by `Typography`. */
 export function injectFontFamily(style?: StyleProp<TextStyle>): StyleProp<TextStyle> {

@@ -1,5 +1,5 @@
 import { EditionConfig, type Env } from '#/core/config';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 import {
   basePalette,
   editionColours,
@@ -20,7 +20,7 @@ type Colours = Readonly<
  * The colours of an edition. Its own table lies on the base palette, so that the roles follow its brand colours, and
  * once more on the roles, so that a role it names itself keeps its value.
  */
-export function coloursOf(edition: Env, os: typeof page.os): Colours {
+export function coloursOf(edition: Env, os: typeof runtime.os): Colours {
   const { deviceStatusIndicator, gradient, ...own } = editionColours[edition] ?? {};
   const palette = { ...basePalette(os), ...own };
   const { positive, negative, secondary, secondaryLight, canvas } = palette;
@@ -40,4 +40,4 @@ export function coloursOf(edition: Env, os: typeof page.os): Colours {
 }
 
 /** The colours of the built edition, by what they are for. */
-export const Colors = coloursOf(EditionConfig.env, page.os);
+export const Colors = coloursOf(EditionConfig.env, runtime.os);

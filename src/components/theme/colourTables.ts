@@ -1,8 +1,8 @@
 import type { Env } from '#/core/config';
-import type { page } from '#/platform/page';
+import type { runtime } from '#/platform/runtime';
 
 /** What every edition has, and may replace. */
-export const basePalette = (os: typeof page.os) => ({
+export const basePalette = (os: typeof runtime.os) => ({
   primary: '#BA2253',
   primaryLight: '#df537f',
   secondary: '#6D3E6D',

@@ -2,7 +2,7 @@ import { configureFonts } from 'react-native-paper';
 // By its own file: through the index it would bring the whole component set into the first bundle.
 import { MD2LightTheme } from 'react-native-paper/lib/module/styles/themes/v2/LightTheme';
 import { EditionConfig, Env } from '#/core/config';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 import { Colors } from './colors';
 import { Metrics } from './metrics';
 import { typefaceName } from './typefaceName';
@@ -13,7 +13,7 @@ function fonts() {
   const faces = EditionConfig.fontWeightsMapping;
   if (!typefaceName || !faces) return MD2LightTheme.fonts;
   const face = (weight: (typeof weights)[number]) =>
-    page.os === 'android'
+    runtime.os === 'android'
       ? // The file carries the weight: a second one would thicken it once more.
         { fontFamily: `${typefaceName}-${faces[weight]}`, fontWeight: 'normal' as const }
       : { fontFamily: typefaceName as string };

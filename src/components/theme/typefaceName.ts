@@ -1,5 +1,5 @@
 import { EditionConfig } from '#/core/config';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 
 /**
  * Free typefaces in the place of those that a brand has to license. An iPhone knows a typeface by the name inside its
@@ -15,4 +15,4 @@ const insideFiles: Record<string, string | undefined> = {
 const { fontFamily } = EditionConfig;
 
 /** The edition's typeface, as styles name it on this phone; none where text has the phone's own. */
-export const typefaceName = fontFamily && page.os === 'ios' ? (insideFiles[fontFamily] ?? fontFamily) : fontFamily;
+export const typefaceName = fontFamily && runtime.os === 'ios' ? (insideFiles[fontFamily] ?? fontFamily) : fontFamily;

@@ -1,4 +1,4 @@
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 import { typefaceName } from './typefaceName';
 import { editionFaces, facesOf } from './typefaces';
 
@@ -13,7 +13,7 @@ const rules = faces.map(({ name, weight, file }, at) => {
   const from = (faces[at - 1]?.weight ?? 0) + 1;
   const to = at === faces.length - 1 ? 1000 : weight;
   const names =
-    page.os === 'android' ? `font-family:"${family}-${name}"` : `font-family:"${family}";font-weight:${from} ${to}`;
+    runtime.os === 'android' ? `font-family:"${family}-${name}"` : `font-family:"${family}";font-weight:${from} ${to}`;
   return `@font-face{${names};font-display:swap;src:url("${file}")}`;
 });
 if (rules.length && globalThis.document) {

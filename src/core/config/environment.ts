@@ -1,4 +1,4 @@
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 import { EditionConfig as config } from './index';
 
 /** The backends that an edition may have. */
@@ -21,8 +21,8 @@ export const firstApi: Api = apis[0] ?? Api.PROD;
 
 /** In a browser one backend on this machine plays them all. The name by which it is called tells which one is meant. */
 function local(api: Api) {
-  if (!page.api) return undefined;
-  const { protocol, port } = new URL(page.api);
+  if (!runtime.api) return undefined;
+  const { protocol, port } = new URL(runtime.api);
   return `${protocol}//${api === Api.PROD ? 'localhost' : '127.0.0.1'}${port && `:${port}`}`;
 }
 

@@ -1,4 +1,4 @@
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 import { type BuildSettings, buildSettings } from './buildSettings';
 import { defaults, type Extras, type Settings } from './defaults';
 import { Env } from './editions';
@@ -9,7 +9,7 @@ export { Env };
 export type EditionConfig = Settings & BuildSettings & { env: Env; APP_NAME: string; languages: readonly string[] };
 
 /** Android's own typeface has faces for the weights; elsewhere the phone sees to that itself. */
-const platformFonts: Record<typeof page.os, Extras> = {
+const platformFonts: Record<typeof runtime.os, Extras> = {
   android: {
     fontFamily: 'Roboto',
     fontWeightsMapping: {
@@ -25,7 +25,7 @@ const platformFonts: Record<typeof page.os, Extras> = {
 };
 
 /** All settings of an edition. */
-export const editionConfig = (edition: Env, os: typeof page.os): EditionConfig => ({
+export const editionConfig = (edition: Env, os: typeof runtime.os): EditionConfig => ({
   ...platformFonts[os],
   ...defaults,
   ...overrides[edition],
@@ -35,16 +35,16 @@ export const editionConfig = (edition: Env, os: typeof page.os): EditionConfig =
   languages: looks[edition].languages,
 });
 
-const edition = isEdition(page.edition) ? page.edition : Env.VARNIK;
-const config = editionConfig(edition, page.os);
+const edition = isEdition(runtime.edition) ? runtime.edition : Env.VARNIK;
+const config = editionConfig(edition, runtime.os);
 
 /** The settings of the built edition. They stay the same while the app runs. */
 export const EditionConfig: EditionConfig = {
   ...config,
   // A browser whose backend is on this machine sends its reports there too, and its address may change settings.
   // With any other backend it changes nothing: no link can lead a sign-in elsewhere.
-  ...(page.api && {
-    bugReportSystem: { ...config.bugReportSystem, url: page.api },
-    ...page.settings,
+  ...(runtime.api && {
+    bugReportSystem: { ...config.bugReportSystem, url: runtime.api },
+    ...runtime.settings,
   }),
 };

@@ -31,7 +31,7 @@ export async function loadCountryNames(language = currentLanguage().language) {
   if (loaded.has(language)) return;
   const [english, own] = await Promise.all(['en', language in files ? language : 'en'].map(read));
   loaded.set(language, { ...english, ...own });
-  arrivals.tell();
+  arrivals.emit();
 }
 
 /** The name of a country in a language, or in English, once the names are loaded. */

@@ -4,7 +4,7 @@ import { sendErrorReport } from '#/core/api/reportClient';
 import { currentTokens } from '#/core/api/tokens';
 import type { Api } from '#/core/config/environment';
 import { deviceFacts } from '#/platform/deviceFacts';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 import { mask, maskUrl } from './mask';
 
 /** What a report takes from the store. */
@@ -23,7 +23,7 @@ function commonFields() {
     occurTime: new Date(),
     api,
     userEmail: userEmail || undefined,
-    platform: page.os,
+    platform: runtime.os,
     platformVersion: deviceFacts.systemVersion,
   };
 }

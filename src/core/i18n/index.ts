@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { EditionConfig } from '#/core/config';
 import { channel } from '#/platform/channel';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 import { dateLocale, dayjs } from './dates';
 import { fill, lookup, type TextKey, type TextOptions } from './lookup';
 import { load, type Table, tagsFor } from './tables';
@@ -28,7 +28,7 @@ const speaking = (language: string, locale: string): Language => ({
   locale,
   t: (key, options) => fill(lookup(tables, key) ?? key, options),
 });
-let current = speaking('en', page.locale ?? 'en');
+let current = speaking('en', runtime.locale ?? 'en');
 const changes = channel();
 
 /** Calls back at every change of language. Returns the function that ends it. */
@@ -53,7 +53,7 @@ export async function setLocale(locale: string = current.locale) {
   tables = loaded;
   dayjs.locale(dateLocale(language));
   current = speaking(language, current.locale.replace(/^[^-_]*/, language));
-  changes.tell();
+  changes.emit();
 }
 
 export const switchLanguage = async (language?: string | null) => {

@@ -19,7 +19,7 @@ import { wsDisconnect } from '#/homes/socket';
 import { bugReporter } from '#/platform/bugReporter';
 import { cameraService } from '#/platform/cameraService';
 import { deviceFacts } from '#/platform/deviceFacts';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 import { profileOf, setUserDetails, updateUserDetails } from './user';
 
 /** `cognitoError`: how a technician's sign-in failed, in the user pool's own words. */
@@ -39,7 +39,7 @@ function* registerPhone(): SagaIterator {
   const deviceTokenId: string | undefined = yield select(selectDeviceToken);
   if (!deviceTokenId) throw LocalErrorCode.UNABLE_TO_REGISTER_DEVICE;
   const uniqueDeviceId: string = yield call(deviceFacts.uniqueId);
-  yield call(sendUserDeviceInfo, { uniqueDeviceId, deviceTokenId, platform: page.os });
+  yield call(sendUserDeviceInfo, { uniqueDeviceId, deviceTokenId, platform: runtime.os });
 }
 
 /** `fresh`: after a sign-in the account takes the app's language over, at a start the app takes the account's. */

@@ -4,7 +4,7 @@ import { Typography } from '#/components/Typography';
 import { Colors, Metrics } from '#/components/theme';
 import { EditionConfig, Env } from '#/core/config';
 import { switchLanguage, useLanguage } from '#/core/i18n';
-import { page } from '#/platform/page';
+import { runtime } from '#/platform/runtime';
 import { samples } from './samples';
 
 /** Edition and phone are fixed for a run, so the page is opened anew. */
@@ -53,7 +53,7 @@ const all = 'all';
 /** Every component of the kit in its states: where the kit is built and looked at. */
 export default function GalleryPage() {
   const { language } = useLanguage();
-  const [component, setComponent] = useState(String(page.settings.component ?? all));
+  const [component, setComponent] = useState(String(runtime.settings.component ?? all));
   const shown = Object.entries(samples).filter(([name]) => component === all || name === component);
   return (
     <ScrollView style={styles.page}>
@@ -63,7 +63,12 @@ export default function GalleryPage() {
         chosen={EditionConfig.env}
         onChoose={(value) => openWith('edition', value)}
       />
-      <Choice label="Phone" options={['ios', 'android']} chosen={page.os} onChoose={(value) => openWith('os', value)} />
+      <Choice
+        label="Phone"
+        options={['ios', 'android']}
+        chosen={runtime.os}
+        onChoose={(value) => openWith('os', value)}
+      />
       <Choice label="Language" options={EditionConfig.languages} chosen={language} onChoose={switchLanguage} />
       <Choice label="Component" options={[all, ...Object.keys(samples)]} chosen={component} onChoose={setComponent} />
       {shown.map(([name, states]) => (

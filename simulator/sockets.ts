@@ -1,13 +1,13 @@
 // The live channel: phones connect, say who they are and which home they show, and confirm every event.
 import type { Server as HttpServer } from 'node:http';
 import { Server, type Socket } from 'socket.io';
-import type { Audience, Fields } from './frame';
+import type { Audience, Fields } from './router';
 import type { AlarmState, Change } from './state/state';
 
 type InHome = { rootLocationId: string };
 type OfUser = { locationId: string; userId: string };
 /** What the simulator tells by itself; tests send any other event too. */
-export type LiveEvents = {
+export type SocketEvents = {
   'alarm-state-changed': { state: AlarmState; timestamp: string };
   'alarm-pin-created': OfUser;
   'alarm-pin-updated': OfUser;
@@ -46,15 +46,15 @@ export type LiveEvents = {
 /** How the channel treats phones that connect. */
 const MODES = ['accept', 'refuse', 'silent', 'unauthorized'] as const;
 type Mode = (typeof MODES)[number];
-export type SocketOrder = Mode | 'drop';
-export const isSocketOrder = (value: unknown): value is SocketOrder =>
+export type SocketAction = Mode | 'drop';
+export const isSocketAction = (value: unknown): value is SocketAction =>
   value === 'drop' || MODES.some((mode) => mode === value);
 
 type Listener = { userId: string; home: string | null };
 type Access = { userOf(token: string): string | null; homesOf(userId: string): string[] };
 const CONFIRMED_WITHIN = 2000;
 
-export function createLiveChannel(server: HttpServer, access: Access) {
+export function createSocketServer(server: HttpServer, access: Access) {
   let mode: Mode = 'accept';
   const listeners = new Map<Socket, Listener>();
   const io = new Server(server, {
@@ -87,7 +87,7 @@ export function createLiveChannel(server: HttpServer, access: Access) {
   };
 
   return {
-    tell(to: Audience, type: string, eventData: unknown) {
+    emit(to: Audience, type: string, eventData: unknown) {
       for (const [socket, listener] of listeners) {
         if (hears(listener, to)) socket.emit('message', { type, eventData }, () => {});
       }
@@ -99,11 +99,11 @@ export function createLiveChannel(server: HttpServer, access: Access) {
       );
       return (await Promise.allSettled(answers)).filter(({ status }) => status === 'fulfilled').length;
     },
-    order(order: SocketOrder) {
+    control(order: SocketAction) {
       if (order !== 'drop') mode = order;
       if (order !== 'accept') cut();
     },
     close: () => io.close(),
   };
 }
-export type LiveChannel = ReturnType<typeof createLiveChannel>;
+export type SocketServer = ReturnType<typeof createSocketServer>;

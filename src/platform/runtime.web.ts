@@ -1,4 +1,4 @@
-import type { Page } from './page';
+import type { Runtime } from './runtime';
 
 // The browser's phone: the page's address chooses edition, phone, language and backend.
 const query = new URLSearchParams(globalThis.location?.search ?? '');
@@ -36,7 +36,7 @@ export const given = (name: string): Record<string, string> =>
     query.getAll(name).map((text) => [text.slice(0, text.indexOf(':')), text.slice(text.indexOf(':') + 1)]),
   );
 
-export const page: Page = {
+export const runtime: Runtime = {
   edition: query.get('edition') ?? 'varnik',
   os: query.get('os') === 'android' ? 'android' : 'ios',
   locale: query.get('locale') ?? globalThis.navigator?.language,

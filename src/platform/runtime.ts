@@ -3,7 +3,7 @@ import { getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
 
 /** What is settled before anything else loads: the edition, the phone it runs on and the phone's language. */
-export type Page = {
+export type Runtime = {
   edition: string;
   os: 'ios' | 'android';
   /** The phone's preferred locale: "nb-NO". */
@@ -16,7 +16,7 @@ export type Page = {
 
 // On phones the native project settles it all: nothing can be chosen from outside. The edition is the last part of its
 // id, since what a build script was told need not be what the project was made for.
-export const page: Page = {
+export const runtime: Runtime = {
   edition: applicationId?.split('.').at(-1) ?? '',
   os: Platform.OS === 'ios' ? 'ios' : 'android',
   locale: getLocales()[0]?.languageTag,

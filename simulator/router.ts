@@ -1,10 +1,10 @@
-import type { LiveEvents } from './live';
+import type { SocketEvents } from './sockets';
 import type { State, User } from './state/state';
 
 export type Fields = Record<string, unknown>;
 
 /** An answer that is no success. */
-export class Refusal extends Error {
+export class HttpError extends Error {
   constructor(
     readonly status: number,
     readonly body: Fields,
@@ -13,8 +13,8 @@ export class Refusal extends Error {
   }
 }
 /** Refuses with the backend's code, and with what the app may need to go on. */
-export function refuse(code: number, message: string, details?: Fields, status = 400): never {
-  throw new Refusal(status, { code, message, details });
+export function reject(code: number, message: string, details?: Fields, status = 400): never {
+  throw new HttpError(status, { code, message, details });
 }
 
 /** Who hears an event: the phones that show a home, or all phones of a person. */
@@ -30,7 +30,7 @@ export type Call<Param extends string = never> = {
   readonly query: URLSearchParams;
   readonly body: Fields;
   /** Sends a live event as soon as the answer is out. */
-  tell<T extends keyof LiveEvents>(to: Audience, type: T, eventData: LiveEvents[T]): void;
+  emit<T extends keyof SocketEvents>(to: Audience, type: T, eventData: SocketEvents[T]): void;
   /** What the gateway does later; forgotten when the simulator is reset. */
   after(seconds: number, action: () => void): void;
 };
@@ -51,7 +51,7 @@ export const routes = <Key extends string>(table: { [K in Key]: (call: Call<Para
   });
 
 /** The same for calls that need no sign-in. */
-export const openRoutes: typeof routes = (table) => routes(table).map((route) => ({ ...route, open: true }));
+export const publicRoutes: typeof routes = (table) => routes(table).map((route) => ({ ...route, open: true }));
 
 export function match(table: readonly Route[], method: string, path: string) {
   const parts = path.split('/').map(decode);

@@ -4,7 +4,7 @@ afterEach(() => void vi.unstubAllGlobals());
 async function open(address: string) {
   vi.resetModules();
   vi.stubGlobal('location', new URL(address));
-  return (await import('./page')).page;
+  return (await import('./runtime')).runtime;
 }
 
 test.each([
