@@ -7,7 +7,6 @@ import {
 } from '#/core/api/requests';
 import { homeArea } from '../area';
 import { changeEntry } from '../lists';
-import type { AmsAccessPoint, DeviceRecord } from '../records';
 
 /** Access points of a building, which doors are bound to. */
 export const ams = homeArea((homes) => homes.ams);
@@ -22,7 +21,7 @@ export const [fetchAmsAccessPoints, fetchAmsAccessPointsSuccess, fetchAmsAccessP
     latest: true,
     call: async (of: Parameters<typeof fetchAccessPointsRequest>[0]) => ({
       locationId: of.locationId,
-      accessPoints: (await fetchAccessPointsRequest(of)).data as AmsAccessPoint[],
+      accessPoints: (await fetchAccessPointsRequest(of)).data,
     }),
     reduce: ({ ams }, { accessPoints }) => {
       ams.accessPoints = accessPoints;
@@ -35,7 +34,7 @@ export const [fetchAmsDevices, fetchAmsDevicesSuccess, fetchAmsDevicesFailure] =
   about: (locationId) => locationId,
   call: async (locationId: string) => ({
     locationId,
-    devices: (await fetchAmsDevicesRequest(locationId)).data as DeviceRecord[],
+    devices: (await fetchAmsDevicesRequest(locationId)).data,
   }),
   reduce: ({ ams }, { devices }) => {
     ams.devices = devices;
@@ -53,7 +52,7 @@ export const [createAmsAccessPoint, createAmsAccessPointSuccess, createAmsAccess
     about: ({ locationId }) => locationId,
     call: async ({ locationId, payload }) => ({
       locationId,
-      accessPoint: (await createAmsAccessPointRequest(locationId, payload)).data as AmsAccessPoint,
+      accessPoint: (await createAmsAccessPointRequest(locationId, payload)).data,
     }),
     reduce: ({ ams }, { accessPoint }) => {
       // A list that was read meanwhile may have it.
@@ -74,7 +73,7 @@ export const [updateAmsAccessPoint, updateAmsAccessPointSuccess, updateAmsAccess
     about: ({ locationId }) => locationId,
     call: async ({ locationId, amsId, payload }) => ({
       locationId,
-      accessPoint: (await updateAccessPointRequest(amsId, locationId, payload)).data as AmsAccessPoint,
+      accessPoint: (await updateAccessPointRequest(amsId, locationId, payload)).data,
     }),
     reduce: ({ ams }, { accessPoint }) => {
       ams.accessPoints = ams.accessPoints.map((one) => (one.amsId === accessPoint.amsId ? accessPoint : one));

@@ -2,30 +2,8 @@ import { AlarmStateValue, AlarmTypes, GatewayAlarmValue } from '#/core/enums';
 import { formatMessage, type TextKey } from '#/core/i18n';
 import { formatRoomName } from '#/core/utils/formatters/places';
 import { DeviceModel, deviceCatalog, deviceModelsById } from '#/Devices/catalog';
-import type { AlarmActivity } from '../records';
+import type { AlarmActivity, AlarmLogEntry } from '../records';
 
-/** An entry of the alarm's log. The last of its kinds that is set says what it tells. */
-type Entry = {
-  id: string;
-  createdAt: string;
-  userName?: string;
-  deviceInfo?: {
-    name?: string;
-    /** The user gave the name. */
-    manualName?: boolean;
-    modelId?: string;
-    floorName?: string | number;
-    locationName?: string;
-  };
-  fireAlarm?: boolean;
-  floodAlarm?: boolean;
-  gasAlarm?: boolean;
-  powerFailure?: string;
-  gatewayAlarm?: string;
-  deviceAlarm?: string;
-  burglaryAlarm?: string;
-  panicAlarm?: unknown;
-};
 type Keys = Readonly<Record<string, TextKey | undefined>>;
 
 const status = 'screens.dashboard.alarmActivityStatuses';
@@ -99,7 +77,7 @@ const assistanceModels: readonly string[] = [
 ];
 const panicModels: readonly string[] = [DeviceModel.KEPZB110_KEYPAD_DEVELCO, DeviceModel.KEPZB110_KEYPAD_FRIENT];
 
-function messageOf({ deviceInfo, ...entry }: Entry) {
+function messageOf({ deviceInfo, ...entry }: AlarmLogEntry) {
   const { fireAlarm, floodAlarm, gasAlarm, powerFailure, gatewayAlarm, deviceAlarm, burglaryAlarm, panicAlarm } = entry;
   let message: string | undefined;
   if (typeof fireAlarm === 'boolean') message = formatMessage(`${alarm}.${fireAlarm ? 'fire' : 'restoreFire'}`);
@@ -118,13 +96,12 @@ function messageOf({ deviceInfo, ...entry }: Entry) {
   return message;
 }
 
-function nameOf({ name, manualName, modelId }: NonNullable<Entry['deviceInfo']>) {
+function nameOf({ name, manualName, modelId }: NonNullable<AlarmLogEntry['deviceInfo']>) {
   return manualName ? name : (deviceCatalog[modelId ?? '']?.getDisplayName() ?? name);
 }
 
 /** An entry of the alarm's log as it is shown, in the language of the moment. */
-export function mapActivities(data: unknown): AlarmActivity {
-  const entry = data as Entry;
+export function mapActivities(entry: AlarmLogEntry): AlarmActivity {
   const { id, createdAt, userName, deviceInfo } = entry;
   const { floorName, locationName } = deviceInfo ?? {};
   const placed = floorName !== undefined && floorName !== null && floorName !== '' && locationName;

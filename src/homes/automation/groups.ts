@@ -12,7 +12,7 @@ import {
 } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
 import { changeEntry, dropEntry } from '../lists';
-import type { DeviceGroup, DeviceRecord, FeatureState, HomeRecord } from '../records';
+import type { FeatureState, HomeRecord } from '../records';
 import { selectRootId } from '../selectors';
 import { automation, forgetSavedRules } from './area';
 
@@ -41,7 +41,7 @@ export const FETCH_GROUPS = 'Home/Automation/FETCH_GROUPS';
 export const [fetchGroups, fetchGroupsSuccess, fetchGroupsFailure] = automation.request(FETCH_GROUPS, {
   about: (locationId) => locationId,
   latest: true,
-  call: async (locationId: string) => (await fetchGroupsRequest(locationId)).data as DeviceGroup[],
+  call: async (locationId: string) => (await fetchGroupsRequest(locationId)).data,
   reduce: (home, groups) => {
     home.automation.groups = groups;
   },
@@ -50,7 +50,7 @@ automation.on(fetchGroupsSuccess, forgetSavedRules);
 
 export const FETCH_GROUP = 'Home/Automation/FETCH_GROUP';
 export const [fetchGroup, fetchGroupSuccess, fetchGroupFailure] = automation.request(FETCH_GROUP, {
-  call: async (id: string) => (await fetchGroupRequest(id)).data as DeviceGroup,
+  call: async (id: string) => (await fetchGroupRequest(id)).data,
   reduce: (home, group) => changeEntry(home.automation.groups, group.id, group),
 });
 
@@ -59,7 +59,7 @@ export const [fetchGroupDevices, fetchGroupDevicesSuccess, fetchGroupDevicesFail
   FETCH_GROUP_DEVICES,
   {
     about: (locationId) => locationId,
-    call: async (locationId: string) => (await fetchGroupDevicesRequest(locationId)).data as DeviceRecord[],
+    call: async (locationId: string) => (await fetchGroupDevicesRequest(locationId)).data,
     reduce: (home, devices) => {
       home.automation.groupDevices = devices;
     },

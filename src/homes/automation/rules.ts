@@ -28,7 +28,7 @@ export const FETCH_RULES = 'Home/Automation/FETCH_RULES';
 export const [fetchRules, fetchRulesSuccess, fetchRulesFailure] = automation.request(FETCH_RULES, {
   about: (locationId) => locationId,
   latest: true,
-  call: async (locationId: string) => (await fetchRulesRequest(locationId)).data as AutomationRule[],
+  call: async (locationId: string) => (await fetchRulesRequest(locationId)).data,
   reduce: (home, rules) => {
     home.automation.rules = rules;
   },
@@ -36,7 +36,7 @@ export const [fetchRules, fetchRulesSuccess, fetchRulesFailure] = automation.req
 
 export const FETCH_RULE = 'Home/Automation/FETCH_RULE';
 export const [fetchRule, fetchRuleSuccess, fetchRuleFailure] = automation.request(FETCH_RULE, {
-  call: async (id: string) => (await fetchRuleRequest(id)).data as AutomationRule,
+  call: async (id: string) => (await fetchRuleRequest(id)).data,
   reduce: (home, rule) => changeEntry(home.automation.rules, rule.id, rule),
 });
 

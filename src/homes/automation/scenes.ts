@@ -7,7 +7,7 @@ import {
   updateSceneRequest,
 } from '#/core/api/requests';
 import { changeEntry, dropEntry } from '../lists';
-import type { DeviceGroupScene, HomeRecord } from '../records';
+import type { HomeRecord } from '../records';
 import { selectHome } from '../selectors';
 import { automation, forgetSavedRules } from './area';
 
@@ -17,7 +17,7 @@ export const FETCH_SCENES = 'Home/Automation/FETCH_SCENES';
 export const [fetchScenes, fetchScenesSuccess, fetchScenesFailure] = automation.request(FETCH_SCENES, {
   about: (locationId) => locationId,
   latest: true,
-  call: async (locationId: string) => (await fetchScenesRequest(locationId)).data as DeviceGroupScene[],
+  call: async (locationId: string) => (await fetchScenesRequest(locationId)).data,
   reduce: (home, scenes) => {
     home.automation.scenes = scenes.map((scene) => ({ ...scene, pending: scene.pending ?? false }));
   },
@@ -26,7 +26,7 @@ automation.on(fetchScenesSuccess, forgetSavedRules);
 
 export const FETCH_SCENE = 'Home/Automation/FETCH_SCENE';
 export const [fetchScene, fetchSceneSuccess, fetchSceneFailure] = automation.request(FETCH_SCENE, {
-  call: async (scene: SceneRef) => (await fetchSceneRequest(scene)).data as DeviceGroupScene,
+  call: async (scene: SceneRef) => (await fetchSceneRequest(scene)).data,
   reduce: (home, scene) => changeEntry(home.automation.scenes, scene.id, scene),
 });
 

@@ -56,7 +56,6 @@ function inTurn<Result>(work: () => Promise<Result>) {
 }
 
 type CameraRecord = { password: string };
-type ServiceData = { tokenData: { accessToken: string } } & { [serial: string]: CameraRecord };
 
 export const FETCH_EZVIZ_DEVICES = 'Home/Services/FETCH_EZVIZ_DEVICES';
 export const [fetchEzvizDevices, fetchEzvizDevicesSuccess, fetchEzvizDevicesFailure] = ezvizService.request(
@@ -65,7 +64,7 @@ export const [fetchEzvizDevices, fetchEzvizDevicesSuccess, fetchEzvizDevicesFail
     about: (locationId) => locationId,
     call: async (locationId: string) => {
       const { data } = await getServiceDataRequest(locationId, AvailableServices.CAMERA_EZVIZ);
-      const { tokenData, ...records } = data as ServiceData;
+      const { tokenData, ...records } = data;
       const cameras = await inTurn(() => listCameras(tokenData.accessToken));
       const devices: EzvizDevice[] = cameras.map((one) => ({ ...one, cache: records[one.deviceSerial] }));
       return { locationId, devices };

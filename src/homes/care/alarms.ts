@@ -11,7 +11,7 @@ export const [fetchAubrelAlarms, fetchAubrelAlarmsSuccess, fetchAubrelAlarmsFail
   {
     about: (locationId) => locationId,
     latest: true,
-    call: async (locationId: string) => (await fetchAubrelAlarmsRequest(locationId)).data as AubrelAlarm[],
+    call: async (locationId: string) => (await fetchAubrelAlarmsRequest(locationId)).data,
     reduce: (home, alarms) => {
       home.aubrelAlarms = alarms;
     },

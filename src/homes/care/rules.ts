@@ -15,7 +15,7 @@ import {
 import { LocalErrorCode } from '#/core/errors';
 import { homeArea } from '../area';
 import { changeEntry, dropEntry } from '../lists';
-import type { AubrelRule, HomeRecord } from '../records';
+import type { HomeRecord } from '../records';
 import { selectRootId } from '../selectors';
 import { aubrel } from './area';
 import { demandStoredHome } from './service';
@@ -24,7 +24,7 @@ export const FETCH_AUBREL_RULES = 'Home/Aubrel/FETCH_AUBREL_RULES';
 export const [fetchAubrelRules, fetchAubrelRulesSuccess, fetchAubrelRulesFailure] = aubrel.request(FETCH_AUBREL_RULES, {
   about: (locationId) => locationId,
   latest: true,
-  call: async (locationId: string) => (await fetchAubrelRulesRequest({ locationId })).data as AubrelRule[],
+  call: async (locationId: string) => (await fetchAubrelRulesRequest({ locationId })).data,
   reduce: (home, rules) => {
     home.aubrelRules = rules;
   },
@@ -34,7 +34,7 @@ export const [fetchAubrelRules, fetchAubrelRulesSuccess, fetchAubrelRulesFailure
 export const aubrelRule = homeArea(() => ({ loading: false, error: null }));
 export const FETCH_AUBREL_RULE = 'Home/Aubrel/FETCH_AUBREL_RULE';
 export const [fetchAubrelRule, fetchAubrelRuleSuccess, fetchAubrelRuleFailure] = aubrelRule.request(FETCH_AUBREL_RULE, {
-  call: async (id: string) => (await fetchAubrelRuleRequest({ id })).data as AubrelRule,
+  call: async (id: string) => (await fetchAubrelRuleRequest({ id })).data,
 });
 
 /** The list shows the rule when it is next fetched. */

@@ -9,7 +9,7 @@ import {
 import { DeviceAccessMethodType } from '#/core/enums';
 import { LocalErrorCode } from '#/core/errors';
 import { changeEntry } from '../lists';
-import type { DoorAccess, GuestUser, HomeRecord } from '../records';
+import type { GuestUser, HomeRecord } from '../records';
 import { patchUserAccess, removeUserAccess, setUserAccess, type UserAccess } from '../sharedActions';
 import { guestOf, guestUsers } from './area';
 
@@ -58,7 +58,7 @@ export const [fetchGuestUserDoorAccesses, fetchGuestUserDoorAccessesSuccess, fet
     call: async ({ locationId, id }) => ({
       locationId,
       id,
-      data: (await fetchUserDoorAccessesRequest(locationId, id)).data as DoorAccess[],
+      data: (await fetchUserDoorAccessesRequest(locationId, id)).data,
     }),
     reduce: ({ guestAccess }, { id, data: doorAccesses }) => changeEntry(guestAccess.users, id, { doorAccesses }),
   });

@@ -7,7 +7,6 @@ import {
   type GuestChanges,
 } from '#/core/api/requests';
 import { dropEntry, putEntry } from '../lists';
-import type { GuestUser } from '../records';
 import { guestOf, guestUsers } from './area';
 
 export const FETCH_GUEST_USERS = 'Home/Users/FETCH_GUEST_USERS';
@@ -16,7 +15,7 @@ export const [fetchGuestUsers, fetchGuestUsersSuccess, fetchGuestUsersFailure] =
   latest: true,
   call: async (locationId: string) => ({
     locationId,
-    data: (await fetchGuestUsersRequest(locationId)).data as Omit<GuestUser, 'doorAccesses'>[],
+    data: (await fetchGuestUsersRequest(locationId)).data,
   }),
   reduce: ({ guestAccess }, { data }) => {
     // The list tells nothing of accesses, so those that are known stay.
@@ -29,7 +28,7 @@ export const CREATE_GUEST_USER = 'Home/Users/CREATE_GUEST_USER';
 export const [createGuestUser, createGuestUserSuccess, createGuestUserFailure] = guestUsers.request(CREATE_GUEST_USER, {
   about: ({ locationId }) => locationId,
   call: async (guest: Parameters<typeof createGuestUserRequest>[0]) => ({
-    ...((await createGuestUserRequest(guest)).data as Omit<GuestUser, 'doorAccesses'>),
+    ...(await createGuestUserRequest(guest)).data,
     locationId: guest.locationId,
   }),
   reduce: (home, { locationId, ...guest }) => {

@@ -15,7 +15,7 @@ import { ErrorCodes, handleError, LocalErrorCode } from '#/core/errors';
 import { throwAlarmError } from '../alarm/state';
 import { home } from '../area';
 import { handleDeviceCreated } from '../devices/events';
-import type { DashboardWidget, LocationRecord, LocationService } from '../records';
+import type { DashboardWidget, LocationService } from '../records';
 import { selectLocations, selectRootId, selectRootLocationLastUpdated } from '../selectors';
 import { fetchArcStatus } from '../services';
 import { throwDoorLockError } from '../sharedActions';
@@ -134,7 +134,7 @@ home.follow(handleDeviceCreated, function* ({ payload: { rootLocationId } }): Sa
 
 export const FETCH_LOCATION = 'Home/Locations/FETCH_LOCATION';
 export const [fetchLocation, fetchLocationSuccess, fetchLocationFailure] = home.request(FETCH_LOCATION, {
-  call: async (locationId: string) => (await getLocationRequest(locationId)).data as LocationRecord,
+  call: async (locationId: string) => (await getLocationRequest(locationId)).data,
   types: { success: 'HOME/LOCATIONS/FETCH_LOCATION_SUCCESS', failure: 'HOME/LOCATIONS/FETCH_LOCATION_FAILURE' },
 });
 home.on(fetchLocationSuccess, (homes, { payload }) => {

@@ -35,7 +35,7 @@ export function getDefaultRooms(type?: LocationType): string[] {
   return ((type && rooms[type]) ?? standardDefaultRooms).map((key) => `[default]${key}`);
 }
 
-const record = async (answer: Promise<ApiResponse<object>>) => (await answer).data as LocationRecord;
+const record = async (response: Promise<ApiResponse<LocationRecord>>) => (await response).data;
 
 export const CREATE_LOCATION = 'Home/Locations/CREATE_LOCATION';
 export const [createLocation, createLocationSuccess, createLocationFailure] = home.request(CREATE_LOCATION, {

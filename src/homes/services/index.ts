@@ -1,6 +1,5 @@
 import { getArcStatusRequest, getLocationServices, serviceOrderRequest } from '#/core/api/requests';
 import { home, homeArea } from '../area';
-import type { LocationService } from '../records';
 import type { HomesState } from '../state';
 
 export * from './widgetIds';
@@ -11,7 +10,7 @@ export const [fetchServices, fetchServicesSuccess, fetchServicesFailure] = home.
   latest: true,
   call: async (locationId: string) => ({
     locationId,
-    services: (await getLocationServices(locationId)).data as LocationService[],
+    services: (await getLocationServices(locationId)).data,
   }),
   reduce: (home, { services }) => {
     home.services = services;

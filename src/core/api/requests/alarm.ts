@@ -1,4 +1,5 @@
 import { AlarmProfiles, type AlarmStateValue } from '#/core/enums';
+import type { AlarmLogEntry } from '../records';
 import { get, post, remove } from './send';
 
 export const SirenProfile = {
@@ -54,7 +55,7 @@ export const getAlarmStateRequest = get<[rootLocationId: string], { state: Alarm
 /** `lastKey` is the JSON text of the answer before, which had more pages after it. */
 export const getAlarmActivitiesRequest = get<
   [page: { locationId: string; lastKey?: string }],
-  { data: unknown[]; lastKey?: object }
+  { data: AlarmLogEntry[]; lastKey?: object }
 >('/alarm/activities/:locationId/:lastKey?');
 export const createAlarmTagRequest = post<[body: AlarmUser]>('/alarm/tag');
 export const deleteAlarmTagRequest = remove<[of: AlarmUser]>('/alarm/tag', { query: ['locationId', 'userId'] });

@@ -1,4 +1,5 @@
-import type { BarrierType, DeviceAccessMethodType, DeviceAccessType } from '#/core/enums';
+import type { BarrierType, DeviceAccessType } from '#/core/enums';
+import type { AmsAccessPoint, DeviceRecord } from '../records';
 import { get, type More, post, put, remove } from './send';
 
 type AccessPointSettings = {
@@ -12,40 +13,28 @@ type AccessPointSettings = {
   address: { [field: string]: string | undefined };
   emsName: string;
 };
-export type AccessPointResponse = More & {
-  amsId: string;
-  externalId: string;
-  name: string;
-  description?: string;
-  device?: unknown;
-  accessType: DeviceAccessType;
-  barrierType: BarrierType;
-  commonDoor: boolean;
-  accessMethodType?: DeviceAccessMethodType;
-  address?: More;
-};
 export type AmsOrganization = { amsOrganizationProfileId: string; emsName: string; name: string };
 
 const atLocation = { query: ['locationId'] };
 
-export const fetchAmsDevicesRequest = get<[locationId: string], unknown[]>('/ams/available-devices', atLocation);
+export const fetchAmsDevicesRequest = get<[locationId: string], DeviceRecord[]>('/ams/available-devices', atLocation);
 export const fetchAccessPointsRequest = get<
   [of: { locationId: string; amsId?: string; amsOrganizationProfileId?: string }],
-  AccessPointResponse[]
+  AmsAccessPoint[]
 >('/ams/access-points');
-export const fetchAccessPointRequest = get<[accessPointId: string, locationId: string], AccessPointResponse>(
+export const fetchAccessPointRequest = get<[accessPointId: string, locationId: string], AmsAccessPoint>(
   '/ams/access-points/:accessPointId',
   atLocation,
 );
 /** Answers with the access point, if it is known. */
 export const checkAccessPointRequest = post<
   [of: { locationId: string; externalId: string; amsOrganizationProfileId: string }],
-  AccessPointResponse | undefined
+  AmsAccessPoint | undefined
 >('/ams/access-points/check', atLocation);
 /** `amsId` is the organisation's profile. */
 export const createAmsAccessPointRequest = post<
   [locationId: string, body: AccessPointSettings & { externalId: string; amsId: string }],
-  AccessPointResponse
+  AmsAccessPoint
 >('/ams/access-points', atLocation);
 export const updateAccessPointRequest = put<
   [
@@ -53,7 +42,7 @@ export const updateAccessPointRequest = put<
     locationId: string,
     body: Partial<AccessPointSettings> & { amsOrganizationProfileId?: string },
   ],
-  AccessPointResponse
+  AmsAccessPoint
 >('/ams/access-points/:accessPointId', atLocation);
 export const deleteAccessPointDeviceRequest = remove<[accessPointId: string, locationId: string]>(
   '/ams/access-points/:accessPointId',

@@ -1,4 +1,5 @@
 import type { AubrelAlarmAction, AubrelRuleType } from '#/core/enums';
+import type { AubrelActivity, AubrelAlarm, AubrelRule } from '../records';
 import { get, patch, post, remove } from './send';
 
 type Time = { hour: number; minutes: number };
@@ -23,8 +24,8 @@ type New<Rule> = [body: Rule & { locationId: string }];
 type Change<Rule> = [of: { id: string }, changes: Partial<Rule> & { enabled?: boolean }];
 const atLocation = { query: ['locationId'] };
 
-export const fetchAubrelRulesRequest = get<[of: { locationId: string }], unknown[]>('aubrel/rules');
-export const fetchAubrelRuleRequest = get<[of: { id: string }]>('aubrel/rules/:id');
+export const fetchAubrelRulesRequest = get<[of: { locationId: string }], AubrelRule[]>('aubrel/rules');
+export const fetchAubrelRuleRequest = get<[of: { id: string }], AubrelRule>('aubrel/rules/:id');
 export const deleteAubrelRuleRequest = remove<[of: { id: string }]>('aubrel/rules/:id');
 export const toggleAubrelRuleTypeActiveRequest =
   patch<[body: { locationId: string; ruleTypes: AubrelRuleType[]; active: boolean }]>('aubrel/rules');
@@ -36,10 +37,10 @@ export const updateAubrelMovementRuleRequest = patch<Change<Movement>>('aubrel/r
 export const createAubrelTemperatureRuleRequest = post<New<Temperature>>('aubrel/rules/temperature');
 export const updateAubrelTemperatureRuleRequest = patch<Change<Temperature>>('aubrel/rules/temperature/:id');
 
-export const fetchAubrelAlarmsRequest = get<[locationId: string], unknown[]>('aubrel/alarms', atLocation);
+export const fetchAubrelAlarmsRequest = get<[locationId: string], AubrelAlarm[]>('aubrel/alarms', atLocation);
 export const updateAubrelAlarmRequest =
   patch<[id: string, body: { action: AubrelAlarmAction; comment?: string }]>('aubrel/alarms/:id');
-export const fetchAubrelActivityLogRequest = get<
-  [locationId: string],
-  { id: string; createdAt: string; userName: string; active: boolean }[]
->('aubrel/activity-logs', atLocation);
+export const fetchAubrelActivityLogRequest = get<[locationId: string], AubrelActivity[]>(
+  'aubrel/activity-logs',
+  atLocation,
+);

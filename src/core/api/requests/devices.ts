@@ -1,4 +1,5 @@
 import type { DeviceAccessMethodType, DeviceAlarmReactions, IomoduleInputIasActivation } from '#/core/enums';
+import type { GatewayActivityEntry } from '../records';
 import { get, type More, patch, post, remove } from './send';
 
 /** What a door lock reports, as its event history names it. */
@@ -60,10 +61,9 @@ export const updateDeviceRequest =
 export const deleteDeviceRequest = remove<[id: string]>('/devices/:id');
 export const getDeviceEventHistory = get<[page: Page], DeviceEvent[]>('/devices/:id/event-history');
 /** Also serves the gateway, by its own id. */
-export const getDevicesFeaturesHistoryRequest = get<
-  [page: Page],
-  { featureState: string; value: string; lastUpdated: string }[]
->('/devices/:id/features-history');
+export const getDevicesFeaturesHistoryRequest = get<[page: Page], GatewayActivityEntry[]>(
+  '/devices/:id/features-history',
+);
 
 export const changeDeviceAlarmProfileRequest =
   patch<[id: string, body: { [profile in 'alarmProfileAway' | 'alarmProfileNight' | 'alarmProfileStay']?: boolean }]>(

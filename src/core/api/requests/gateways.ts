@@ -5,6 +5,7 @@ import type {
   MobileNetworkSignalStrength,
   SirenSettings,
 } from '#/core/enums';
+import type { GatewayResponse } from '../records';
 import type { alarmProfileKey } from './alarm';
 import type { DeviceActionBody } from './devices';
 import { get, patch, post } from './send';
@@ -21,6 +22,10 @@ export type MobileConnection = {
   apn: string;
   pin: string;
   apn2: string;
+};
+export type GatewayNetworks = {
+  gsm?: Pick<MobileConnection, 'networkOperatorName' | 'signalStrength'>;
+  wlan?: WiFiConfiguration;
 };
 export type GatewayHistoryLogEntry = {
   id: string;
@@ -47,7 +52,7 @@ export const validateGatewayRequest = post<[body: GatewayLabel], { supportCertif
   '/gateways/validate',
 );
 export const createGatewayRequest = post<[body: GatewayLabel & { locationId: string }]>('/gateways');
-export const getGatewayRequest = get<[id: string]>('/gateways/:id');
+export const getGatewayRequest = get<[id: string], GatewayResponse>('/gateways/:id');
 
 const makeGatewayActionRequest = post<[id: string, body: DeviceActionBody], { timestamp: string }>(
   '/gateways/:id/action',
@@ -63,7 +68,7 @@ export const fetchWiFiListRequest = get<[id: string], WiFiNetwork[]>('/gateways/
 export const fetchWiFiConfigurationRequest = get<[id: string], WiFiConfiguration>(
   '/gateways/:id/features/wlan/states/configuration',
 );
-export const fetchGatewayNetworksRequest = get<[id: string]>('/gateways/:id/networks');
+export const fetchGatewayNetworksRequest = get<[id: string], GatewayNetworks>('/gateways/:id/networks');
 
 export const changeExitEntrySettingsRequest =
   patch<[id: string, changes: ExitEntrySettings]>('/gateways/:id/exit-entry');

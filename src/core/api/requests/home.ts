@@ -1,3 +1,4 @@
+import type { DashboardWidget, DeviceRecord, HomeResponse } from '../records';
 import { get, patch } from './send';
 
 export type BackendVersion = {
@@ -8,14 +9,14 @@ export type BackendVersion = {
   tag: string;
 };
 
-export const getHomeRequest = get<[rootLocationId: string]>('/home/:rootLocationId');
+export const getHomeRequest = get<[rootLocationId: string], HomeResponse>('/home/:rootLocationId');
 /** `since` is the start of the search as `Date` writes it: "Fri Mar 01 2024 08:00:00 GMT+0100". */
-export const getHomeNewDevicesRequest = get<[rootLocationId: string, since: string], unknown[]>(
+export const getHomeNewDevicesRequest = get<[rootLocationId: string, since: string], DeviceRecord[]>(
   '/home/:rootLocationId/new-devices/:since',
 );
 
 /** The lists of widgets, by root location or by the keychain's kind of list. */
-export const getDashboardRequest = get<[], Record<string, unknown[]>>('/dashboard');
+export const getDashboardRequest = get<[], Record<string, DashboardWidget[]>>('/dashboard');
 const updateDashboard = patch<[body: Record<string, unknown[]>]>('/dashboard');
 export const updateDashboardRequest = (key: string, widgets: unknown[]) => updateDashboard({ [key]: widgets });
 

@@ -1,5 +1,6 @@
 import { EditionConfig } from '#/core/config';
-import type { AvailableServices, LocationServiceStatus, LocationType, UserLocationRole } from '#/core/enums';
+import type { AvailableServices, LocationType, UserLocationRole } from '#/core/enums';
+import type { DeviceRecord, DoorAccess, LocationRecord, LocationService, RootLocation } from '../records';
 import { get, type More, patch, post, put, remove } from './send';
 
 export type LocationBody = {
@@ -14,21 +15,6 @@ export type LocationBody = {
   organizationId?: string;
   arcEnabled?: boolean;
 };
-export type LocationResponse = More & {
-  id: string;
-  parentId?: string;
-  rootId?: string;
-  name: string;
-  children?: LocationResponse[];
-};
-export type RootLocationResponse = More & {
-  locationId: string;
-  name: string;
-  role: UserLocationRole;
-  userId: string;
-  companyId: string;
-  hasAlarmPin?: boolean;
-};
 export type LocationUser = More & {
   id: string;
   firstName: string;
@@ -38,14 +24,15 @@ export type LocationUser = More & {
   phoneCountryCode?: string;
   role: UserLocationRole;
 };
-export type LocationServiceResponse = More & { name: AvailableServices; status: LocationServiceStatus; data?: unknown };
+/** The camera service's access token, and each camera's password by serial number. */
+export type CameraServiceData = { tokenData: { accessToken: string } } & { [serial: string]: { password: string } };
 
-export const createLocationRequest = post<[body: LocationBody], LocationResponse>('/locations', {
+export const createLocationRequest = post<[body: LocationBody], LocationRecord>('/locations', {
   adds: { partnerId: EditionConfig.COMPANY_ID },
 });
-export const getLocationsRequest = get<[], RootLocationResponse[]>('/locations');
-export const getLocationRequest = get<[id: string], LocationResponse>('/locations/:id');
-export const updateLocationRequest = put<[id: string, body: LocationBody], LocationResponse>('/locations/:id');
+export const getLocationsRequest = get<[], RootLocation[]>('/locations');
+export const getLocationRequest = get<[id: string], LocationRecord>('/locations/:id');
+export const updateLocationRequest = put<[id: string, body: LocationBody], LocationRecord>('/locations/:id');
 export const deleteLocationRequest = remove<[id: string]>('/locations/:id');
 
 export const getLocationUsersRequest = get<[id: string], LocationUser[]>('/locations/:id/users');
@@ -56,17 +43,18 @@ export const updateUserPermissionRequest = put<[locationId: string, userId: stri
 export const deleteLocationUserRequest = remove<[locationId: string, userId: string]>(
   '/locations/:locationId/users/:userId',
 );
-export const fetchUserDoorAccessesRequest = get<[locationId: string, userId: string], unknown[]>(
+export const fetchUserDoorAccessesRequest = get<[locationId: string, userId: string], DoorAccess[]>(
   '/locations/:locationId/users/:userId/accesses',
 );
 
-export const getLocationServices = get<[id: string], LocationServiceResponse[]>('/locations/:id/services');
+export const getLocationServices = get<[id: string], LocationService[]>('/locations/:id/services');
 export const serviceOrderRequest = post<[locationId: string, order: object]>('/locations/:locationId/services/order');
-export const getServiceDataRequest = get<[locationId: string, serviceName: AvailableServices]>(
-  '/locations/:locationId/services/:serviceName/data',
-);
+export const getServiceDataRequest = get<
+  [locationId: string, serviceName: typeof AvailableServices.CAMERA_EZVIZ],
+  CameraServiceData
+>('/locations/:locationId/services/:serviceName/data');
 /** The backend merges `data` into what it has. */
 export const updateServiceDataRequest = patch<
   [locationId: string, serviceName: AvailableServices, body: { data: object }]
 >('/locations/:locationId/services/:serviceName/data');
-export const fetchGroupDevicesRequest = get<[id: string], unknown[]>('/locations/:id/group-devices');
+export const fetchGroupDevicesRequest = get<[id: string], DeviceRecord[]>('/locations/:id/group-devices');

@@ -1,0 +1,219 @@
+import type {
+  ArcStatus,
+  AubrelAlarmAction,
+  AubrelRuleType,
+  AvailableServices,
+  BarrierType,
+  DeviceAccessMethodType,
+  DeviceAccessType,
+  DeviceAlarmReactions,
+  GuestUserHistoryActionType,
+  LocationServiceStatus,
+  LocationType,
+  UpdateGuestUserAccessStatus,
+  UserLocationRole,
+} from '#/core/enums';
+
+// A home's records as the backend sends them. Fields not listed here are stored too.
+
+export type FeatureState = { value: unknown; lastUpdated?: string };
+/** By feature name, then state name. */
+export type Features = Record<string, { states: Record<string, FeatureState> }>;
+
+export type RootLocation = {
+  locationId: string;
+  name: string;
+  role: UserLocationRole;
+  /** The signed-in user. */
+  userId: string;
+  companyId?: string;
+  hasAlarmPin?: boolean;
+};
+
+export type Address = { zipCode?: string; countryCode?: string; [field: string]: unknown };
+export type Room = { id: string; name: string };
+/** `name` is usually the floor's level, an integer. */
+export type Floor = Room & { children?: Room[] };
+export type LocationTree = {
+  id: string;
+  name: string;
+  address?: Address;
+  locationType?: LocationType;
+  /** Set when `locationType` is "OTHER". */
+  locationTypeCustom?: string | null;
+  gatewayLocationInfo?: string | null;
+  isCertifiedMode?: boolean;
+  organizationId?: string;
+  amsOrganizationProfileId?: string;
+  children?: Floor[];
+};
+/** A single home, floor or room. `parentId` is the floor of a room, and the home of a floor. */
+export type LocationRecord = LocationTree & { parentId?: string; rootId?: string };
+
+export type DeviceRecord = {
+  id: string;
+  modelId: string;
+  modelVendor?: string;
+  name?: string;
+  /** The user gave the name; otherwise the model's is shown. */
+  manualName?: boolean;
+  serialNumber?: string;
+  rootLocationId?: string;
+  /** The room, or the home itself. */
+  locationId?: string;
+  gatewayId?: string;
+  /** The device that relays this one to the gateway. */
+  networkLinkDeviceId?: string;
+  online?: boolean;
+  createdAt?: string;
+  features?: Features;
+  settings?: Record<string, unknown>;
+  location?: { userRole?: UserLocationRole; locationType?: LocationType };
+  isAlarmDevice?: boolean;
+  alarmProfileAway?: boolean;
+  alarmProfileNight?: boolean;
+  alarmProfileStay?: boolean;
+  alarmReactionAway?: DeviceAlarmReactions;
+  alarmReactionNight?: DeviceAlarmReactions;
+  alarmReactionStay?: DeviceAlarmReactions;
+  /** True until the backend confirms a change of the profiles or reactions. */
+  alarmProfileChangePending?: boolean;
+  /** Never decreases in the store. */
+  configProgressPercentage?: number;
+  /** Bound to an access point. */
+  amsService?: boolean;
+};
+
+/** An alarm log entry. The last of its alarm fields that is set determines its kind. */
+export type AlarmLogEntry = {
+  id: string;
+  createdAt: string;
+  userName?: string;
+  deviceInfo?: {
+    name?: string;
+    /** The user gave the name. */
+    manualName?: boolean;
+    modelId?: string;
+    floorName?: string | number;
+    locationName?: string;
+  };
+  fireAlarm?: boolean;
+  floodAlarm?: boolean;
+  gasAlarm?: boolean;
+  powerFailure?: string;
+  gatewayAlarm?: string;
+  deviceAlarm?: string;
+  burglaryAlarm?: string;
+  panicAlarm?: unknown;
+};
+
+export type GatewayResponse = {
+  id: string;
+  online?: boolean;
+  /** Sequence number of the last accepted online event. */
+  onlineUpdateSequence?: number;
+  modelId?: string;
+  serialNumber?: string;
+  features?: Features;
+  exitEntrySettings?: Record<string, unknown>;
+  mobileConnection?: Record<string, unknown>;
+  networks?: unknown;
+};
+export type GatewayActivityEntry = { featureState: string; value: string; lastUpdated: string };
+export type LocationService = {
+  name: AvailableServices;
+  status: LocationServiceStatus;
+  data?: Record<string, unknown> | null;
+};
+/** A dashboard entry; `type` is a `WidgetType`. */
+export type DashboardWidget = { id: string; type: number; page: number; visible: boolean };
+
+export type AutomationRule = {
+  id: string;
+  ruleType: string;
+  name: string;
+  enabled: boolean;
+  rules?: unknown[];
+  [field: string]: unknown;
+};
+export type DeviceGroup = { id: string; name: string; devices: string[]; features?: Features };
+/** `pending` is true while the scene is being applied. */
+export type DeviceGroupScene = { id: string; groupId: string; name: string; pending: boolean };
+export type DoorAccess = {
+  deviceId: string;
+  type: DeviceAccessMethodType;
+  /** Using this access also disarms the home. */
+  partOfAlarmSystem: boolean;
+  locationId: string;
+};
+export type GuestUser = {
+  id: string;
+  name: string;
+  email?: string;
+  phone?: string;
+  /** A country, "NO". */
+  phonePrefix?: string;
+  validFrom: string;
+  validTo: string;
+  hasAlarmPin?: boolean;
+  hasAlarmTag?: boolean;
+  hasDoorlockAccess?: boolean;
+  hasDoorlockPin?: boolean;
+  hasDoorlockTag?: boolean;
+  hasDoorlockFingerprint?: boolean;
+  hasDoorlockAccessDisarmLocation?: boolean;
+  /** Set while a change of the guest's accesses is pending or has failed. */
+  updateStatus?: UpdateGuestUserAccessStatus;
+  doorAccesses: DoorAccess[];
+};
+export type GuestUserLogEntry = {
+  timestamp: string;
+  actionType: GuestUserHistoryActionType;
+  guestUserName: string;
+  actionPerformedUserName?: string;
+};
+
+export type AmsAccessPoint = {
+  amsId: string;
+  externalId?: string;
+  name?: string;
+  description?: string;
+  device?: { id: string } | null;
+  accessType?: DeviceAccessType;
+  barrierType?: BarrierType;
+  commonDoor?: boolean;
+  accessMethodType?: DeviceAccessMethodType;
+  [field: string]: unknown;
+};
+export type OwnerOrganization = { id: string; [field: string]: unknown };
+
+export type AubrelRule = { id: string; type: AubrelRuleType; active: boolean; [field: string]: unknown };
+export type AubrelAlarm = {
+  id: string;
+  createdAt: string;
+  type: AubrelRuleType;
+  userName: string;
+  resolved: boolean;
+  resolvedBy?: string | null;
+  resolvedAt?: string | null;
+  resolverId?: string;
+  action?: AubrelAlarmAction;
+  comment?: string;
+  [field: string]: unknown;
+};
+export type AubrelActivity = { id: string; createdAt: string; userName: string; active: boolean };
+
+/** The response of `GET /home/:id`. Empty lists may be missing. */
+export type HomeResponse = {
+  location: LocationTree;
+  userRoleAtLocation: UserLocationRole;
+  arcServiceStatus?: ArcStatus;
+  hasAmsAvailableDevices?: boolean;
+  gateway?: GatewayResponse | null;
+  devices?: DeviceRecord[];
+  rules?: AutomationRule[];
+  deviceGroups?: DeviceGroup[];
+  scenes?: DeviceGroupScene[];
+  aubrelRules?: AubrelRule[];
+  aubrelAlarms?: AubrelAlarm[];
+};
