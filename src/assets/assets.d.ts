@@ -1,4 +1,4 @@
-// What the bundler makes of these files: a number on phones, an address in a browser.
+// Asset imports resolve to a module id on phones and to a URL in the browser.
 declare module '*.png' {
   const asset: import('react-native').ImageSourcePropType;
   export default asset;

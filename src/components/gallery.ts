@@ -1,4 +1,4 @@
 import type { ComponentType } from 'react';
 
-/** A component in its states: caption and a component that shows it, which may hold the state a screen would. */
+/** A component's gallery samples by caption. A sample may hold the state that a screen would. */
 export type Samples = Record<string, ComponentType>;

@@ -18,7 +18,7 @@ import {
 
 const catalogOf = (env: Env) => assembleCatalog(editionConfig(env, 'ios'));
 
-test('the catalog is complete before any text is, and only device names follow a switch of language', async () => {
+test('the catalog loads before the translations, and only device names follow a language change', async () => {
   const smokeAlarm = () => deviceCatalog[DeviceModel.SMSZB120_SMOKE_SENSOR_FRIENT];
   expect(smokeAlarm()?.widget).toBe('DevelcoTemperatureSensor');
   expect(Object.keys(deviceCatalog)).toHaveLength(110);
@@ -31,7 +31,7 @@ test('the catalog is complete before any text is, and only device names follow a
 
   await setLocale('nb-NO');
   expect(unknown?.getDisplayName()).toBe('Ukjent enhet');
-  // Wherever a device has no name of its own, its model's is shown.
+  // A device without a name is shown by its model's name.
   expect(getDeviceName('Smoke Alarm', DeviceModel.SMSZB120_SMOKE_SENSOR_FRIENT)).toBe('Røyksensor');
   expect(deviceCatalog[DeviceModel.UNKNOWN]?.vendorDisplayName).toBe('Unknown manufacturer');
   expect(outlets()?.[0]).toBe('Outlet 1');
@@ -75,7 +75,7 @@ test.each([
   expect(faults).toEqual([]);
 });
 
-test('an entry lays the variant over the schema over the model, and follows the edition', () => {
+test('an entry merges model, schema and variant in that order, and follows the edition', () => {
   const varnik = catalogOf(Env.VARNIK);
   const hiverd = catalogOf(Env.HIVERD);
   const grovant = catalogOf(Env.GROVANT);
@@ -85,7 +85,7 @@ test('an entry lays the variant over the schema over the model, and follows the 
     name: 'Intelligent Smoke Alarm',
     screen: 'HeatSmokeSensor',
   });
-  // The second lock is its record's vendor, not that of the schema.
+  // The second lock's vendor comes from its record, not from the schema.
   expect(varnik[DeviceModel.GROVANT_CODE_V2_CALBROK]?.vendorDisplayName).toBe('Grovant');
   expect(varnik[DeviceModel.GROVANT_CODE_V2_DATEK]?.vendorDisplayName).toBe('Calbrok Products');
   expect(grovant['tessvold-code-grovant']).toMatchObject({ vendorDisplayName: 'Grovant', type: 'grovantcode' });
@@ -102,11 +102,11 @@ test('an entry lays the variant over the schema over the model, and follows the 
 });
 
 test.each([
-  // A wildcard that stands earlier wins over the very identifier.
+  // An earlier wildcard wins over an exact match.
   [DeviceVendor.IKEA, 'TRADFRI bulb E27 WW clear 250lm', DeviceModel.IKEA_BULB_UNKNOWN_MODEL_W],
   [DeviceVendor.IKEA, 'TRADFRI bulb GU10 WW 400lm', DeviceModel.IKEA_BULB_GU10_WHITE_400_LUMEN],
   [DeviceVendor.IKEA, 'TRADFRI bulb E27 CWS opal 600lm', DeviceModel.IKEA_BULB_E27_COLOR_SPECTRUM_OPAL_600_LUMEN_2],
-  // Only the first star is a wildcard, and a pattern may stand anywhere.
+  // Only the first star is a wildcard, and patterns are unanchored.
   [DeviceVendor.OSRAM, 'Classic A60 RGB', '547a4a0a-8e62-416a-9c27-f85d063b9a9e'],
   [DeviceVendor.DEVELCO, 'SPLZB-1310', DeviceModel.SPLZB131_SMART_PLUG_MINI_SCHUKO_DEVELCO],
   [DeviceVendor.FRIENT, 'SPLZB-131', DeviceModel.SPLZB131_SMART_PLUG_MINI_SCHUKO_FRIENT],

@@ -11,9 +11,9 @@ export type DeviceCatalogEntry = Partial<DeviceModelRecord> &
   PresentedSchema & {
     availableGroupStates: readonly GroupState[];
     additionalSettingFields?: readonly AdditionalSettingField[];
-    /** A component hands in its own `t`, so that the name follows a switch of language. */
+    /** Components pass their own `t`, so that the name updates when the language changes. */
     getDisplayName: (t?: Translate) => string;
-    /** In the language in which the app started. */
+    /** Translated once, in the start-up language. */
     vendorDisplayName: string;
   };
 export type DeviceCatalog = Readonly<Record<string, DeviceCatalogEntry | undefined>>;
@@ -29,7 +29,7 @@ const named = <Fields extends Partial<DeviceModelRecord> & PresentedSchema>(fiel
   vendorDisplayName: formatMessage(`devices.vendorDisplayName.${vendorI18nKey[fields.vendor ?? DeviceVendor.UNKNOWN]}`),
 });
 
-/** A model's schema lies over its record; a variant's record and own fields lie over both. */
+/** Merge order: model record, schema, then the variant's record and own fields. */
 function entriesOf(modelId: string, schema: DeviceSchema, edition: Edition): [string, DeviceCatalogEntry][] {
   const { variants = [], recordOf = modelId, ruleEngineActions, settingsScreenRouteName, ...own } = schema;
   const record = deviceModelsById[recordOf];
@@ -37,7 +37,7 @@ function entriesOf(modelId: string, schema: DeviceSchema, edition: Edition): [st
     availableGroupStates: [],
     ...record,
     ...own,
-    // Reactions are about the alarm: without it the general settings open.
+    // Reactions need the alarm; editions without it open the general settings.
     ...(settingsScreenRouteName &&
       (edition.alarmEnabled || settingsScreenRouteName !== 'SettingsWithReactions') && { settingsScreenRouteName }),
     ...(ruleEngineActions && {
@@ -64,14 +64,14 @@ export const assembleCatalog = (edition: Edition): DeviceCatalog =>
     ),
   );
 
-/** What the app knows of a device's model; nothing for a model that this edition does not offer. */
+/** The catalog entry of a device's model; undefined if this edition does not offer the model. */
 export const deviceCatalog = assembleCatalog(EditionConfig);
 provideModelNames((modelId) => {
   const i18nKey = deviceCatalog[modelId]?.i18nKey;
   return i18nKey && `devices.${i18nKey}.displayName`;
 });
 
-// Texts load later than this module, yet before the first drawing: makers and sockets get their names then, for good.
+// Translations load after this module but before the first render. Vendor and socket names are resolved once, then.
 if (!translator.exists('devices.vendorDisplayName.unknown')) {
   const stop = onLanguageChange(() => {
     stop();

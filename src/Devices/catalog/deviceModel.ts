@@ -1,4 +1,4 @@
-/** Every model that the app offers, by the id under which the backend names it. Ids are compared as whole texts, odd ones included. */
+/** Backend ids of all supported models. Ids are compared as exact strings, malformed ones included. */
 export const DeviceModel = {
   UNKNOWN: 'c478342e-173f-4053-a57e-963284ad594c',
   MOSZB130_MOTION_SENSOR_DEVELCO: '39bf7d88-4121-44b9-bd8e-ab7935fc80a3',

@@ -10,16 +10,16 @@ type ParamDefinition = {
 };
 export type ActionDefinition = {
   params: Readonly<Record<string, ParamDefinition>>;
-  /** Not for people: the app itself or the backend sends it. */
+  /** Not offered to users; sent only by the app or the backend. */
   private: boolean;
-  /** The action of the same device for which this one stands, as "feature.action". */
+  /** The action that this one is an alias of, as "feature.action". */
   virtual?: string;
 };
 export type FeatureDefinition = {
   actions: Readonly<Record<string, ActionDefinition>>;
   states: readonly string[];
 };
-/** What a device of a type can do, takes and reports: the vocabulary of device commands and records. */
+/** A device type's capabilities: the actions it accepts and the states it reports. */
 export type FeatureSchema = Readonly<Record<string, FeatureDefinition>>;
 
 export type InitFeatureState = { group: string; key: string; value: number | boolean };
@@ -27,7 +27,7 @@ export type ModelExtras = {
   accessMethodType?: readonly DeviceAccessMethodType[];
   initFeatureStates?: readonly InitFeatureState[];
 };
-/** The first "*" of the identifier stands for any text. */
+/** The first "*" in the identifier is a wildcard. */
 type ModelRow = readonly [
   id: string,
   modelIdentifier: string,
@@ -54,7 +54,7 @@ export const hidden = {
   text: action({ type: 'string' }, true),
 };
 
-/** A feature that can only be read. */
+/** A read-only feature. */
 export const reports = (...states: string[]): FeatureDefinition => ({ actions: {}, states });
 export const diagnostic = reports('networklinkstrength', 'networklinkaddress');
 export const temperature = reports('temperature');

@@ -1,4 +1,4 @@
-/** The guides that lead through pairing a device with the gateway. */
+/** Guides for pairing a device with the gateway. */
 export type PairingInstruction =
   | 'climaxIndoorSiren'
   | 'climaxKeypad'
@@ -34,7 +34,7 @@ export type PairingInstruction =
   | 'namronExtensionCord'
   | 'namronHeatingPanel';
 
-/** The guides that tell where and how to mount a device. */
+/** Guides for where and how to mount a device. */
 export type InstallationGuide =
   | 'develcoSmartCable'
   | 'develcoHumiditySensor'

@@ -30,15 +30,12 @@ const modelsOf = ([type, { features, models }]: [string, DeviceTypeDefinition]):
 /** Every model, in the order of the types. */
 export const deviceModels: readonly DeviceModelRecord[] = Object.entries(deviceTypes).flatMap(modelsOf);
 
-/** Where an id stands more than once, its last record. */
+/** For a duplicated id the last record wins. */
 export const deviceModelsById: Readonly<Record<string, DeviceModelRecord | undefined>> = Object.fromEntries(
   deviceModels.map((model) => [model.id, model]),
 );
 
-/**
- * The model of a device that reports this vendor and identifier. A pattern may stand anywhere in the identifier, and
- * the first model that fits counts.
- */
+/** Finds the model for a reported vendor and identifier. Patterns are unanchored; the first match wins. */
 export const getModelId = (vendor: string, identifier: string) =>
   deviceModels.find(
     (model) => model.vendor === vendor && new RegExp(model.modelIdentifier.replace('*', '.*')).test(identifier),

@@ -1,5 +1,5 @@
 import { devicePictures } from '#/assets/devices';
 import { deviceCatalog } from './catalog';
 
-/** Apart from the catalog itself, which also serves where no pictures can be loaded. */
+/** Separate from the catalog, which must also load in Node, where images cannot be imported. */
 export const pictureOf = (modelId: string) => devicePictures[deviceCatalog[modelId]?.image ?? ''];

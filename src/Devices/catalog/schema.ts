@@ -72,7 +72,7 @@ export type DeviceWidget =
   | 'SmartPlugDovral'
   | 'WindowSensor';
 
-/** What a member of a group or scene can be told, and where its record tells the present value. */
+/** An action for a group or scene member, and the path of its current value in the device record. */
 export type GroupState = 'onoff' | 'level';
 type DeviceCommand = { feature: string; action: string };
 
@@ -98,7 +98,7 @@ type SchemaFields<RuleName> = {
   hasQRCode?: true;
   /** Recognised, but not offered in the lists of models. */
   isDuplicate?: true;
-  /** Its place before the others in an edition's list of models. */
+  /** Sort priority in an edition's list of models. */
   order?: Readonly<Partial<Record<Env, number>>>;
   vendor?: DeviceVendor;
   envBlacklist?: readonly Env[];
@@ -119,7 +119,7 @@ type SchemaFields<RuleName> = {
   ruleEngineActions?: readonly RuleEngineAction<RuleName>[];
 };
 
-/** A further model that shares the schema. */
+/** Another model that shares the schema. */
 export type DeviceVariant = {
   modelId: DeviceModel;
   i18nKey?: DeviceI18nKey;
@@ -127,14 +127,14 @@ export type DeviceVariant = {
   isDuplicate?: true;
 };
 export type DeviceSchema = SchemaFields<{ key: TextKey; outletNumber: number }> & {
-  /** The model whose record lies under the schema, where the key has none of its own. */
+  /** The model record to merge under the schema when the key has none. */
   recordOf?: DeviceModel;
   variants?: readonly DeviceVariant[];
 };
-/** By model id; the one other key is a second offer of a lock, under another maker's name. */
+/** Keyed by model id, except for one lock that is offered again under another vendor's name. */
 export type DeviceSchemas = Readonly<Partial<Record<DeviceModel | 'tessvold-code-grovant', DeviceSchema>>>;
 
-/** As the screens read it, with names in words. */
+/** The resolved entry that screens use, with translated names. */
 export type PresentedSchema = SchemaFields<string>;
 
 const switching = <State extends GroupState>(feature: string, states: readonly State[]) => ({

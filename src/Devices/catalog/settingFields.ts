@@ -7,7 +7,7 @@ import type { TextKey } from '#/core/i18n';
 import type { DeviceType } from './models';
 import { windowTypes } from './typeLists';
 
-/** A choice in the configuration of a device, kept in the device's property `name`. */
+/** A configuration option, stored in the device property `name`. */
 export type AdditionalSettingField = {
   label: TextKey;
   type: 'selectField';

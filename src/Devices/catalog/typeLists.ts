@@ -132,7 +132,7 @@ export const skipConfigProgressForDeviceModels: readonly string[] = [
   DeviceModel.SBTZB110_SMART_BUTTON_FRIENT,
   DeviceModel.MBTZB110_SMART_BUTTON_DEVELCO,
   DeviceModel.MBTZB110_SMART_BUTTON_FRIENT,
-  // One digit shorter than the id of the keypad that it was meant for, which is therefore not in this list.
+  // One digit shorter than the intended keypad's id, so that keypad is not in this list.
   'd16a49dc-9ed4-49f0-a1f1-246eeec2f364',
 ];
 

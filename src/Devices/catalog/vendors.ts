@@ -1,6 +1,6 @@
 import { EditionConfig, Env } from '#/core/config';
 
-/** The makers, as their devices report them; the case counts. */
+/** Vendor names as devices report them; case-sensitive. */
 export const DeviceVendor = {
   UNKNOWN: 'Unknown vendor',
   DEVELCO: 'Develco Products A/S',
@@ -24,7 +24,7 @@ export const DeviceVendor = {
 } as const;
 export type DeviceVendor = (typeof DeviceVendor)[keyof typeof DeviceVendor];
 
-/** Where the name of a vendor stands among the texts, under "devices.vendorDisplayName". */
+/** Text key of each vendor's name, under "devices.vendorDisplayName". */
 export const vendorI18nKey = {
   [DeviceVendor.UNKNOWN]: 'unknown',
   [DeviceVendor.DEVELCO]: 'develco',

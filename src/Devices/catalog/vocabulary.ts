@@ -30,7 +30,7 @@ export const DeviceCategory = {
 } as const;
 export type DeviceCategory = (typeof DeviceCategory)[keyof typeof DeviceCategory];
 
-/** How a device is drawn. */
+/** Icon of a device. */
 export const DeviceStatus = {
   OFFLINE: 'OFFLINE',
   ONLINE: 'ONLINE',
@@ -38,7 +38,7 @@ export const DeviceStatus = {
 } as const;
 export type DeviceStatus = (typeof DeviceStatus)[keyof typeof DeviceStatus];
 
-/** How far the update of a gateway is, in the words of the backend. */
+/** Gateway update states, as the backend names them. */
 export const FirmwareUpdateStatus = {
   UNKNOWN: 'unknown',
   UPDATE_REQUESTED: 'update requested',

@@ -3,7 +3,7 @@ import type { Env } from '#/core/config';
 
 type Tones = { top: string; bottom: string; far: string; near: string };
 
-/** The sky's and the two rows' tones, for the editions that have a picture behind their dashboard. */
+/** Colours of the sky and the two rows of houses, for editions with a dashboard background. */
 export const streets: Partial<Record<Env, Tones>> = {
   pelmora: { top: '#c5c9d5', bottom: '#e1e3e9', far: '#cfd2dc', near: '#babfcd' },
   qv: { top: '#c5c9d5', bottom: '#e1e3e9', far: '#cfd2dc', near: '#babfcd' },
@@ -31,7 +31,7 @@ const windows = [
   [228, 754],
 ] as const;
 
-/** A street of gables, stretched over its whole place. */
+/** Dashboard background: a street of houses, stretched to fill its parent. */
 export const Street = ({ top, bottom, far, near }: Tones) => (
   <Svg width="100%" height="100%" viewBox="0 0 390 844" preserveAspectRatio="none">
     <Defs>

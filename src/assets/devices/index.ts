@@ -45,7 +45,7 @@ import spotBulb from './spot-bulb.png';
 import thermostat from './thermostat.png';
 import windowSensor from './window-sensor.png';
 
-/** The picture of each device model. A photograph takes a drawing's place by its import above. */
+/** Device images by the catalog's image path. To use a photo instead of an illustration, change its import. */
 export const devicePictures: Record<string, ImageSourcePropType | undefined> = {
   'climax-door-contact/image.jpg': doorContact,
   'climax-indoor-siren/image.png': sirenStrobe,
@@ -96,5 +96,5 @@ export const devicePictures: Record<string, ImageSourcePropType | undefined> = {
 
 export { default as cameraPicture } from './camera.png';
 export { default as gatewayPicture } from './gateway.png';
-/** Its first cable goes to the network, the second to the mains. */
+/** The first cable in the image is Ethernet, the second is power. */
 export { default as gatewayConnectedPicture } from './gateway-connected.png';

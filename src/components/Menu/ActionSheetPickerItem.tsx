@@ -5,21 +5,21 @@ import { runtime } from '#/platform/runtime';
 import { PickerRow, type PickerRowProps } from './PickerRow';
 
 export type ActionSheetPickerItemProps = PickerRowProps & {
-  /** Their values are numbers. */
+  /** The items' values must be numbers. */
   data: readonly PickerItemType[];
-  /** Where it starts; from then on the row keeps the choice itself. */
+  /** Initial value; the row is uncontrolled after mounting. */
   value?: number;
   title?: string;
-  /** The unit. */
+  /** Unit appended to each item's label. */
   itemLabel?: string;
-  /** Given no label where the value is none of the choices. */
+  /** `label` is undefined when the value matches no item. */
   formatValue?: (label?: string) => string | undefined;
   activeLabel?: string;
   inactiveLabel?: string;
   onValueChange: (value: number) => void;
 };
 
-/** A number with its unit, of a short list. */
+/** Row that picks a number with a unit from a short list. */
 export function ActionSheetPickerItem({
   data,
   value,

@@ -5,13 +5,13 @@ import { ITEM_HEIGHT_WITH_DESCRIPTION_HEIGHT, ItemLabel, ItemSecondaryText } fro
 
 export type CalendarItemProps = ItemBaseProps & { hour: number; minutes: number; label?: string };
 
-/** What happens at a time of day. */
+/** Row for a scheduled event: a time of day above a label. */
 export function CalendarItem({ hour, minutes, label, containerStyle, ...rest }: CalendarItemProps) {
   const { formatDate } = useFormats();
   return (
     <ItemBase {...rest} withArrow containerStyle={[styles.row, containerStyle]}>
       <View style={styles.texts}>
-        {/* On a day when no clock changes, every time exists. */}
+        {/* A date without a daylight saving change, so that every time is valid. */}
         <ItemSecondaryText style={styles.time}>
           {formatDate(new Date(2000, 0, 1, hour, minutes), 'LT')}
         </ItemSecondaryText>

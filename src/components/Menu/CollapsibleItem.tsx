@@ -16,7 +16,7 @@ export type CollapsibleItemProps = {
   children?: ReactNode;
 };
 
-/** A row that opens and closes what lies under it. */
+/** Row that expands and collapses its children. */
 export function CollapsibleItem({ label, labelStyle, disabled, children }: CollapsibleItemProps) {
   const [open, setOpen] = useState(false);
   const [present, setPresent] = useState(false);

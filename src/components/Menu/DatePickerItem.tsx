@@ -12,7 +12,7 @@ import { PickerRow, type PickerRowProps } from './PickerRow';
 import type { DateValue } from './TimePickerItem';
 
 export type DatePickerItemProps = PickerRowProps & {
-  /** Its time of day stays as it is. Today, if absent. */
+  /** Defaults to today. Picking a day preserves the time of day. */
   value?: DateValue | null;
   min?: DateValue;
   max?: DateValue;
@@ -24,7 +24,7 @@ export type DatePickerItemProps = PickerRowProps & {
 
 const day = (value?: DateValue) => (value === undefined ? undefined : dayjs(value));
 
-/** A day of the calendar. */
+/** Row that picks a date from a calendar. */
 export function DatePickerItem({
   value,
   min,
@@ -40,23 +40,23 @@ export function DatePickerItem({
   const today = useToday();
   const date = dayjs(value ?? today);
   const [selected, setSelected] = useState(date);
-  // A day that was set elsewhere is the one to begin with.
-  const [given, setGiven] = useState(date);
-  if (!Object.is(date.valueOf(), given.valueOf())) {
-    setGiven(date);
+  // Reset the selection when `value` changes.
+  const [previous, setPrevious] = useState(date);
+  if (!Object.is(date.valueOf(), previous.valueOf())) {
+    setPrevious(date);
     setSelected(date);
   }
   const title = headerTextIOS ?? t('menuItem.datePicker.headerTitleIOS');
   const bounds = { min: day(min), max: day(max) };
-  // What is marked is what will be told: never a day that is closed.
-  const marked = nearest(selected, bounds);
-  const confirm = () => onChange(name, atTimeOf(marked, date));
+  // Clamp the selection, so that a disabled day is never highlighted or reported.
+  const highlighted = nearest(selected, bounds);
+  const confirm = () => onChange(name, atTimeOf(highlighted, date));
   return (
     <PickerRow
       {...row}
       text={row.disabled ? (inactiveLabel ?? t('timePicker.inactiveStateLabel')) : formatDate(date, 'll')}
       picker={({ open, close }) => {
-        const calendar = <MonthCalendar {...bounds} selected={marked} opensAt={date} onSelect={setSelected} />;
+        const calendar = <MonthCalendar {...bounds} selected={highlighted} opensAt={date} onSelect={setSelected} />;
         if (runtime.os === 'ios') {
           return (
             <BottomSheetIOS open={open} headerTitle={title} onSubmit={confirm} onDismiss={close}>

@@ -6,10 +6,10 @@ import { runtime } from '#/platform/runtime';
 import { PickerRow, type PickerRowProps } from './PickerRow';
 
 export type DurationPickerItemProps = PickerRowProps & {
-  /** In minutes, as all here. The row keeps what is chosen then. */
+  /** In minutes, like `min` and `max`. The row is uncontrolled after mounting. */
   initialValue?: number;
   min?: number;
-  /** None or zero: no bound. */
+  /** Undefined or 0 means no limit. */
   max?: number;
   name?: string;
   onDateChange: (name: string | undefined, minutes: number) => void;
@@ -17,7 +17,7 @@ export type DurationPickerItemProps = PickerRowProps & {
   inactiveLabel?: string;
 };
 
-/** A duration, set like a time of day. */
+/** Row that picks a duration on hour and minute wheels. */
 export function DurationPickerItem({
   initialValue = 0,
   min = 0,
@@ -49,7 +49,7 @@ export function DurationPickerItem({
           open={open}
           time={chosen}
           min={min}
-          // Android's wheels know no upper bound: what lies above it is pulled back, and can be seen before it is left.
+          // On Android the wheels have no upper limit: a larger value is clamped and the dialog stays open to show it.
           max={runtime.os === 'ios' ? highest : undefined}
           title={row.label ?? t('menuItem.timePicker.headerTitleIOS')}
           onConfirm={(time) => {

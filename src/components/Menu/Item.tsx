@@ -17,7 +17,7 @@ import {
 export type MenuItemProps = ItemBaseProps & {
   label?: string;
   labelStyle?: StyleProp<TextStyle>;
-  /** Right after the label. */
+  /** Rendered right after the label. */
   labelSupportiveIcon?: ReactNode;
   secondaryText?: string;
   description?: string;
@@ -25,18 +25,18 @@ export type MenuItemProps = ItemBaseProps & {
   valueStyle?: StyleProp<TextStyle>;
   valueNumberOfLines?: number;
   valueContainerStyle?: StyleProp<ViewStyle>;
-  /** Under the value. */
+  /** Second line under `value`. */
   secondaryValue?: string;
   iconComponent?: ReactNode;
   rightIconComponent?: ReactNode;
-  /** A busy sign stands beside the label, and the row takes no touches. */
+  /** Shows a spinner beside the label and disables the row. */
   loading?: boolean;
   destructive?: boolean;
-  /** False: it cannot be pressed, and looks as if it never could. */
+  /** When false, the row is not pressable and has no arrow, but is not greyed out. */
   editable?: boolean;
 };
 
-/** One row of a menu. `children` stand between label and value. */
+/** A menu row. `children` render between the label and the value. */
 export function Item({
   label,
   labelStyle,
@@ -61,7 +61,7 @@ export function Item({
   ...rest
 }: MenuItemProps) {
   const height = description || secondaryValue ? ITEM_HEIGHT_WITH_DESCRIPTION_HEIGHT : ITEM_HEIGHT;
-  // The screen reader takes a row as one thing, unless there are controls to be found in it.
+  // A row is one accessibility element, unless it contains controls of its own.
   const holdsControls = Boolean(rightIconComponent || (children && !onPress));
   return (
     <ItemBase

@@ -12,15 +12,15 @@ export type ItemBaseProps = {
   disabled?: boolean;
   onPress?: () => void;
   padding?: number;
-  /** A chevron at the right end. */
+  /** Shows a chevron at the right edge. */
   withArrow?: boolean;
-  /** False where the row holds a control that the screen reader has to reach by itself. */
+  /** Set to false when the row contains a control that screen readers must reach separately. */
   accessible?: boolean;
   testID?: string;
   accessibilityLabel?: string;
 };
 
-/** The frame of every row, with the line under it. */
+/** Container of every menu row, with its divider. */
 export function ItemBase({
   children,
   containerStyle,

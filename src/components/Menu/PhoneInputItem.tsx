@@ -20,35 +20,35 @@ export type PhoneInputItemProps = Omit<MenuItemProps, 'onPress' | 'withArrow' | 
   phoneCountryCodeDefaultValue?: string | null;
   onChange?: (number: PhoneNumber) => void;
   onDismiss?: () => void;
-  /** For `phone` and `phoneCountryCode`. Without it the number may be left out. */
+  /** Validates `phone` and `phoneCountryCode`. By default the number is optional. */
   validationSchema?: AnyObjectSchema;
   textFieldProps?: Partial<TextFieldProps>;
 };
 
-const usualRules = object({
+const defaultSchema = object({
   phoneCountryCode: string(),
   phone: string().phone('phoneCountryCode', 'validations.invalidPhoneNumber'),
 });
 
-/** A phone number, with its country, that is changed in a dialog. */
+/** Row that edits a phone number and its country in a dialog. */
 export function PhoneInputItem({
   phoneDefaultValue,
   phoneCountryCodeDefaultValue,
   onChange,
   onDismiss,
-  validationSchema = usualRules,
+  validationSchema = defaultSchema,
   textFieldProps,
   ...row
 }: PhoneInputItemProps) {
   const t = useTexts();
   const { getValidationMessage } = useFormats();
   const [open, setOpen] = useState(false);
-  const given: PhoneNumber = {
+  const initial: PhoneNumber = {
     phone: phoneDefaultValue || '',
     phoneCountryCode: phoneCountryCodeDefaultValue || EditionConfig.defaultPhonePrefixCountryCode,
   };
   const { values, errors, setFieldValue, resetForm, submitForm } = useFormik({
-    initialValues: given,
+    initialValues: initial,
     validationSchema,
     validateOnChange: false,
     validateOnBlur: false,
@@ -69,7 +69,7 @@ export function PhoneInputItem({
         value={[prefix, phoneDefaultValue].filter(Boolean).join(' ')}
         withArrow
         onPress={() => {
-          resetForm({ values: given });
+          resetForm({ values: initial });
           setOpen(true);
         }}
       />
@@ -111,7 +111,7 @@ export function PhoneInputItem({
 }
 
 const styles = StyleSheet.create({
-  // On small phones a number needs a part of the dialog's margin.
+  // Extend into the dialog's padding, so that the number fits on small phones.
   fields: { flexDirection: 'row', marginHorizontal: -Metrics.smallMargin },
   number: { flex: 1 },
 });

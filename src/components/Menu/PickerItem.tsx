@@ -7,12 +7,12 @@ export type PickerItemProps = PickerRowProps & {
   name?: string;
   onChangeFieldValue?: (name: string, value: PickerValueType) => void;
   onChange?: (value: PickerValueType) => void;
-  /** An iPhone's wheel reports once it closes, not at every turn. */
+  /** On iOS, report the value when the wheel closes instead of on every change. */
   changeOnDismiss?: boolean;
   searchable?: boolean;
 };
 
-/** One entry of a list. */
+/** Row that picks one item from a list. */
 export const PickerItem = ({
   data,
   selectedValue,

@@ -7,14 +7,14 @@ import { ItemTextRightPrimary } from './styles';
 export type PickerRowProps = Omit<MenuItemProps, 'onPress' | 'withArrow' | 'children' | 'value'>;
 
 type Props = PickerRowProps & {
-  /** The choice, as the row shows it. */
+  /** Label of the selected value. */
   text?: string;
-  /** In place of opening the picker at once. */
+  /** Intercepts the press; call `open` to show the picker. */
   onPress?: (open: () => void) => void;
   picker: (state: { open: boolean; close: () => void }) => ReactNode;
 };
 
-/** A row that shows a choice, and opens the picker where another is made. */
+/** Base of the picker rows: shows the selected value and owns the picker's open state. */
 export function PickerRow({ text, onPress, picker, ...item }: Props) {
   const [open, setOpen] = useState(false);
   const show = () => setOpen(true);

@@ -10,9 +10,9 @@ export type SectionProps = {
   titleStyle?: StyleProp<TextStyle>;
   description?: string;
   descriptionStyle?: StyleProp<TextStyle>;
-  /** At the right end of the title row. */
+  /** Rendered at the right end of the title row. */
   rightComponent?: ReactNode;
-  /** No line between the title and the rows. */
+  /** Hides the divider between the title and the rows. */
   noDivider?: boolean;
   children?: ReactNode;
 };

@@ -26,7 +26,7 @@ export type ServicesListItemProps = {
   loading?: boolean;
 };
 
-/** A service, and whether it is in use. */
+/** Row for a service, with its logo and activation status. */
 export function ServicesListItem({
   primaryText,
   secondaryText,

@@ -3,16 +3,16 @@ import { Item, type MenuItemProps } from './Item';
 
 export type SwitchItemProps = MenuItemProps & {
   name?: string;
-  /** Takes the place of `onChange` where the row has a name. */
+  /** Called instead of `onChange` when `name` is set. */
   onChangeFieldValue?: (name: string, value: boolean) => void;
   onChange?: (value: boolean) => void;
-  /** Its `value` is the switch's. */
+  /** Passed to the switch, including its `value`. */
   switchProps?: SwitchProps;
-  /** A busy sign stands in the switch's place. */
+  /** Shows a spinner in place of the switch. */
   pending?: boolean;
 };
 
-/** A row with a switch. Only the switch turns grey and still, not the row. */
+/** Row with a switch. `disabled` and `loading` affect the switch only, not the row. */
 export const SwitchItem = ({
   name,
   onChangeFieldValue,

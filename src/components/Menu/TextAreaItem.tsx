@@ -5,7 +5,7 @@ import { ITEM_HEIGHT, ITEM_PRIMARY_TEXT_LINE_HEIGHT, ItemLabel, ItemTextRightPri
 
 export type TextAreaItemProps = { label?: string; value?: string | null };
 
-/** A label above a text of any length. */
+/** Read-only row with a label above multi-line text. */
 export const TextAreaItem = ({ label, value }: TextAreaItemProps) => (
   <ItemBase containerStyle={styles.row}>
     <ItemLabel>{label}</ItemLabel>

@@ -10,15 +10,15 @@ import { object, type StringSchema, string } from '#/core/utils/validation';
 import { Item, type MenuItemProps } from './Item';
 
 export type TextInputItemProps = Omit<MenuItemProps, 'onPress' | 'withArrow'> & {
-  /** Stands in the row while there is no text. */
+  /** Shown in the row while `value` is empty. */
   placeholder?: string;
   name?: string;
   onChangeFieldValue?: (name: string, text: string) => void;
   onChange?: (text: string) => void;
   onDismiss?: () => void;
-  /** Keeps the dialog open, whatever the row does. */
+  /** Forces the dialog open. */
   open?: boolean;
-  /** Takes every text, an empty one too. */
+  /** Skips validation, so that empty text is accepted. */
   nullable?: boolean;
   fieldValidationSchema?: StringSchema<string | undefined>;
   textFieldProps?: Partial<TextFieldProps>;
@@ -26,7 +26,7 @@ export type TextInputItemProps = Omit<MenuItemProps, 'onPress' | 'withArrow'> & 
 
 const required = string().required('validations.required');
 
-/** A text that is changed in a dialog. */
+/** Row that edits a text in a dialog. */
 export function TextInputItem({
   value,
   placeholder,

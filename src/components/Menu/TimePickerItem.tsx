@@ -11,19 +11,19 @@ import { PickerRow, type PickerRowProps } from './PickerRow';
 export type DateValue = Date | string | number;
 
 export type TimePickerItemProps = PickerRowProps & {
-  /** Its day stays as it is. */
+  /** Picking a time preserves the date. */
   value?: DateValue | null;
   name?: string;
   onChangeFieldValue?: (name: string, value?: Date) => void;
   onChange?: (value?: Date) => void;
-  /** A time that is set can be deleted. */
+  /** Offers to delete the time once one is set. */
   clearable?: boolean;
   placeholder?: string;
   headerTextIOS?: string;
   inactiveLabel?: string;
 };
 
-/** A time of day. */
+/** Row that picks a time of day. */
 export function TimePickerItem({
   value,
   name = 'time',

@@ -27,7 +27,7 @@ export {
   TimePickerItem,
 };
 
-/** Settings and details in sections, one under another: `Menu.Section` holds rows such as `Menu.Item`. */
+/** A list of settings or details. `Menu.Section` groups rows such as `Menu.Item`. */
 export const Menu = Object.assign((props: ViewProps) => <View {...props} />, {
   Section,
   Item,

@@ -9,10 +9,10 @@ export const ITEM_HEIGHT_WITH_DESCRIPTION_HEIGHT = 63;
 export const ITEM_PRIMARY_TEXT_FONT_SIZE = 14;
 export const ITEM_PRIMARY_TEXT_LINE_HEIGHT = 16;
 
-/** What is disabled turns grey, but can still be read. */
+/** Disabled text is grey but stays readable. */
 type RowTextProps = TypographyProps & { disabled?: boolean };
 
-/** Rows name people, devices and networks: their texts are drawn as they are. */
+/** Rows show user-entered names, so their text is not parsed for tags. */
 export const ItemLabel = ({
   disabled = false,
   destructive = false,

@@ -27,7 +27,7 @@ const Actions = () => {
   );
 };
 
-const numbers = Array.from({ length: 60 }, (_, at) => ({ label: String(at), value: String(at) }));
+const numbers = Array.from({ length: 60 }, (_, index) => ({ label: String(index), value: String(index) }));
 const Wheel = ({ submitOnCancel }: { submitOnCancel?: boolean }) => {
   const [visible, setVisible] = useState(false);
   const [value, setValue] = useState(5);
@@ -53,20 +53,20 @@ const Wheel = ({ submitOnCancel }: { submitOnCancel?: boolean }) => {
 
 const Sheet = () => {
   const [open, setOpen] = useState(false);
-  const [told, setTold] = useState<string[]>([]);
-  const tell = (what: string) => () => setTold((before) => [...before, what]);
+  const [events, setEvents] = useState<string[]>([]);
+  const log = (event: string) => () => setEvents((before) => [...before, event]);
   return (
     <View>
       <Button mode="outlined" onPress={() => setOpen(true)}>
         Open
       </Button>
-      <Typography>{`Told: ${told.join(', ')}`}</Typography>
+      <Typography>{`Told: ${events.join(', ')}`}</Typography>
       <BottomSheetIOS
         open={open}
-        onSubmit={tell('submit')}
-        onCancel={tell('cancel')}
+        onSubmit={log('submit')}
+        onCancel={log('cancel')}
         onDismiss={() => {
-          tell('dismiss')();
+          log('dismiss')();
           setOpen(false);
         }}
       >

@@ -7,18 +7,18 @@ import { useReducedMotion } from '#/platform/motion';
 
 export type ModalProps = {
   visible?: boolean;
-  /** What slides up. `close` lets it slide down again. */
+  /** The sheet's content. `close` starts the exit animation. */
   children: (modal: { close: () => void }) => ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
-  /** It has gone: its owner turns `visible` off. */
+  /** Called after the exit animation; the parent must set `visible` to false. */
   onDismiss?: () => void;
 } & Pick<LayerProps, 'label' | 'closesBeside' | 'testID'>;
 
-/** Slides its content up from the lower edge, over the darkened app. */
+/** Bottom sheet over a dimmed backdrop. */
 export function Modal({ visible = false, children, contentStyle, onDismiss, ...rest }: ModalProps) {
   const progress = useAnimatedValue(0);
   const [closing, setClosing] = useState(false);
-  const still = useReducedMotion();
+  const reduceMotion = useReducedMotion();
   if (closing && !visible) setClosing(false);
   useEffect(() => {
     if (visible) moveTo(progress, 1, moves.sheet).start();
@@ -47,7 +47,7 @@ export function Modal({ visible = false, children, contentStyle, onDismiss, ...r
     >
       <Animated.View
         pointerEvents="box-none"
-        style={[styles.content, still ? { opacity: progress } : { transform: [{ translateY }] }, contentStyle]}
+        style={[styles.content, reduceMotion ? { opacity: progress } : { transform: [{ translateY }] }, contentStyle]}
       >
         {children({ close })}
       </Animated.View>

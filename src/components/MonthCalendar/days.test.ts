@@ -22,7 +22,7 @@ test.each([
   expect(misplaced).toEqual([]);
 });
 
-test('every day outside the bounds is closed, in every month', () => {
+test('every day outside the bounds is disabled, in every month', () => {
   const bounds = { min: dayjs('2026-12-10T18:00'), max: dayjs('2027-02-20T00:00') };
   const open = ['2026-11-30', '2026-12-09', '2026-12-10', '2027-01-31', '2027-02-20', '2027-02-21', '2027-03-01'].map(
     (day) => isWithin(dayjs(day), bounds),

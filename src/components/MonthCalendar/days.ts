@@ -3,7 +3,7 @@ import type { dayjs } from '#/core/i18n';
 type Day = ReturnType<typeof dayjs>;
 type Bounds = { min?: Day; max?: Day };
 
-/** The weeks of a month from Monday to Sunday; days of its neighbours are left out. */
+/** The month's weeks, Monday to Sunday; days of adjacent months are undefined. */
 export function weeksOf(month: Day): (Day | undefined)[][] {
   const first = month.startOf('month');
   const before = (first.day() + 6) % 7;
@@ -19,12 +19,12 @@ export function weeksOf(month: Day): (Day | undefined)[][] {
 export const isWithin = (day: Day, { min, max }: Bounds, unit: 'day' | 'month' = 'day') =>
   !(min && day.isBefore(min, unit)) && !(max && day.isAfter(max, unit));
 
-/** The day itself, or the bound that it lies beyond. */
+/** Clamps a day to the bounds. */
 export function nearest(day: Day, { min, max }: Bounds) {
   if (min && day.isBefore(min, 'day')) return min;
   return max && day.isAfter(max, 'day') ? max : day;
 }
 
-/** A day's date with the time of day of another moment. */
+/** Combines the date of `day` with the time of day of `time`. */
 export const atTimeOf = (day: Day, time: Day) =>
   new Date(day.year(), day.month(), day.date(), time.hour(), time.minute(), time.second(), time.millisecond());

@@ -15,7 +15,7 @@ import { isWithin, nearest, weeksOf } from './days';
 type Day = ReturnType<typeof dayjs>;
 export type MonthCalendarProps = {
   selected: Day;
-  /** The day whose month it opens at. */
+  /** Any day of the month to show first. */
   opensAt?: Day;
   min?: Day;
   max?: Day;
@@ -25,7 +25,7 @@ export type MonthCalendarProps = {
 const ios = runtime.os === 'ios';
 const accent = ios ? NativeThemeIOS.colors.systemBlue.light : primaryMark;
 
-/** A month of days, which is turned by its arrows or a swipe. */
+/** Month grid, paged with arrows or by swiping. */
 export function MonthCalendar({ selected, opensAt = selected, min, max, onSelect }: MonthCalendarProps) {
   const t = useTexts();
   const { formatDate } = useFormats();
@@ -34,9 +34,9 @@ export function MonthCalendar({ selected, opensAt = selected, min, max, onSelect
   const [month, setMonth] = useState(() => nearest(opensAt, bounds).startOf('month'));
   const slide = useAnimatedValue(0);
 
-  const canTurn = (by: number) => isWithin(month.add(by, 'month'), bounds, 'month');
-  const turn = (by: number) => {
-    if (!canTurn(by)) return;
+  const canPage = (by: number) => isWithin(month.add(by, 'month'), bounds, 'month');
+  const changeMonth = (by: number) => {
+    if (!canPage(by)) return;
     setMonth(month.add(by, 'month'));
     slide.setValue(by);
     moveTo(slide, 0, moves.change).start();
@@ -44,7 +44,7 @@ export function MonthCalendar({ selected, opensAt = selected, min, max, onSelect
   const swipe = PanResponder.create({
     onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy),
     onPanResponderRelease: (_, { dx }) => {
-      if (Math.abs(dx) > 40) turn(dx < 0 ? 1 : -1);
+      if (Math.abs(dx) > 40) changeMonth(dx < 0 ? 1 : -1);
     },
   });
   const arrow = (by: 1 | -1) => (
@@ -52,8 +52,8 @@ export function MonthCalendar({ selected, opensAt = selected, min, max, onSelect
       icon={by > 0 ? 'chevron-right' : 'chevron-left'}
       color={accent}
       accessibilityLabel={by > 0 ? t('next') : t('back')}
-      disabled={!canTurn(by)}
-      onPress={() => turn(by)}
+      disabled={!canPage(by)}
+      onPress={() => changeMonth(by)}
     />
   );
 
@@ -80,21 +80,21 @@ export function MonthCalendar({ selected, opensAt = selected, min, max, onSelect
           transform: [{ translateX: slide.interpolate({ inputRange: [-1, 1], outputRange: [-48, 48] }) }],
         }}
       >
-        {/* Always six weeks high, so that nothing below moves when the month changes. */}
+        {/* Always six rows, so that the height does not change between months. */}
         {Array.from({ length: 6 }, (_, row) => (
           <View key={row} style={styles.week}>
             {weeks[row]?.map((day, column) => {
               if (!day) return <View key={column} style={styles.day} />;
               const isToday = day.isSame(today, 'day');
               const chosen = day.isSame(selected, 'day');
-              const closed = !isWithin(day, bounds);
+              const disabled = !isWithin(day, bounds);
               return (
                 <Pressable
                   key={day.date()}
                   role="button"
                   aria-label={formatDate(day, 'dddd LL')}
                   aria-selected={chosen}
-                  disabled={closed}
+                  disabled={disabled}
                   onPress={() => onSelect(day)}
                   style={styles.day}
                 >
@@ -108,8 +108,8 @@ export function MonthCalendar({ selected, opensAt = selected, min, max, onSelect
                     >
                       <Typography
                         verbatim
-                        colorVariant={closed ? 'hintText' : 'primaryText'}
-                        style={[styles.number, isToday && !closed && { color: accent }, chosen && styles.chosen]}
+                        colorVariant={disabled ? 'hintText' : 'primaryText'}
+                        style={[styles.number, isToday && !disabled && { color: accent }, chosen && styles.chosen]}
                       >
                         {String(day.date())}
                       </Typography>

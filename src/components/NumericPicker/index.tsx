@@ -11,7 +11,7 @@ export const CONTAINER_WIDTH = Math.min(120, (Metrics.screenWidth - 3 * Metrics.
 export const CONTAINER_HEIGHT = CONTAINER_WIDTH / 3;
 
 export type NumericPickerProps = {
-  /** Where it starts; from then on it keeps the number itself. Without one both buttons are disabled. */
+  /** Initial value; the picker is uncontrolled after mounting. Without a value both buttons are disabled. */
   value?: number | null;
   step: number;
   min: number;
@@ -46,7 +46,7 @@ export function NumericPicker({ value, step, min, max, onValueChange, style, pic
   const none = value === undefined || value === null;
   const move = (by: number) => {
     if (current === undefined) return;
-    // Steps like 0.1 leave crumbs behind, which would pass the ends unseen.
+    // Round off floating-point error, which would defeat the comparison with `min` and `max`.
     const next = Number((current + by).toFixed(6));
     setCurrent(next);
     onValueChange(next);

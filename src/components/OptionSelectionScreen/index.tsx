@@ -15,7 +15,7 @@ export type OptionSelectionScreenProps = Pick<FrameProps, 'snackbar' | 'onSnackb
   buttons: readonly ReactElement[];
 };
 
-/** Greets someone who has to choose how to go on. */
+/** Welcome screen with a column of buttons to choose from. */
 export function OptionSelectionScreen({ title, description, buttons, ...rest }: OptionSelectionScreenProps) {
   return (
     <FrontLayer {...rest}>
@@ -31,10 +31,10 @@ export function OptionSelectionScreen({ title, description, buttons, ...rest }: 
             {description}
           </Typography>
           <LargeSpacer />
-          {buttons.map((button, at) => (
-            // The options of a screen are fixed and have no other name.
-            <Fragment key={at}>
-              {at > 0 && <BaseSpacer />}
+          {buttons.map((button, index) => (
+            // The buttons are static, so the index is a stable key.
+            <Fragment key={index}>
+              {index > 0 && <BaseSpacer />}
               {button}
             </Fragment>
           ))}

@@ -5,7 +5,7 @@ import { Metrics } from '#/components/theme/metrics';
 
 export type PasswordInformationProps = TypographyProps & { validationError?: boolean };
 
-/** What a new password has to be like. */
+/** Hint that states the password requirements. */
 export const PasswordInformation = ({ validationError = false, style, ...rest }: PasswordInformationProps) => (
   <Typography colorVariant="secondaryText" {...rest} style={[styles.text, validationError && styles.wrong, style]} />
 );

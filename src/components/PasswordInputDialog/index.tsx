@@ -8,11 +8,11 @@ import { useTexts } from '#/core/i18n';
 
 export type PasswordInputDialogProps = Omit<KeyboardInputDialogProps, 'actions' | 'bare'> & {
   onSubmit: (password: string) => void;
-  /** Above the field. */
+  /** Rendered above the field. */
   children?: ReactNode;
 };
 
-/** Asks for a password, which it forgets as soon as it closes. Its owner closes it. */
+/** Password prompt. The parent closes it; closing clears the password. */
 export function PasswordInputDialog({ onSubmit, children, ...rest }: PasswordInputDialogProps) {
   const t = useTexts();
   const { visible, onDismiss } = rest;

@@ -3,22 +3,22 @@ import type { Samples } from '#/components/gallery';
 import { PinInput, type PinInputProps } from '#/components/PinInput';
 import { Typography } from '#/components/Typography';
 
-const Told = (props: PinInputProps) => {
-  const [told, setTold] = useState('');
-  const tell = (what: string) => setTold((before) => `${before} ${what}`);
+const WithLog = (props: PinInputProps) => {
+  const [events, setEvents] = useState('');
+  const log = (event: string) => setEvents((before) => `${before} ${event}`);
   return (
     <>
-      <PinInput onFulfill={tell} onCleared={() => tell('cleared')} onPress={() => tell('pressed')} {...props} />
-      <Typography colorVariant="secondaryText" style={{ textAlign: 'center' }}>{`Told:${told}`}</Typography>
+      <PinInput onFulfill={log} onCleared={() => log('cleared')} onPress={() => log('pressed')} {...props} />
+      <Typography colorVariant="secondaryText" style={{ textAlign: 'center' }}>{`Told:${events}`}</Typography>
     </>
   );
 };
 
 export const samples: Samples = {
-  rest: () => <Told label="New PIN" />,
+  rest: () => <WithLog label="New PIN" />,
   'letters, to be read': () => (
-    <Told label="Prefix" length={3} allowedCharacterType="alphanumeric" password={false} clearOnFocus />
+    <WithLog label="Prefix" length={3} allowedCharacterType="alphanumeric" password={false} clearOnFocus />
   ),
-  error: () => <Told label="Repeat the new PIN" error="The two PINs differ" />,
-  disabled: () => <Told label="PIN" disabled />,
+  error: () => <WithLog label="Repeat the new PIN" error="The two PINs differ" />,
+  disabled: () => <WithLog label="PIN" disabled />,
 };

@@ -15,37 +15,37 @@ export type PinInputProps = Omit<CodeCellsProps, 'ref' | 'value' | 'length' | 'm
   label?: string;
   error?: string;
   disabled?: boolean;
-  /** A code that is there when the field is entered, or tapped once complete, makes room for a new one. */
+  /** Clears the code on focus, and when a complete code is tapped. */
   clearOnFocus?: boolean;
-  /** Told in the place of `onCleared`. */
+  /** Called instead of `onCleared`. */
   onClearRequest?: () => void;
   onCleared?: () => void;
   onPress?: () => void;
   onFulfill?: (code: string) => void;
-  /** False: what is typed can be read. */
+  /** When false, the characters are not masked. */
   password?: boolean;
   inputProps?: TextInputProps;
 };
 
 const lettersKeyboard = runtime.os === 'android' ? 'visible-password' : 'default';
 
-/** On a phone, whoever puts the keyboard away has finished with the field. An emulator may never show one. */
+/** Calls `handle` when the keyboard is dismissed. Not on emulators, which may never show one. */
 function useKeyboardHidden(handle: () => void) {
   const hidden = useEffectEvent(handle);
   useEffect(() => {
-    let leave: (() => void) | undefined;
-    let gone = false;
+    let unsubscribe: (() => void) | undefined;
+    let unmounted = false;
     deviceFacts.isEmulator().then((emulator) => {
-      if (!emulator && !gone) leave = keyboard.onHide(() => hidden());
+      if (!emulator && !unmounted) unsubscribe = keyboard.onHide(() => hidden());
     });
     return () => {
-      gone = true;
-      leave?.();
+      unmounted = true;
+      unsubscribe?.();
     };
   }, []);
 }
 
-/** A short secret of fixed length. It is told once, when it is complete; what was left incomplete is dropped. */
+/** Fixed-length code input. Calls `onFulfill` once when complete; an incomplete code is cleared on blur. */
 export function PinInput({
   ref,
   length = 4,
@@ -66,15 +66,15 @@ export function PinInput({
 }: PinInputProps) {
   const cells = useRef<CodeCellsRef>(null);
   const [code, setCode] = useState('');
-  // Whoever is told the code may move the focus on at once, before the next drawing.
+  // `onFulfill` may move the focus before the next render, so `onBlur` reads the code from a ref.
   const typed = useRef('');
-  function keep(next: string) {
+  function updateCode(next: string) {
     typed.current = next;
     setCode(next);
   }
 
   function clear() {
-    keep('');
+    updateCode('');
     (onClearRequest ?? onCleared)?.();
   }
   useImperativeHandle(ref, () => ({
@@ -86,7 +86,7 @@ export function PinInput({
 
   function change(next: string) {
     if (next === typed.current) return;
-    keep(next);
+    updateCode(next);
     if (next.length === length) onFulfill?.(next);
   }
   function press() {

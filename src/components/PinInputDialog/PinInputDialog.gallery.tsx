@@ -22,15 +22,15 @@ const options: Record<string, () => PinInputDialogOptions> = {
 
 const Opened = () => {
   const dialog = useRef<DialogHandle<PinInputDialogOptions>>(null);
-  const [told, setTold] = useState('');
+  const [pin, setPin] = useState('');
   return (
     <View style={{ alignItems: 'flex-start' }}>
       {Object.entries(options).map(([name, make]) => (
-        <Button key={name} onPress={() => dialog.current?.show({ ...make(), onFulfill: setTold })}>
+        <Button key={name} onPress={() => dialog.current?.show({ ...make(), onFulfill: setPin })}>
           {name}
         </Button>
       ))}
-      <Typography colorVariant="secondaryText">{`PIN: ${told}`}</Typography>
+      <Typography colorVariant="secondaryText">{`PIN: ${pin}`}</Typography>
       <PinInputDialog ref={dialog} />
     </View>
   );

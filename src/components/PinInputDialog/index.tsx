@@ -13,13 +13,13 @@ import { useTexts } from '#/core/i18n';
 import type { DialogHandle, PinInputDialogOptions } from '#/core/utils/dialogs';
 import { appState } from '#/platform/appState';
 
-/** Whole seconds. */
+/** Whole seconds until `end`, by the server's clock. */
 const secondsTo = (end: PinInputDialogOptions['suspendedUntil']) =>
   end ? Math.max(0, Math.trunc((new Date(end).valueOf() - serverTime().valueOf()) / 1000)) : 0;
 
 type PinEntryProps = PinInputDialogOptions & { label: string };
 
-/** Takes no PIN as long as the backend would refuse it. */
+/** PIN input that is disabled while the backend has suspended PIN entry. */
 function PinEntry({ label, suspendedUntil, remainingPinAttempts, onFulfill, onDismiss }: PinEntryProps) {
   const t = useTexts();
   const cells = useRef<PinInputRef>(null);
@@ -30,18 +30,18 @@ function PinEntry({ label, suspendedUntil, remainingPinAttempts, onFulfill, onDi
       cells.current?.focus();
       return;
     }
-    const look = () => setSuspension({ from: serverTime(), seconds: secondsTo(suspendedUntil) });
-    const timer = setTimeout(look, seconds * 1000);
-    // Timers rest while the app is away.
-    const leave = appState.onChange(look);
+    const refresh = () => setSuspension({ from: serverTime(), seconds: secondsTo(suspendedUntil) });
+    const timer = setTimeout(refresh, seconds * 1000);
+    // Timers are paused in the background, so recompute when the app state changes.
+    const unsubscribe = appState.onChange(refresh);
     return () => {
       clearTimeout(timer);
-      leave();
+      unsubscribe();
     };
   }, [seconds, suspendedUntil]);
-  const told = seconds > 0 || typeof remainingPinAttempts === 'number';
+  const hasMessage = seconds > 0 || typeof remainingPinAttempts === 'number';
   return (
-    <View style={[styles.entry, !told && styles.short]}>
+    <View style={[styles.entry, !hasMessage && styles.short]}>
       <PinInput
         ref={cells}
         accessibilityLabel={label}
@@ -66,20 +66,20 @@ function PinEntry({ label, suspendedUntil, remainingPinAttempts, onFulfill, onDi
 
 type State = { visible: boolean; options: PinInputDialogOptions; opened: number };
 
-/** The one dialog that asks for the alarm PIN. It is mounted once, and opened through `PinInputService`. */
+/** The global alarm PIN dialog. Mounted once and opened through `PinInputService`. */
 export function PinInputDialog({ ref }: { ref?: Ref<DialogHandle<PinInputDialogOptions>> }) {
   const t = useTexts();
   const [{ visible, options, opened }, setState] = useState<State>({ visible: false, options: {}, opened: 0 });
-  const hide = () => setState((before) => ({ ...before, visible: false, options: {} }));
+  const hide = () => setState((previous) => ({ ...previous, visible: false, options: {} }));
   useImperativeHandle(ref, () => ({
-    show: (given) =>
-      setState((before) => ({
+    show: (next) =>
+      setState((previous) => ({
         visible: true,
-        options: { ...before.options, ...given },
-        opened: before.opened + (before.visible ? 0 : 1),
+        options: { ...previous.options, ...next },
+        opened: previous.opened + (previous.visible ? 0 : 1),
       })),
     hide,
-    setOptions: (given) => setState((before) => ({ ...before, options: { ...before.options, ...given } })),
+    setOptions: (next) => setState((previous) => ({ ...previous, options: { ...previous.options, ...next } })),
     isVisible: visible,
   }));
   const { locationName, description, suspendedUntil, onFulfill } = options;
@@ -107,7 +107,7 @@ export function PinInputDialog({ ref }: { ref?: Ref<DialogHandle<PinInputDialogO
         </View>
       </View>
       <PinEntry
-        // Nothing typed before is left, and another suspension is counted anew.
+        // Remount to clear the input and restart the countdown.
         key={`${opened} ${suspendedUntil}`}
         {...options}
         label={title}
@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
   text: { fontSize: 14, lineHeight: 18 },
   apart: { marginTop: Metrics.tinyMargin },
   entry: { alignItems: 'center' },
-  // The cells keep a line for a message; empty, it is part of the margin.
+  // The input reserves a line for an error; when there is none, count it as margin.
   short: { marginBottom: -Metrics.smallMargin },
   attempts: { fontSize: 12, lineHeight: 16, textAlign: 'center' },
 });

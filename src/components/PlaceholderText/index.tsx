@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Typography, type TypographyProps } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
 
-/** Stands where a list would be that has nothing in it. */
+/** Empty state of a list. */
 export function PlaceholderText({
   containerStyle,
   style,

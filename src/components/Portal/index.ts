@@ -1,4 +1,4 @@
 import { Portal } from 'react-native-paper';
 
-/** Draws its children above every screen. Only props reach them there: contexts of the screen do not. */
+/** Renders its children above every screen. They lose the screen's contexts, so pass data as props. */
 export { Portal };

@@ -11,11 +11,11 @@ import { type CountryItem, findCountryByCode, useSortedCountries } from '#/core/
 
 export type PrefixPickerProps = Omit<TextFieldProps, 'ref' | 'value' | 'defaultValue'> &
   FieldBinding<string> & {
-    /** The country whose flag and dialling code it shows. */
+    /** Country whose flag and dialling code are shown. */
     countryCode?: string | null;
   };
 
-// iPhones draw flags as characters; of other phones, and of browsers, not all do.
+// Only iOS reliably renders flag emoji.
 const flagsAreText = Platform.OS === 'ios';
 
 function entry({ value, label }: CountryItem): PickerItemType {
@@ -36,7 +36,7 @@ function entry({ value, label }: CountryItem): PickerItemType {
   };
 }
 
-/** The country before a phone number, chosen from a list of all. */
+/** Country code field for a phone number; opens a searchable list of countries. */
 export function PrefixPicker({
   countryCode,
   name,
@@ -72,7 +72,7 @@ export function PrefixPicker({
                 })}
             editable={false}
             alwaysShowUnderline={editable}
-            // Small from the start: at its full size the label would not fit.
+            // A placeholder keeps the label floating; at full size it would not fit.
             placeholder=" "
             labelStyle={styles.label}
             style={[styles.text, { color: editable ? Colors.primaryText : Colors.secondaryText }]}
@@ -92,7 +92,7 @@ export function PrefixPicker({
 
 const styles = StyleSheet.create({
   field: { width: 115, marginRight: Metrics.smallMargin },
-  // The longest codes need the margin, too.
+  // The longest dialling codes need the padding too.
   text: { marginRight: -Metrics.baseMargin },
   label: { minWidth: 100 },
   emoji: { fontSize: 14, lineHeight: 20, marginRight: Metrics.smallMargin },

@@ -13,12 +13,12 @@ export type ProgressModalProps = {
   statusText?: string;
   /** 0 to 100. */
   progressPercentage?: number | null;
-  /** In place of the bar and its number. */
+  /** Replaces the progress bar and percentage. */
   content?: ReactNode;
   description?: string;
 };
 
-/** How far something long has come. It lies over its screen, which can be left; only its owner closes it. */
+/** Progress overlay. Covers only its own screen; only the parent closes it. */
 export function ProgressModal({
   visible = false,
   title,

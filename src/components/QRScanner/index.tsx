@@ -9,7 +9,7 @@ export * from './layout';
 
 export type QRScannerProps = Pick<CodeCameraProps, 'barCodeTypes' | 'onBarCodeRead'> & Partial<CodeCameraProps>;
 
-/** The camera, with a window for the code. It films only while its screen is in front; the ref pauses the picture. */
+/** Camera preview with a scan window. Runs only while its screen is focused; the ref pauses the preview. */
 export function QRScanner({ maskSize = 100, ...rest }: QRScannerProps) {
   const inFront = useInFront();
   const [measured, setMeasured] = useState(false);
@@ -32,7 +32,7 @@ export function QRScanner({ maskSize = 100, ...rest }: QRScannerProps) {
   );
 }
 
-/** As wide a border as to reach past every edge. */
+/** Border width of the mask: large enough to reach every edge of the preview. */
 const SHADE = 1000;
 const styles = StyleSheet.create({
   picture: { flex: 1 },

@@ -21,11 +21,11 @@ const box = (own: ViewStyle) =>
     return <View {...rest} style={[own, style]} />;
   };
 
-/** The body of a scanning screen, and the camera's place in it. */
+/** Body of a scanner screen. */
 export const Container = box({ flex: 1, paddingHorizontal: baseMargin, paddingBottom: baseMargin });
 export const CameraContainer = box({ flex: 1, maxHeight: screenWidth, overflow: 'hidden', backgroundColor: '#000' });
 
-/** Under the camera: what to look for, with a picture of it. */
+/** Row under the camera: instructions and an example image. */
 export const DescriptionContainer = box({ flexDirection: 'row', alignItems: 'flex-start', padding: baseMargin });
 export const DescriptionTextContainer = box({ flex: 1 });
 export const Header = ({ style, ...rest }: TypographyProps) => (
@@ -37,7 +37,7 @@ export const Description = ({ style, ...rest }: TypographyProps) => (
 export const DescriptionImage = ({ style, ...rest }: ImageProps) => <Image {...rest} style={[styles.image, style]} />;
 
 export type LinkTextProps = Omit<PressableProps, 'children' | 'style'> & { children: string };
-/** Another way than the camera. */
+/** Link to an alternative to scanning. */
 export const LinkText = ({ children, ...rest }: LinkTextProps) => (
   <Pressable
     role="button"
@@ -60,7 +60,7 @@ export const ScannerMessageText = ({ style, ...rest }: TypographyProps) => (
   <Typography colorVariant="secondaryText" {...rest} style={[styles.message, style]} />
 );
 
-/** A text where the camera's picture would be. */
+/** Message shown in place of the camera preview. */
 export function Placeholder({ message }: { message: TextKey }) {
   const t = useTexts();
   return (

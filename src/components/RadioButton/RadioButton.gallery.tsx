@@ -4,8 +4,15 @@ import { RadioButton } from '#/components/RadioButton';
 
 const Group = ({ labels, disabled }: { labels: string[]; disabled?: boolean }) => {
   const [chosen, setChosen] = useState(0);
-  return labels.map((label, at) => (
-    <RadioButton key={label} label={label} value={at} checked={at === chosen} disabled={disabled} onCheck={setChosen} />
+  return labels.map((label, index) => (
+    <RadioButton
+      key={label}
+      label={label}
+      value={index}
+      checked={index === chosen}
+      disabled={disabled}
+      onCheck={setChosen}
+    />
   ));
 };
 

@@ -9,7 +9,7 @@ export type RadioButtonProps<Value> = {
   label?: string;
   checked?: boolean;
   disabled?: boolean;
-  /** With both, the choice is reported as a form field's. */
+  /** With `name` and `onChangeFieldValue`, the value goes to the form instead of `onCheck`. */
   name?: string;
   onChangeFieldValue?: (name: string, value: Value) => void;
   onCheck?: (value: Value) => void;

@@ -8,7 +8,7 @@ import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
 
 export type RockerSwitchProps = {
-  /** Height. */
+  /** Height in points. */
   size?: number;
   labelFontSize?: number;
   style?: StyleProp<ViewStyle>;
@@ -21,7 +21,7 @@ const { rockerSwitchBorder, rockerSwitchLabelActive, rockerSwitchLabelInactive }
 const litLabel =
   rockerSwitchLabelActive === '#fff' ? whiteTextOn(rockerSwitchBorder) : { color: rockerSwitchLabelActive };
 
-/** For what can be told to go off or on, yet has no state to show: the pressed half lights up for a while. */
+/** Off/on buttons for a target without a known state. The pressed half is highlighted for three seconds. */
 export function RockerSwitch({
   size = 36,
   labelFontSize = 14,

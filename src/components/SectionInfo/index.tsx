@@ -11,14 +11,14 @@ import { useTexts } from '#/core/i18n';
 
 export type SectionInfoProps = {
   title?: string;
-  /** The explanation, as a rule of `InfoSection`. */
+  /** The explanation, usually `InfoSection` elements. */
   children?: ReactNode;
   buttonText?: string;
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
 };
 
-/** A small button beside a title, which opens an explanation. */
+/** Info button for a section title; opens an explanation in a dialog. */
 export function SectionInfo({ title, children, buttonText, style, contentStyle }: SectionInfoProps) {
   const t = useTexts();
   const [open, setOpen] = useState(false);

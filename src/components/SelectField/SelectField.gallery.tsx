@@ -4,8 +4,8 @@ import type { PickerValueType } from '#/components/DialogPicker';
 import type { Samples } from '#/components/gallery';
 import { SelectField } from '#/components/SelectField';
 
-const items = ['Hall', 'Kitchen', 'Living room', 'Bedroom', 'Laundry and boiler room'].map((label, at) => ({
-  value: at + 1,
+const items = ['Hall', 'Kitchen', 'Living room', 'Bedroom', 'Laundry and boiler room'].map((label, index) => ({
+  value: index + 1,
   label,
 }));
 

@@ -17,10 +17,10 @@ type SelectFrameProps = SelectLook &
   Pick<FieldFrameProps, 'containerStyle'> & {
     raised: Animated.Value | 1;
     shake: Animated.Value;
-    /** What is chosen. */
+    /** Label of the selected item. */
     text: string;
     prompt?: string;
-    /** It shows what is chosen, and that is all. */
+    /** Shows the value without the arrow, and is not pressable. */
     readOnly?: boolean;
     open: boolean;
     onPress: () => void;
@@ -28,7 +28,7 @@ type SelectFrameProps = SelectLook &
     children: ReactNode;
   };
 
-/** How a select field looks, whoever keeps the choice. */
+/** Presentation shared by the controlled and the uncontrolled select field. */
 export function SelectFrame({
   leftIcon,
   disabled = false,
@@ -66,7 +66,7 @@ export function SelectFrame({
           'aria-expanded': open,
           testID,
           accessibilityLabel,
-          // A given label takes the place of the text inside.
+          // An explicit label hides the inner text from screen readers, so expose it as the value.
           accessibilityValue: accessibilityLabel ? { text } : undefined,
           onPress,
         }}

@@ -7,15 +7,18 @@ import { SelectFrame, type SelectLook } from './SelectFrame';
 export type SelectFieldProps = SelectLook & {
   items?: readonly PickerItemType[];
   initialValue?: PickerValueType;
-  /** What to choose; with it the field starts without a choice. */
+  /** With a placeholder the field starts without a selection. */
   placeholder?: string;
   floatingLabelFixed?: boolean;
   onValueChange?: (value: PickerValueType) => void;
 };
 
-const nothing: readonly PickerItemType[] = [{ value: 0, label: '' }];
+const emptyItems: readonly PickerItemType[] = [{ value: 0, label: '' }];
 
-/** One of a list. It keeps the choice itself, and begins with the first entry, which it does not report. */
+/**
+ * Uncontrolled select field. Without `initialValue` or `placeholder` it displays the first item but never reports it,
+ * so do not bind it to a form: use `ControlledSelectField`.
+ */
 export function SelectField({
   items = [],
   initialValue,
@@ -24,19 +27,19 @@ export function SelectField({
   onValueChange,
   ...look
 }: SelectFieldProps) {
-  const entries = items.length ? items : nothing;
+  const entries = items.length ? items : emptyItems;
   const textOf = (value?: PickerValueType) => entries.find((item) => item.value === value)?.label ?? '';
   const [open, setOpen] = useState(false);
   const [choice, setChoice] = useState(initialValue || placeholder ? initialValue : items[0]?.value);
-  // The label makes room wherever there is something to read.
+  // The label floats whenever the field shows any text.
   const raisedAt = (value?: PickerValueType) => (value || placeholder || textOf(value) ? 1 : 0);
   const raised = useAnimatedValue(raisedAt(choice));
   const shake = useAnimatedValue(0);
 
-  const before = useRef({ initialValue, error: look.error });
+  const previous = useRef({ initialValue, error: look.error });
   useEffect(() => {
-    const was = before.current;
-    before.current = { initialValue, error: look.error };
+    const was = previous.current;
+    previous.current = { initialValue, error: look.error };
     if (!was.error && look.error) textFieldErrorAnimation(shake);
     if (!initialValue || initialValue === was.initialValue) return;
     setChoice(initialValue);

@@ -2,7 +2,7 @@ import { View, type ViewProps } from 'react-native';
 import { Metrics } from '#/components/theme/metrics';
 
 export type SpacerProps = ViewProps & {
-  /** Between things in a row, instead of one above the other. */
+  /** Adds width (inside a row) instead of height. */
   vertical?: boolean;
 };
 

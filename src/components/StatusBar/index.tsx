@@ -1,7 +1,7 @@
 import { Colors } from '#/components/theme/colors';
 import { StatusBar } from '#/platform/statusBar';
 
-/** The whole app's. */
+/** The app's default status bar. */
 export const DarkStatusBar = () => <StatusBar colour="#393e44" content="light" />;
 
 /** For screens whose header has the brand's colour. */

@@ -12,7 +12,7 @@ const shadow = '0 1px 3px rgba(0,0,0,0.35)';
 
 type PhoneSwitchProps = ComponentProps<typeof Switch>;
 
-// A browser has no switches of its own: this one looks like the phone's that the page plays.
+// Browsers have no native switch, so this one imitates the simulated OS.
 export function PhoneSwitch({
   value = false,
   disabled,

@@ -5,7 +5,7 @@ import { Colors } from '#/components/theme/colors';
 import { PhoneSwitch } from './PhoneSwitch';
 
 export type SwitchProps = ComponentProps<typeof PhoneSwitch> & {
-  /** Its change is under way: a busy sign stands in its place. */
+  /** Shows a spinner in place of the switch. */
   loading?: boolean;
 };
 

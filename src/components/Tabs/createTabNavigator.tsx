@@ -25,11 +25,11 @@ type TabRoute = {
 export type TabNavigatorConfig = {
   navigationOptions?: { title?: TextKey; displayMode?: 'fullScreen' | 'frontLayer' };
 };
-/** What the screen of a tab sets in its route to be seen outside. */
+/** Route params through which a tab's screen reports to the navigator. */
 export type TabParams = {
-  /** It has changes that are not saved: leaving it asks first. */
+  /** The screen has unsaved changes, so leaving it needs confirmation. */
   dirty?: boolean;
-  /** A number after the tab's label. */
+  /** Count shown after the tab's label. */
   amount?: number;
 };
 
@@ -49,17 +49,17 @@ type Parts = {
 type Given = { name: string; params?: object };
 const paramsOf = ({ params }: Pick<Given, 'params'>): TabParams => params ?? {};
 
-/** Routes as tabs under one header. Only the active one's screen is there; leaving it asks when it has changes. */
+/** Top tabs under one header. Only the active screen is mounted; leaving a `dirty` one needs confirmation. */
 export function createTabNavigator<const Map extends { readonly [Name in RouteName]?: TabRoute }>(
   map: Map,
   { navigationOptions: { title, displayMode = 'fullScreen' } = {} }: TabNavigatorConfig = {},
 ) {
   const entries = Object.entries<TabRoute>(map as Record<string, TabRoute>);
 
-  // Not in the component: the compiler would move it out of reach of `map`.
+  // Defined outside the component: React Compiler would hoist it out of `map`'s scope.
   const itemOf = (route: Given): TabItem => ({
     value: route.name,
-    // Without a title it reads the route's name.
+    // Falls back to the route name.
     label: map[route.name as RouteName]?.navigationOptions?.title ?? (route.name as TextKey),
     amount: paramsOf(route).amount,
   });
@@ -72,7 +72,7 @@ export function createTabNavigator<const Map extends { readonly [Name in RouteNa
     function checkUnsavedChanges(leave: () => void) {
       if (!paramsOf(active).dirty) return leave();
       showUnsavedChangesAlert(() => {
-        // First, as the tab may be gone afterwards.
+        // Clear `dirty` before navigating: the tab may unmount.
         navigation.dispatch({ ...CommonActions.setParams({ dirty: false }), source: active.key });
         leave();
       });

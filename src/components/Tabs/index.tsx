@@ -14,14 +14,14 @@ import { runtime } from '#/platform/runtime';
 export type TabItem = {
   value: string;
   label?: TextKey;
-  /** In brackets after the label; 0 too. */
+  /** Shown in parentheses after the label, even when 0. */
   amount?: number;
 };
 export type TabsProps = {
   items?: readonly TabItem[];
   value: string;
   onChange: (value: string) => void;
-  /** On a white sheet, not under an app bar. */
+  /** Colours for a white sheet instead of an app bar. */
   light?: boolean;
 };
 
@@ -31,7 +31,7 @@ const onBar = {
   inactive: quietTextOn(Colors.primary, Colors.secondaryTextLight),
 };
 const size = 14;
-/** One size for all labels, in which the longest has room. Where this guess is too high, phones shrink a label more. */
+/** Estimates one font size at which the longest label fits. On phones `adjustsFontSizeToFit` corrects the rest. */
 function fitting(labels: string[], width: number) {
   const fits = width / (0.72 * Math.max(...labels.map(({ length }) => length)));
   return fits < size && { fontSize: Math.max(9, fits), letterSpacing: 0.4 };
@@ -62,16 +62,22 @@ function Tab({ value, text, textStyle, active, light, onActive }: TabProps) {
   );
 }
 
-/** The bar of tabs under a header, with a line that slides to the active one. */
+/** Tab bar with a sliding indicator. */
 export function Tabs({ items = [], value, onChange, light = false }: TabsProps) {
   const t = useTexts();
   const [width, setWidth] = useState<number>(Metrics.screenWidth);
-  const at = items.findIndex((item) => item.value === value);
-  const position = useAnimatedValue(at);
+  const activeIndex = items.findIndex((item) => item.value === value);
+  const position = useAnimatedValue(activeIndex);
   useEffect(() => {
-    if (reducedMotion()) position.setValue(at);
-    else Animated.spring(position, { toValue: at, speed: 20, bounciness: 0, useNativeDriver: hasNativeDriver }).start();
-  }, [position, at]);
+    if (reducedMotion()) position.setValue(activeIndex);
+    else
+      Animated.spring(position, {
+        toValue: activeIndex,
+        speed: 20,
+        bounciness: 0,
+        useNativeDriver: hasNativeDriver,
+      }).start();
+  }, [position, activeIndex]);
   const tabWidth = width / Math.max(items.length, 1);
   const labels = items.map(({ label, amount }) => {
     const name = (label ? t(label) : '').toUpperCase();

@@ -4,7 +4,7 @@ import { useTexts } from '#/core/i18n';
 
 type EyeButtonProps = { hidden: boolean; toggle: () => void; label?: string; color?: string };
 
-/** Shows what is typed in a field that hides it, and hides it again. */
+/** Toggles the masking of a secure text field. */
 export function EyeButton({ hidden, toggle, label, color }: EyeButtonProps) {
   const t = useTexts();
   return (

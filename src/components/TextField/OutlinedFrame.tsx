@@ -10,7 +10,7 @@ export type OutlinedFrameProps = AssistiveTexts & {
   label?: string;
   dark: boolean;
   focused: boolean;
-  /** The label stands in the outline, whatever the focus. */
+  /** Keeps the label floating regardless of focus. */
   raised: boolean;
   focus: Animated.Value;
   right?: ReactNode;
@@ -19,9 +19,9 @@ export type OutlinedFrameProps = AssistiveTexts & {
   children: ReactNode;
 };
 
-const still = new Animated.Value(1);
+const alwaysRaised = new Animated.Value(1);
 
-/** An outline that opens around the label when it rises. */
+/** Outlined variant of the field frame, with a notch for the floating label. */
 export function OutlinedFrame({
   label,
   dark,
@@ -36,7 +36,7 @@ export function OutlinedFrame({
 }: OutlinedFrameProps) {
   const [labelWidth, setLabelWidth] = useState(0);
   const gap = labelWidth && 0.77 * labelWidth + 6;
-  const rise = raised ? still : focus;
+  const rise = raised ? alwaysRaised : focus;
   const between = (value: Animated.Value, from: number, to: number) =>
     value.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
   const borderColor = dark ? '#fff' : focused ? Colors.textFieldColor : '#888';
@@ -104,7 +104,7 @@ const corner = Metrics.baseMargin - 3;
 const styles = StyleSheet.create({
   field: { paddingTop: 6 },
   box: { height, justifyContent: 'center', cursor: 'auto' },
-  // The pieces overlap: no gap may show between them.
+  // The top and bottom borders overlap, so that no gap shows.
   top: { flexDirection: 'row', height: 50 },
   topLeft: { width: corner, borderTopLeftRadius: Metrics.roundness },
   topRight: { flex: 1, borderTopRightRadius: Metrics.roundness },
@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     justifyContent: 'center',
   },
-  // Scaled, not set smaller: the gap is reckoned from its width, which another language or typeface changes.
+  // Scaled by transform, not font size: the notch is computed from the label's measured width.
   label: { fontSize: 16, lineHeight: 20, transformOrigin: 'left' },
   area: { marginHorizontal: Metrics.baseMargin },
   beforeRight: { marginRight: 64 },

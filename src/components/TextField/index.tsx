@@ -12,7 +12,7 @@ import { useEntry } from './useEntry';
 
 export type { EndEditingEvent, TextFieldProps, TextFieldRefObject } from './types';
 
-/** Where every text is typed, but for codes. */
+/** The app's text input. For codes use `PinInput` or `CodeInput`. */
 export function TextField(props: TextFieldProps) {
   const {
     ref: _ref,
@@ -47,7 +47,7 @@ export function TextField(props: TextFieldProps) {
   const touched = light ? 'rgba(255,255,255,0.2)' : 'rgba(0,0,0,0.2)';
   const input = (
     <Animated.View
-      // Until it has the focus, a touch anywhere begins with the label.
+      // While unfocused, touches go to the frame, which animates the label and then focuses the input.
       pointerEvents={isFocused ? 'auto' : 'none'}
       style={[!outlined && fieldTextStyles.holder, { opacity: raised || !label ? 1 : focus }]}
     >
@@ -121,7 +121,7 @@ export function TextField(props: TextFieldProps) {
       focusBar={focus}
       containerStyle={containerStyle}
       assistive={{ testID: 'TextFieldHelperText', accessibilityLabel: 'Text Field Helper Text' }}
-      // The screen reader and the keyboard go to the input inside.
+      // Screen readers and the Tab key focus the inner input, not the frame.
       press={{ accessible: false, tabIndex: -1, onPress, disabled: !editable }}
     >
       {input}
@@ -130,7 +130,7 @@ export function TextField(props: TextFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  // The bar and the label tell where the focus is.
+  // No browser focus ring: the underline and the label show the focus.
   input: { padding: 0, fontSize: 16, outlineStyle: 'solid', outlineWidth: 0, includeFontPadding: false },
   line: { height: 24 },
   lines: { minHeight: 24, lineHeight: 24, textAlignVertical: 'top' },

@@ -9,26 +9,26 @@ export type EndEditingEvent = { nativeEvent: { text: string } };
 export type TextFieldProps = Omit<TextInputProps, 'onEndEditing' | 'style'> &
   AssistiveTexts & {
     ref?: Ref<TextFieldRefObject>;
-    /** A box with a thin outline, for the pages before the sign-in. */
+    /** Outlined variant, used on the signed-out screens. */
     outlined?: boolean;
     label?: string;
-    /** With the final text. */
+    /** Called on blur with the final text. */
     onEndEditing?: (event: EndEditingEvent) => void;
-    /** Reports, and in the end keeps, the text without blanks around it. */
+    /** Reports trimmed text, and trims the displayed text on blur. */
     autoTrim?: boolean;
     leftIcon?: IconName;
     leftIconComponent?: ReactNode;
     rightIcon?: IconName;
     rightIconComponent?: ReactNode;
-    /** The entry is hidden, and an eye at the right shows it. */
+    /** Masks the text and shows a button that reveals it. */
     showSecureTextEntrySwitch?: boolean;
-    /** False: the label stands over the icon at the left. */
+    /** When false, the label is aligned with the left icon instead of the text. */
     labelIndent?: boolean;
     alwaysShowUnderline?: boolean;
     containerStyle?: StyleProp<ViewStyle>;
     labelStyle?: StyleProp<TextStyle>;
     /** An outlined field on a dark background. */
     dark?: boolean;
-    /** Of the text that is typed. */
+    /** Style of the input's text. */
     style?: StyleProp<TextStyle>;
   };

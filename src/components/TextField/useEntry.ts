@@ -5,12 +5,12 @@ import { useAnimatedValue } from '#/components/motion';
 import { runtime } from '#/platform/runtime';
 import type { TextFieldProps } from './types';
 
-function usualKeyboard(hasEye: boolean, hidden: boolean): TextInputProps['keyboardType'] {
+function defaultKeyboard(hasEye: boolean, hidden: boolean): TextInputProps['keyboardType'] {
   if (runtime.os === 'ios') return 'ascii-capable';
   return hasEye && !hidden ? 'visible-password' : 'default';
 }
 
-/** What a text field does, whatever it looks like. */
+/** State and input props shared by both variants of `TextField`. */
 export function useEntry({
   ref,
   outlined = false,
@@ -33,18 +33,18 @@ export function useEntry({
   const [hidden, setHidden] = useState(showSecureTextEntrySwitch);
   const focus = useAnimatedValue(0);
   const shake = useAnimatedValue(0);
-  const wanted = useRef(false);
-  // An iPhone corrects the last word as the field is left: two events before the next drawing.
-  const newest = useRef(text);
+  const wantsFocus = useRef(false);
+  // iOS autocorrects on blur: change and blur arrive before the next render, so `onBlur` reads a ref.
+  const latestText = useRef(text);
   const report = (typed: string) => onChangeText?.(autoTrim ? typed.trim() : typed);
 
   const before = useRef({ value, defaultValue, error });
   useEffect(() => {
     const was = before.current;
     before.current = { value, defaultValue, error };
-    newest.current = text;
+    latestText.current = text;
     if (!was.defaultValue && defaultValue) setText(defaultValue);
-    // Outlined fields keep what was typed, and stand still.
+    // Outlined fields neither clear with `value` nor shake on an error.
     if (!outlined && was.value && !value && text) {
       setText('');
       report('');
@@ -55,10 +55,10 @@ export function useEntry({
 
   function start() {
     if (!editable) return;
-    wanted.current = true;
+    wantsFocus.current = true;
     textFieldFocusAnimation(focus, {}, () => {
-      // Who has gone on to the next field meanwhile is not called back.
-      if (!wanted.current) return;
+      // Do not refocus if the field was blurred during the animation.
+      if (!wantsFocus.current) return;
       input.current?.focus();
       setFocused(true);
     });
@@ -80,9 +80,9 @@ export function useEntry({
       value: text,
       editable,
       secureTextEntry: showSecureTextEntrySwitch ? hidden : secureTextEntry,
-      keyboardType: keyboardType ?? usualKeyboard(showSecureTextEntrySwitch, hidden),
+      keyboardType: keyboardType ?? defaultKeyboard(showSecureTextEntrySwitch, hidden),
       onChangeText: (typed: string) => {
-        newest.current = typed;
+        latestText.current = typed;
         setText(typed);
         report(typed);
       },
@@ -91,12 +91,12 @@ export function useEntry({
         onFocus?.(event);
       },
       onBlur: (event: FocusEvent) => {
-        wanted.current = false;
-        textFieldFocusAnimation(focus, { toValue: 0 }, () => setFocused(wanted.current));
-        const final = autoTrim ? newest.current.trim() : newest.current;
+        wantsFocus.current = false;
+        textFieldFocusAnimation(focus, { toValue: 0 }, () => setFocused(wantsFocus.current));
+        const final = autoTrim ? latestText.current.trim() : latestText.current;
         setText(final);
         onBlur?.(event);
-        // Browsers know no end of editing, so that it is told here for all, and nowhere else.
+        // Browsers have no end-editing event, so it is emitted from blur on all platforms.
         onEndEditing?.({ nativeEvent: { text: final } });
       },
       onEndEditing: undefined,

@@ -12,19 +12,19 @@ import { hoursAndMinutes, LAST_TIME, minutesOf, wheelsFor, within } from './time
 
 export type TimePickerProps = {
   open: boolean;
-  /** Where the wheels stand when it opens, and after each confirmation. In minutes since midnight, as all times here. */
+  /** Shown on opening and after each confirmation. In minutes since midnight, like `min` and `max`. */
   time: number;
   min?: number;
   max?: number;
   title: string;
-  /** Tells whether it was taken as it is. Else Android's dialog stays open on the time that its owner has put right. */
+  /** Return false if the time was corrected: Android's dialog then stays open and shows the new `time`. */
   onConfirm: (time: number) => boolean;
   onDismiss: () => void;
 };
 
 const twoDigits = (number: number) => ({ value: number, label: String(number).padStart(2, '0') });
 
-/** An hour and a minute, each on a wheel. */
+/** Hour and minute wheels: a sheet on iOS, a dialog on Android. */
 export function TimePicker({ open, time, min = 0, max = LAST_TIME, title, onConfirm, onDismiss }: TimePickerProps) {
   const t = useTexts();
   const [turned, setTurned] = useState<number>();
@@ -34,7 +34,7 @@ export function TimePicker({ open, time, min = 0, max = LAST_TIME, title, onConf
   const offered = wheelsFor(now, min, max);
   const confirm = () => {
     setTurned(undefined);
-    // An iPhone's sheet slides away by itself first.
+    // The iOS sheet calls `onDismiss` itself, after its animation.
     if (onConfirm(now) && runtime.os === 'android') onDismiss();
   };
   const wheels = (
@@ -50,7 +50,7 @@ export function TimePicker({ open, time, min = 0, max = LAST_TIME, title, onConf
         :
       </Typography>
       <Wheel
-        // The list begins anew where the hour at a bound has fewer minutes.
+        // Remount when the hour at a limit offers fewer minutes.
         key={`${offered.minutes[0]}-${offered.minutes.length}`}
         items={offered.minutes.map(twoDigits)}
         value={minutes}

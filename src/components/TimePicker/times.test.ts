@@ -14,6 +14,6 @@ test.each([
   expect([ends(offered.hours), ends(offered.minutes)]).toEqual([hours, minutes]);
 });
 
-test('a time that the new hour does not have becomes the nearest one', () => {
+test('a time outside the limits is clamped', () => {
   expect([within(minutesOf(4, 30), 10, 255), within(5, 10, 255)]).toEqual([255, 10]);
 });

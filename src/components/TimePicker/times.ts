@@ -1,12 +1,12 @@
-/** Times are minutes since midnight: on the days when the clocks change, the time elapsed since then is another. */
+/** Times are wall-clock minutes since midnight, which differ from elapsed time on daylight saving days. */
 export const minutesOf = (hours: number, minutes: number) => hours * 60 + minutes;
 export const hoursAndMinutes = (time: number) => ({ hours: Math.floor(time / 60), minutes: time % 60 });
 
 export const LAST_TIME = minutesOf(23, 59);
 
-const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, at) => from + at);
+const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
 
-/** What the two wheels offer: the hours between the bounds, and the minutes that go with the hour they stand on. */
+/** The wheels' items: the hours within the limits, and the minutes allowed for the selected hour. */
 export function wheelsFor(time: number, min: number, max: number) {
   const [first, last] = [hoursAndMinutes(min), hoursAndMinutes(max)];
   const { hours } = hoursAndMinutes(time);

@@ -18,24 +18,21 @@ async function open(url: string) {
   try {
     if (await links.canOpen(url)) await links.open(url);
   } catch {
-    // The text stays readable; there is nothing else to offer.
+    // The link text is still visible; there is no fallback to offer.
   }
 }
 
-/**
- * The runs of a text with inline tags, to be placed inside a text component; null when there is nothing to show. With
- * an address, every tagged run opens it.
- */
+/** Renders inline tags as nested `Text` elements; null for empty text. With `url`, every tagged run is a link. */
 export function formatText(text: string, url?: string): ReactNode[] | null {
-  const runs = textRuns(text).map(({ text: content, tag }, at) => {
+  const runs = textRuns(text).map(({ text: content, tag }, index) => {
     if (!tag) return content;
     if (!isKnown(tag) && !url) return `<${tag}>${content}</${tag}>`;
     const style = isKnown(tag) ? styles[tag] : undefined;
     return (
       <Text
-        key={at}
+        key={index}
         allowFontScaling={false}
-        // A run that keeps the weight around it keeps the face, too.
+        // Without its own weight a run inherits the font family.
         style={style?.fontWeight ? injectFontFamily(style) : style}
         {...(url && { accessibilityRole: 'link' as const, onPress: () => open(url) })}
       >

@@ -22,16 +22,16 @@ export type TypographyColorVariant =
 
 export type TypographyProps = TextProps & {
   colorVariant?: TypographyColorVariant;
-  /** For runs inside another text. */
+  /** For text nested in another `Typography`. */
   inheritColorFromParent?: boolean;
-  /** What the tagged runs open. */
+  /** URL that the tagged runs open. */
   link?: string;
-  /** The text is data, such as a name that someone typed: it is drawn as it is, angle brackets and all. */
+  /** Skips tag parsing. Use it for data such as user-entered names, which may contain angle brackets. */
   verbatim?: boolean;
   ref?: Ref<Text>;
 };
 
-/** Every text of the app: the edition's typeface, a colour by role, and the inline tags of the text tables. */
+/** The app's text component: the edition's font, a colour by role, and the translations' inline tags. */
 export function Typography({
   colorVariant = 'primaryText',
   inheritColorFromParent = false,
@@ -45,7 +45,7 @@ export function Typography({
   return (
     <Text
       allowFontScaling={false}
-      // Of a text, phones know it by this name only.
+      // Native `Text` ignores `aria-live`.
       accessibilityLiveRegion={live === 'off' ? 'none' : live}
       {...rest}
       style={injectFontFamily([!inheritColorFromParent && { color: Colors[colorVariant] }, style])}
@@ -55,5 +55,5 @@ export function Typography({
   );
 }
 
-/** The same, with a style that may hold animated values. */
+/** `Typography` that accepts animated styles. */
 export const AnimatedTypography = Animated.createAnimatedComponent(Typography);

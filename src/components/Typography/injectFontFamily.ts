@@ -5,7 +5,7 @@ import { runtime } from '#/platform/runtime';
 
 type Weight = TextStyle['fontWeight'];
 
-/** Typefaces have two faces for text; this tells which one a weight means. */
+/** Maps any font weight to one of the two faces that text uses. */
 export function normalizeFontWeightValue(weight: Weight): 'normal' | 'bold' {
   if (weight === 'normal' || weight === 'bold') return weight;
   return Number(weight) > 400 ? 'bold' : 'normal';
@@ -13,11 +13,11 @@ export function normalizeFontWeightValue(weight: Weight): 'normal' | 'bold' {
 
 const faces = runtime.os === 'android' ? EditionConfig.fontWeightsMapping : undefined;
 
-/** Lays the edition's typeface under a style, for texts that are not drawn by `Typography`. */
+/** Adds the edition's font to a style, for text that is not rendered by `Typography`. */
 export function injectFontFamily(style?: StyleProp<TextStyle>): StyleProp<TextStyle> {
   if (!typefaceName) return style;
   if (!faces) return [{ fontFamily: typefaceName }, style];
   const face = faces[normalizeFontWeightValue(StyleSheet.flatten(style)?.fontWeight)];
-  // The face is as bold as it should be; a weight in the style would have the phone thicken it once more.
+  // The font file already has the weight; Android would add synthetic bold on top.
   return [{ fontFamily: `${typefaceName}-${face}` }, style, { fontWeight: 'normal' }];
 }

@@ -6,7 +6,7 @@ import { EditionConfig } from '#/core/config';
 
 export const IMAGE_SIZE = 42;
 export const IMAGE_FRAME_WIDTH = 2;
-/** What a screen leaves free around the framed image when it lays something behind it. */
+/** Padding around the framed image when a screen renders something behind it. */
 export const UNDERLAY_PADDING = 4;
 
 const frame = IMAGE_SIZE + 2 * IMAGE_FRAME_WIDTH;

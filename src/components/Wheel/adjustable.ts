@@ -2,7 +2,7 @@ import type { AccessibilityActionEvent } from 'react-native';
 
 type Key = { key: string; preventDefault: () => void };
 
-/** Lets the arrow keys and the screen reader move something one step at a time. */
+/** Props that let arrow keys and screen readers step a value. */
 export const adjustable = (move: (by: 1 | -1) => void) => ({
   accessible: true,
   accessibilityRole: 'adjustable' as const,

@@ -14,7 +14,7 @@ type WheelProps<Value> = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** In a browser the wheel stays blank unless it starts on its first entry. */
+/** In the browser the wheel stays blank unless it mounts on its first item. */
 function useStart() {
   const [started, setStarted] = useState(Platform.OS !== 'web');
   useEffect(() => setStarted(true), []);
@@ -22,10 +22,10 @@ function useStart() {
 }
 
 /**
- * Whether a hand turned it last. The wheel also tells where it comes to rest on its way to a value that it was given,
- * which would undo what was chosen meanwhile.
+ * Whether the user caused the latest scroll. The wheel also reports stops on its way to a new `value`, which would
+ * overwrite that value.
  */
-function useHand(value: unknown) {
+function useUserScroll(value: unknown) {
   const turned = useRef(false);
   useEffect(() => {
     if (value !== undefined) turned.current = false;
@@ -36,34 +36,34 @@ function useHand(value: unknown) {
   return { turned, handlers: { onTouchStart: mark, onPointerDown: mark, onWheel: mark } };
 }
 
-/** An iPhone's wheel of values: it is turned, its entries tapped, or moved by keys and the screen reader. */
+/** iOS-style wheel, operated by dragging, tapping, arrow keys or a screen reader. */
 export function Wheel<Value extends string | number>({ items, value, onChange, label, style }: WheelProps<Value>) {
   const started = useStart();
-  const hand = useHand(value);
-  const at = Math.max(
+  const userScroll = useUserScroll(value);
+  const index = Math.max(
     items.findIndex((item) => item.value === value),
     0,
   );
   const turn = (by: number) => {
-    const next = items[at + by];
+    const next = items[index + by];
     if (next) onChange(next.value);
   };
   return (
     <View
       {...adjustable(turn)}
-      {...hand.handlers}
-      // iPhones turn only what is "adjustable".
+      {...userScroll.handlers}
+      // VoiceOver needs the "adjustable" role, so override it on the web only.
       {...(Platform.OS === 'web' && { role: 'spinbutton' })}
       aria-label={label}
-      aria-valuetext={items[at]?.label}
+      aria-valuetext={items[index]?.label}
       style={[styles.wheel, style]}
     >
       <WheelPicker
         data={items}
-        value={items[started ? at : 0]?.value}
+        value={items[started ? index : 0]?.value}
         itemHeight={NativeThemeIOS.pickerItemHeight}
         enableScrollByTapOnItem
-        onValueChanged={({ item }) => hand.turned.current && onChange(item.value)}
+        onValueChanged={({ item }) => userScroll.turned.current && onChange(item.value)}
         itemTextStyle={injectFontFamily(styles.item)}
         width="100%"
       />

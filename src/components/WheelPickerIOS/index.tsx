@@ -8,7 +8,7 @@ import { Wheel } from '#/components/Wheel';
 
 export type WheelPickerIOSProps = {
   visible: boolean;
-  /** Where the wheel stands each time it opens. */
+  /** The wheel resets to this value each time it opens. */
   value?: number;
   data: readonly { label: string; value: number | string }[];
   /** The unit, beside the wheel. */
@@ -39,7 +39,7 @@ export function WheelPickerIOS({
   if (wheel.visible !== visible) setWheel({ visible, value });
   const items = data.map((entry) => ({ ...entry, value: Number(entry.value) }));
   const report = () => {
-    // Untouched, the wheel stands on its first entry where the value is none of them.
+    // If `value` matches no item, the wheel shows the first one.
     const chosen = items.find((item) => item.value === wheel.value) ?? items[0];
     if (chosen) onValueChange(chosen.value);
   };

@@ -4,14 +4,14 @@ import { hasNativeDriver, reducedMotion } from '#/platform/motion';
 
 type Move = { duration: number; easing: EasingFunction };
 
-/** What moves or arrives comes to rest softly; what leaves just goes. Milliseconds. */
+/** Standard transitions, in milliseconds: entering eases out, leaving eases in. */
 export const moves = {
   change: { duration: 200, easing: Easing.bezier(0.2, 0, 0, 1) },
   leaving: { duration: 150, easing: Easing.bezier(0.4, 0, 1, 1) },
   sheet: { duration: 300, easing: Easing.inOut(Easing.quad) },
 } satisfies Record<string, Move>;
 
-/** Whoever asked for less motion gets a short fade in its place. */
+/** Timing animation; shortened to 100 ms when the user prefers reduced motion. */
 export const moveTo = (value: Animated.Value, toValue: number, { duration, easing }: Move) =>
   Animated.timing(value, {
     toValue,
@@ -25,7 +25,7 @@ export function useAnimatedValue(initial: number) {
   return value;
 }
 
-/** Keeps something on screen until it has gone: `progress` runs to 1 when it is shown, and back to 0. */
+/** Keeps content mounted during its exit animation. `progress` runs to 1 when shown and back to 0. */
 export function usePresence(shown: boolean, arriving: Move = moves.change, leaving: Move = moves.leaving) {
   const progress = useAnimatedValue(0);
   const [present, setPresent] = useState(shown);

@@ -2,14 +2,14 @@ import { expect, test } from 'vitest';
 import { Env } from '#/core/config';
 import { coloursOf } from './colors';
 
-test('an edition’s brand colours reach the roles, unless it names the role itself', () => {
+test('roles derive from an edition’s brand colours unless it overrides them', () => {
   const { success, online, offline, error, deviceStatusIndicator } = coloursOf(Env.WENLO, 'ios');
   expect({ success, online, offline, error, deviceStatusIndicator }).toEqual({
     success: '#008a00',
     online: '#ce0303',
     offline: '#5a5a5a',
     error: '#ce0303',
-    // The dots follow the brand colours, not the roles made of them.
+    // The status dots derive from the palette, not from the roles.
     deviceStatusIndicator: { online: '#008a00', offline: '#ce0303' },
   });
   expect(coloursOf(Env.OLSVANE, 'ios').deviceStatusIndicator).toEqual({ online: '#50134C', offline: '#999b9e' });

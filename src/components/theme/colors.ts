@@ -17,8 +17,8 @@ type Colours = Readonly<
 >;
 
 /**
- * The colours of an edition. Its own table lies on the base palette, so that the roles follow its brand colours, and
- * once more on the roles, so that a role it names itself keeps its value.
+ * An edition's colours. Its overrides apply twice: to the palette, so that roles derive from its brand colours, and to
+ * the roles, so that an explicit role wins.
  */
 export function coloursOf(edition: Env, os: typeof runtime.os): Colours {
   const { deviceStatusIndicator, gradient, ...own } = editionColours[edition] ?? {};
@@ -39,5 +39,5 @@ export function coloursOf(edition: Env, os: typeof runtime.os): Colours {
   };
 }
 
-/** The colours of the built edition, by what they are for. */
+/** The current edition's colours by role. */
 export const Colors = coloursOf(EditionConfig.env, runtime.os);

@@ -1,7 +1,7 @@
 import type { Env } from '#/core/config';
 import type { runtime } from '#/platform/runtime';
 
-/** What every edition has, and may replace. */
+/** The default palette; an edition may override any colour. */
 export const basePalette = (os: typeof runtime.os) => ({
   primary: '#BA2253',
   primaryLight: '#df537f',
@@ -47,7 +47,7 @@ export const basePalette = (os: typeof runtime.os) => ({
 });
 export type Palette = ReturnType<typeof basePalette>;
 
-/** What a colour is for: a name of the palette, unless the edition says otherwise. */
+/** Semantic colours, derived from the palette unless the edition overrides them. */
 export const roleColours = (palette: Palette) => ({
   success: palette.positive,
   error: palette.negative,
@@ -144,7 +144,7 @@ export const roleColours = (palette: Palette) => ({
 });
 export type Roles = ReturnType<typeof roleColours>;
 
-/** Only some editions have these; a screen has its own answer where they are missing. */
+/** Defined by some editions only; callers provide a fallback. */
 export type OptionalColours = {
   loginBackground?: string;
   signInButton?: string;

@@ -11,13 +11,13 @@ export function channels(colour: string): Channels {
   return [red, green, blue, alpha];
 }
 
-/** The colour, only more or less transparent. */
+/** Replaces a colour's alpha. */
 export function withAlpha(colour: string, alpha: number) {
   const [red, green, blue] = channels(colour);
   return `rgba(${red},${green},${blue},${alpha})`;
 }
 
-/** How bright the eye takes a colour on white to be, 0 to 1. */
+/** WCAG relative luminance (0 to 1) of a colour composited on white. */
 function luminance(colour: string) {
   const [red, green, blue, alpha] = channels(colour);
   const [r, g, b] = [red, green, blue].map((value) => {
@@ -27,23 +27,23 @@ function luminance(colour: string) {
   return 0.2126 * r + 0.7152 * g + 0.0722 * b;
 }
 
-/** From 1, the same, to 21, black on white. Text wants 4.5, a glyph 3. */
+/** WCAG contrast ratio, 1 to 21. Text needs 4.5, icons 3. */
 export function contrast(one: string, other: string) {
   const [dark, light] = [luminance(one), luminance(other)].sort((a, b) => a - b) as [number, number];
   return (light + 0.05) / (dark + 0.05);
 }
 
-/** A brand colour for marks and words on a light background; where it is too pale to be seen there, the other one. */
+/** `brand` if it has enough contrast on white, else `other`. */
 export const markColour = (brand: string, other: string) => (contrast(brand, '#fff') >= 3 ? brand : other);
 
-/** The first of the colours that a text is read in well on a background, else the last. */
+/** The first colour that is readable as text on `background`, else the last. */
 export const textColour = (background: string, ...colours: [string, ...string[]]) =>
   colours.find((colour) => contrast(colour, background) >= 4.5) ?? (colours.at(-1) as string);
 
-/** For a glyph without a colour of its own: white as long as it is seen well, else black. */
+/** Icon colour on a fill: white if it has enough contrast, else black. */
 export const glyphOn = (fill: string) => (contrast('#fff', fill) >= 3 ? '#fff' : 'rgba(0,0,0,0.87)');
 
-/** A dark rim for white text on a brand colour that is too light for it. */
+/** White text style, with a dark shadow if the fill is too light. */
 export const whiteTextOn = (fill: string) => ({
   color: '#fff',
   ...(contrast('#fff', fill) < 3 && {
@@ -53,14 +53,14 @@ export const whiteTextOn = (fill: string) => ({
   }),
 });
 
-/** For less important words beside white ones. The paler the fill, the sooner they would drown. */
+/** Secondary text style on a fill. The lighter the fill, the closer to white. */
 export function quietTextOn(fill: string, colour: string) {
   const white = contrast('#fff', fill);
   if (white < 3) return whiteTextOn(fill);
   return { color: white < 4.5 ? 'rgba(255,255,255,0.85)' : colour };
 }
 
-/** The same rim for a white glyph. */
+/** Shadow for a white icon if the fill is too light. */
 export const whiteGlyphOn = (fill: string) =>
   contrast('#fff', fill) < 3 && {
     textShadowColor: 'rgba(0,0,0,0.6)',

@@ -2,8 +2,8 @@ import { Colors } from './colors';
 import { markColour } from './contrast';
 import { PaperTheme } from './paperTheme';
 
-// For words, lines and shapes on a light background. An edition may have one brand colour that is too pale for it.
+// Brand colours for text and shapes on light backgrounds. One of an edition's two may be too pale for that.
 export const primaryMark = markColour(Colors.primary, Colors.secondary);
 export const secondaryMark = markColour(Colors.secondary, Colors.primary);
-/** Of a chosen box or circle. */
+/** Colour of a checked checkbox or radio button. */
 export const chosenMark = markColour(PaperTheme.colors.accent, Colors.switchActive);

@@ -3,7 +3,7 @@ import { bottomInset, statusBarHeight } from './phoneEdges';
 
 const window = Dimensions.get('window');
 
-/** Sizes in points. They stay as they were at the start, whatever becomes of the window. */
+/** Sizes in points, computed once at start-up. They do not follow window resizes. */
 export const Metrics = {
   tinyMargin: 4,
   smallMargin: 8,
@@ -22,7 +22,7 @@ export const Metrics = {
   icons: { small: 20, large: 45 },
   FAB: { large: 56 },
   statusBarHeight,
-  /** As in portrait, however the phone was held. */
+  /** Portrait dimensions, whatever the orientation at start-up. */
   screenWidth: Math.min(window.width, window.height),
   screenHeight: Math.max(window.width, window.height),
 } as const;

@@ -1,5 +1,5 @@
 import { configureFonts } from 'react-native-paper';
-// By its own file: through the index it would bring the whole component set into the first bundle.
+// Deep import: the package's index would pull all of Paper into the entry bundle.
 import { MD2LightTheme } from 'react-native-paper/lib/module/styles/themes/v2/LightTheme';
 import { EditionConfig, Env } from '#/core/config';
 import { runtime } from '#/platform/runtime';
@@ -14,7 +14,7 @@ function fonts() {
   if (!typefaceName || !faces) return MD2LightTheme.fonts;
   const face = (weight: (typeof weights)[number]) =>
     runtime.os === 'android'
-      ? // The file carries the weight: a second one would thicken it once more.
+      ? // The font file already has the weight; Android would add synthetic bold on top.
         { fontFamily: `${typefaceName}-${faces[weight]}`, fontWeight: 'normal' as const }
       : { fontFamily: typefaceName as string };
   const config = { regular: face('regular'), medium: face('medium'), light: face('light'), thin: face('thin') };
@@ -23,7 +23,7 @@ function fonts() {
 
 const neutralAccent = ([Env.VARNIK, Env.PELMORA, Env.QV] as Env[]).includes(EditionConfig.env);
 
-/** What the Material components draw with. */
+/** Theme for React Native Paper. */
 export const PaperTheme = {
   ...MD2LightTheme,
   roundness: Metrics.roundness,

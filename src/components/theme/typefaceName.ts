@@ -2,10 +2,10 @@ import { EditionConfig } from '#/core/config';
 import { runtime } from '#/platform/runtime';
 
 /**
- * Free typefaces in the place of those that a brand has to license. An iPhone knows a typeface by the name inside its
- * files; elsewhere it goes by the name it is loaded under.
+ * Free substitutes for fonts that a brand must license. iOS finds a font by the name inside the file, other platforms
+ * by the name it is loaded under.
  */
-const insideFiles: Record<string, string | undefined> = {
+const embeddedNames: Record<string, string | undefined> = {
   Gilroy: 'Figtree',
   Futura: 'Jost',
   'Stabil Grotesk': 'Hanken Grotesk',
@@ -14,5 +14,5 @@ const insideFiles: Record<string, string | undefined> = {
 
 const { fontFamily } = EditionConfig;
 
-/** The edition's typeface, as styles name it on this phone; none where text has the phone's own. */
-export const typefaceName = fontFamily && runtime.os === 'ios' ? (insideFiles[fontFamily] ?? fontFamily) : fontFamily;
+/** The edition's `fontFamily` on this platform; undefined for the system font. */
+export const typefaceName = fontFamily && runtime.os === 'ios' ? (embeddedNames[fontFamily] ?? fontFamily) : fontFamily;

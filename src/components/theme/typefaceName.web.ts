@@ -1,4 +1,4 @@
 import { EditionConfig } from '#/core/config';
 
-/** A style sheet takes no word that begins with a digit for a name. */
+/** An unquoted CSS font name cannot have a word that starts with a digit. */
 export const typefaceName = EditionConfig.fontFamily?.replaceAll(/ (?=\d)/g, '');

@@ -14,10 +14,10 @@ import { Roboto_500Medium } from '@expo-google-fonts/roboto/500Medium';
 import { Roboto_700Bold } from '@expo-google-fonts/roboto/700Bold';
 import { EditionConfig } from '#/core/config';
 
-/** `file` is what the bundler makes of a font file: a number on phones, an address in a browser. */
+/** `file` is a module id on phones and a URL in the browser. */
 export type Face = { name: string; weight: number; file: number };
 
-/** The faces that the editions' weights call for, light to bold. */
+/** The font faces that the editions use, from light to bold. */
 const typefaces: Record<string, Face[] | undefined> = {
   Gilroy: [
     { name: 'Regular', weight: 400, file: require('./fonts/Figtree-Regular.ttf') },

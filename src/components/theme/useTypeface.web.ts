@@ -2,16 +2,15 @@ import { runtime } from '#/platform/runtime';
 import { typefaceName } from './typefaceName';
 import { editionFaces, facesOf } from './typefaces';
 
-// Where text has the phone's own typeface, a browser takes the first one of a list that it finds; few machines have one
-// of them in all weights, so that Roboto, which is in the list, comes along.
+// Editions that use the system font get Roboto in the browser: it is in the system font stack, and few machines have
+// any font of that stack in all weights.
 const family = typefaceName || 'Roboto';
 const faces = typefaceName ? editionFaces : facesOf(family);
 
-// As on the phones: Android finds each face under a name of its own, an iPhone picks the face by the text's weight,
-// where a weight between two faces gets the bolder one.
-const rules = faces.map(({ name, weight, file }, at) => {
-  const from = (faces[at - 1]?.weight ?? 0) + 1;
-  const to = at === faces.length - 1 ? 1000 : weight;
+// Mirrors the phones: Android has one family name per face; iOS picks the face by weight, rounding up.
+const rules = faces.map(({ name, weight, file }, index) => {
+  const from = (faces[index - 1]?.weight ?? 0) + 1;
+  const to = index === faces.length - 1 ? 1000 : weight;
   const names =
     runtime.os === 'android' ? `font-family:"${family}-${name}"` : `font-family:"${family}";font-weight:${from} ${to}`;
   return `@font-face{${names};font-display:swap;src:url("${file}")}`;
@@ -22,5 +21,5 @@ if (rules.length && globalThis.document) {
   document.head.append(sheet);
 }
 
-/** The browser fetches the typeface by itself and draws with it as soon as it is there. */
+/** The browser loads the font itself and swaps it in, so there is nothing to wait for. */
 export const useTypeface = () => true;

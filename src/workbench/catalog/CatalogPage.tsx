@@ -22,7 +22,7 @@ function Model({ id, name, vendor }: { id: string; name: string; vendor: string 
   );
 }
 
-/** Every model of the edition at a glance, for those who draw the pictures and keep the tables. */
+/** Workbench page that lists the edition's device models with their images and icons. */
 export default function CatalogPage() {
   const { t, language } = useLanguage();
   const models = catalogEntries()

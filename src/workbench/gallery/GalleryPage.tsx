@@ -7,7 +7,7 @@ import { switchLanguage, useLanguage } from '#/core/i18n';
 import { runtime } from '#/platform/runtime';
 import { samples } from './samples';
 
-/** Edition and phone are fixed for a run, so the page is opened anew. */
+/** Edition and OS are fixed at start-up, so changing them reloads the page. */
 function openWith(name: string, value: string) {
   const address = new URL(location.href);
   address.searchParams.set(name, value);
@@ -50,7 +50,7 @@ const Sample = ({ caption, Shown }: { caption: string; Shown: ComponentType }) =
 
 const all = 'all';
 
-/** Every component of the kit in its states: where the kit is built and looked at. */
+/** Workbench page that shows every kit component in its states. */
 export default function GalleryPage() {
   const { language } = useLanguage();
   const [component, setComponent] = useState(String(runtime.settings.component ?? all));

@@ -49,7 +49,7 @@ import { samples as Tabs } from '#/components/Tabs/Tabs.gallery';
 import { samples as TextField } from '#/components/TextField/TextField.gallery';
 import { samples as Typography } from '#/components/Typography/Typography.gallery';
 
-/** What the gallery shows: each component's folder has its samples in a file of its own. */
+/** The gallery's content. Each component keeps its samples in a `.gallery.tsx` file. */
 export const samples: Record<string, Samples> = {
   Typography,
   Button,

@@ -10,10 +10,10 @@ import { locks } from './locks';
 import { motion } from './motion';
 import { openings } from './openings';
 
-/** The model that the backend gives to a device it does not know. */
+/** The model that the backend assigns to unknown devices. */
 export const unknownModelId = 'e0d73db6-2aee-4140-8fb2-9f28ca805405';
 
-/** All device types with their models. A reported identifier can fit several models: the first one here counts. */
+/** All device types and their models. Order matters: the first model that matches an identifier wins. */
 export const deviceTypes = {
   unknowndevice: {
     features: {},

@@ -25,7 +25,7 @@ export const motion = {
       [DeviceModel.MOSZB140_MOTION_SENSOR_MINI_FRIENT, 'MOSZB-140', 'Motion Sensor Mini', DeviceVendor.FRIENT],
       [DeviceModel.MOSZB141_MOTION_SENSOR_MINI_DEVELCO, 'MOSZB-141', 'Motion Sensor Mini', DeviceVendor.DEVELCO],
       [DeviceModel.MOSZB141_MOTION_SENSOR_MINI_FRIENT, 'MOSZB-141', 'Motion Sensor', DeviceVendor.FRIENT],
-      // The ids of the two MOSZB-151 are crossed: each stands under the other maker's name.
+      // The ids of the two MOSZB-151 models are swapped: each is listed under the other vendor.
       [DeviceModel.MOSZB151_MOTION_SENSOR_FULL_FRIENT, 'MOSZB-151', 'Motion Sensor 2 Full', DeviceVendor.DEVELCO],
       [DeviceModel.MOSZB150_MOTION_SENSOR_BASIC_FRIENT, 'MOSZB-150', 'Motion Sensor 2', DeviceVendor.FRIENT],
       [DeviceModel.MOSZB151_MOTION_SENSOR_FULL_DEVELCO, 'MOSZB-151', 'Motion Sensor 2 Full', DeviceVendor.FRIENT],
