@@ -20,7 +20,7 @@ export type AccountDeletionDialogProps = Omit<
 > & {
   onDismiss: () => void;
   currentUsersEmail: string;
-  /** The user has proved who they are, and said yes. */
+  /** Called once the credentials are verified and the final prompt is accepted. */
   onConfirm: () => void;
 };
 
@@ -29,7 +29,7 @@ const schema = object({
   password: string().required('validations.required'),
 });
 
-/** The last guard before an account is deleted: address, password, and one more question. */
+/** Asks for email, password and a final confirmation before the account is deleted. */
 export function AccountDeletionDialog({
   visible,
   onDismiss,
@@ -40,7 +40,7 @@ export function AccountDeletionDialog({
   const t = useTexts();
   const { getValidationMessage } = useFormats();
   const passwordField = useRef<TextFieldRefObject>(null);
-  // Counts openings: a check that ends after its dialog was closed asks nothing any more.
+  // Changes whenever the dialog opens or closes, so that a late password check is ignored.
   const opening = useRef(0);
 
   const form = useFormik({
@@ -50,13 +50,13 @@ export function AccountDeletionDialog({
     validateOnBlur: false,
     async onSubmit({ email, password }, { setFieldError }) {
       if (email !== currentUsersEmail) return setFieldError('email', 'validations.invalidEmail');
-      const asked = opening.current;
+      const openingAtSubmit = opening.current;
       try {
         await validateUserPassword(email, password);
       } catch {
         return setFieldError('password', 'validations.invalidPassword');
       }
-      if (asked !== opening.current) return;
+      if (openingAtSubmit !== opening.current) return;
       systemAlert({
         title: t('screens.settings.userProfile.deleteAccount.finalConfirmation.title'),
         message: t('screens.settings.userProfile.deleteAccount.finalConfirmation.message'),

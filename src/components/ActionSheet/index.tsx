@@ -11,7 +11,7 @@ import { SheetOption } from './SheetOption';
 export type ActionSheetOption = {
   title: string;
   destructive?: boolean;
-  /** Android's sheet shows it. */
+  /** Android only. */
   icon?: ReactElement;
   onPress?: () => void;
 };
@@ -19,14 +19,14 @@ type Show = (options: ActionSheetOption[]) => void;
 
 const SheetContext = createContext<Show | undefined>(undefined);
 
-/** Android has no sheet of actions of its own: this one draws it, above everything. */
+/** Android has no native action sheet, so this provider renders one. */
 function AndroidSheet({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   const [options, setOptions] = useState<ActionSheetOption[]>();
   return (
     <SheetContext value={setOptions}>
       {children}
-      <Modal visible={options !== undefined} onDismiss={() => setOptions(undefined)} closesBeside>
+      <Modal visible={options !== undefined} onDismiss={() => setOptions(undefined)} backdropCloses>
         {({ close }) => (
           <ScrollView role="menu" style={styles.sheet} contentContainerStyle={{ paddingBottom: bottom }}>
             {options?.map((option) => (
@@ -49,11 +49,11 @@ function AndroidSheet({ children }: { children: ReactNode }) {
 export const ActionSheetProvider =
   runtime.os === 'ios' ? ({ children }: { children: ReactNode }) => children : AndroidSheet;
 
-/** A list of actions from the lower edge: the iPhone's own, or Android's where a provider stands above. */
+/** Shows an action sheet: native on iOS, through `ActionSheetProvider` on Android. */
 export function useActionSheet(): { show: Show } {
   const t = useTexts();
-  const onAndroid = useContext(SheetContext);
-  const onIPhone: Show = async (options) => {
+  const showOnAndroid = useContext(SheetContext);
+  const showOnIOS: Show = async (options) => {
     const destructive = options.findLastIndex((option) => option.destructive);
     const chosen = await actionSheet({
       options: [...options.map(({ title }) => title), t('cancel')],
@@ -62,7 +62,7 @@ export function useActionSheet(): { show: Show } {
     });
     options[chosen]?.onPress?.();
   };
-  return { show: runtime.os === 'ios' ? onIPhone : (options) => onAndroid?.(options) };
+  return { show: runtime.os === 'ios' ? showOnIOS : (options) => showOnAndroid?.(options) };
 }
 
 const styles = StyleSheet.create({

@@ -11,7 +11,7 @@ import { Colors } from '#/components/theme/colors';
 import { useTexts } from '#/core/i18n';
 import { type AlertSliceState, hideAlert } from '#/core/store/alert';
 
-/** Asks before a door is unlocked. Mounted once for the whole app; the store opens and closes it. */
+/** Confirmation before a door is unlocked. Mounted once, controlled by the `alert` slice. */
 export function Alert() {
   const t = useTexts();
   const dispatch = useDispatch();

@@ -23,6 +23,6 @@ export function AnimatedGradient({ colors, duration = 200, ...rest }: AnimatedGr
     run.start();
     return () => run.stop();
   }, [progress, duration]);
-  const between = (at: 0 | 1) => progress.interpolate({ inputRange: [0, 1], outputRange: [from[at], to[at]] });
+  const between = (index: 0 | 1) => progress.interpolate({ inputRange: [0, 1], outputRange: [from[index], to[index]] });
   return <Moving {...rest} color1={between(0)} color2={between(1)} />;
 }

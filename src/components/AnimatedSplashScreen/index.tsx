@@ -9,7 +9,7 @@ import { hasNativeDriver } from '#/platform/motion';
 import { runtime } from '#/platform/runtime';
 import { splash } from '#/platform/splash';
 
-/** One for every edition with `animatedSplashScreen`; the time in milliseconds. */
+/** One entry per edition with `animatedSplashScreen`. `animationTime` is in milliseconds. */
 const splashes: Partial<Record<Env, { source: ImageSourcePropType; animationTime: number }>> = {
   [Env.VARNIK]: { source: varnik, animationTime: 3000 },
 };
@@ -17,7 +17,7 @@ const shown = EditionConfig.animatedSplashScreen ? splashes[EditionConfig.env] :
 
 const Background = Animated.createAnimatedComponent(GradientBackground);
 
-/** Lies over the app while a short film plays, then fades away. Android only waits for its own splash screen's end. */
+/** Covers the app while the splash animation plays, then fades out. On Android it only hides the native splash. */
 export function AnimatedSplashScreen() {
   const [finished, setFinished] = useState(false);
   const fade = useAnimatedValue(0);
@@ -39,12 +39,12 @@ export function AnimatedSplashScreen() {
   if (!shown || finished || runtime.os === 'android') return null;
   return (
     <Background aria-hidden style={[StyleSheet.absoluteFill, styles.centred, { opacity: Animated.subtract(1, fade) }]}>
-      <Image source={shown.source} resizeMode="contain" style={styles.film} />
+      <Image source={shown.source} resizeMode="contain" style={styles.animation} />
     </Background>
   );
 }
 
 const styles = StyleSheet.create({
   centred: { alignItems: 'center', justifyContent: 'center' },
-  film: { flex: 1, width: Metrics.screenWidth },
+  animation: { flex: 1, width: Metrics.screenWidth },
 });

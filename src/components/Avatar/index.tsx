@@ -17,10 +17,10 @@ const white = EditionConfig.forceAccentColorDarkTheme || contrast('#fff', fill) 
 const { color, ...halo } = white ? whiteTextOn(fill) : { color: Colors.primaryText };
 const theme = { colors: { primary: fill } };
 
-// By character, not by code unit: a name may begin with an emoji.
+// By code point, not by code unit: a name may begin with an emoji.
 const initial = (name?: string | null) => [...(name ?? '')][0] ?? '';
 
-/** A person: a picture, or the initials. */
+/** A user's picture, or else their initials. */
 export function Avatar({ source, firstName, lastName, size = 64, labelStyle, ...rest }: AvatarProps) {
   if (source) return <PaperAvatar.Image {...rest} size={size} source={source} />;
   return (

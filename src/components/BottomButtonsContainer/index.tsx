@@ -4,14 +4,14 @@ import type { ButtonProps } from '#/components/Button';
 import { Metrics } from '#/components/theme/metrics';
 
 /**
- * A row of buttons with a spacer between each two. A button left out by a condition still takes its place in it. Where
- * their words are too long for one row they stand one above the other.
+ * A row of buttons, alternating with spacers; a conditionally omitted child keeps its index. Wraps when the labels are
+ * too long for one row.
  */
 export function BottomButtonsContainer({ children, style, ...rest }: ViewProps) {
   return (
     <View {...rest} style={[styles.row, style]}>
-      {Children.map(children, (child, at) =>
-        at % 2 === 0 && isValidElement<ButtonProps>(child)
+      {Children.map(children, (child, index) =>
+        index % 2 === 0 && isValidElement<ButtonProps>(child)
           ? cloneElement(child, {
               compact: true,
               style: [styles.button, child.props.mode === 'contained' && styles.filled],
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-end',
     width: '100%',
   },
-  // As wide as its word: "Cancel" needs more than "OK".
+  // Sized by its label: "Cancel" needs more room than "OK".
   button: { flexShrink: 1 },
   filled: { minWidth: 104 },
 });

@@ -8,7 +8,6 @@ import { NativeThemeIOS } from '#/components/theme/nativeThemeIOS';
 import { useTexts } from '#/core/i18n';
 
 export const MODAL_MARGIN = 10;
-/** The card's width, for what has to know it. */
 export const MODAL_WIDTH = Metrics.screenWidth - 2 * MODAL_MARGIN;
 
 const { borderRadius, buttonHeight, buttonLabelSize, colors } = NativeThemeIOS;
@@ -40,11 +39,11 @@ export type BottomSheetIOSProps = {
   onSubmit?: () => void;
   cancelButtonLabel?: string;
   onCancel?: () => void;
-  /** It has slid away. */
+  /** Called after the closing animation. */
   onDismiss?: () => void;
 };
 
-/** An iPhone's sheet: a card with its confirm button, and the cancel button under it. */
+/** iOS-style bottom sheet: a card with a confirm button, and a separate cancel button. */
 export function BottomSheetIOS({
   open,
   headerTitle,

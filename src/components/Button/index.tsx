@@ -31,28 +31,28 @@ export function Button({
   ...rest
 }: ButtonProps) {
   const hasLabel = children !== undefined && children !== null && children !== '';
-  const drawnMode = forceOutlinedButtons && mode === 'text' && hasLabel ? 'outlined' : mode;
-  // One brand's yellow can fill a button, but no one could read a label in it.
-  const primary = backgroundColor ?? (drawnMode === 'contained' ? Colors.primary : primaryMark);
-  // White stays white only where it can be read.
+  const effectiveMode = forceOutlinedButtons && mode === 'text' && hasLabel ? 'outlined' : mode;
+  // One edition's primary colour works as a fill but is too pale for a label.
+  const primary = backgroundColor ?? (effectiveMode === 'contained' ? Colors.primary : primaryMark);
+  // Use a white label only where it has enough contrast.
   const dark = (rest.dark ?? true) && contrast('#fff', primary) >= 3;
-  const onPaleFill = drawnMode === 'contained' && !dark && !rest.disabled ? Colors.primaryText : undefined;
+  const onPaleFill = effectiveMode === 'contained' && !dark && !rest.disabled ? Colors.primaryText : undefined;
   const label = textColor && buttonLabelUppercase && typeof children === 'string' ? children.toUpperCase() : children;
   return (
     <PaperButton
       hitSlop={styles.touch}
       {...rest}
       dark={dark}
-      mode={drawnMode}
+      mode={effectiveMode}
       uppercase={buttonLabelUppercase}
       theme={{ colors: { ...theme?.colors, primary } }}
       style={[
-        drawnMode === 'outlined' && !rest.disabled && { borderColor: primary },
+        effectiveMode === 'outlined' && !rest.disabled && { borderColor: primary },
         style,
         rest.disabled && styles.flat,
         styles.edition,
       ]}
-      contentStyle={[contentStyle, styles.content, drawnMode === 'outlined' && styles.overBorder]}
+      contentStyle={[contentStyle, styles.content, effectiveMode === 'outlined' && styles.overBorder]}
       labelStyle={labelStyle}
     >
       <Typography
@@ -71,9 +71,9 @@ export function Button({
 const styles = StyleSheet.create({
   edition: { borderRadius: buttonBorderRadius, height: buttonHeight, ...(suppressElevations && { elevation: 0 }) },
   content: { height: buttonHeight },
-  // Else the border pushes the label down.
+  // Compensates for the border, which would push the label down.
   overBorder: { marginVertical: -StyleSheet.hairlineWidth },
-  // The Material button raises what is disabled.
+  // Paper gives disabled buttons an elevation.
   flat: { elevation: 0 },
   label: { letterSpacing: 0.4 },
   touch: { top: 4, bottom: 4 },

@@ -7,7 +7,7 @@ const hour = 3_600_000;
 const now = Date.now();
 const watts = [310, 280, 260, 255, 250, 262, 480, 910, 1240, 760, 420, 380, 410, 520, 460, 430, 690, 1480, 1920, 1610];
 const demand = (values: number[]) =>
-  values.map((value, at) => ({ timestamp: new Date(now - (values.length - 1 - at) * hour), value }));
+  values.map((value, index) => ({ timestamp: new Date(now - (values.length - 1 - index) * hour), value }));
 
 const Shrinking = () => {
   const [count, setCount] = useState(12);

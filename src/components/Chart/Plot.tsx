@@ -15,7 +15,7 @@ const rings = { stroke: 'rgba(0, 0, 0, 0.2)', strokeWidth: 0.5, fill: 'rgba(0, 0
 function Area({ layout: { values, x, y } }: { layout: Layout }) {
   const gradient = useId();
   const path = area<number>()
-    .x((_, at) => x[at] as number)
+    .x((_, index) => x[index] as number)
     .y0(y(0))
     .y1((value) => y(value))
     .curve(curveMonotoneX);
@@ -33,10 +33,10 @@ function Area({ layout: { values, x, y } }: { layout: Layout }) {
 }
 
 const Bars = ({ layout: { values, x, y, barWidth } }: { layout: Layout }) =>
-  values.map((value, at) => (
+  values.map((value, index) => (
     <Rect
-      key={x[at]}
-      x={x[at]}
+      key={x[index]}
+      x={x[index]}
       width={barWidth}
       y={Math.min(y(value), y(0))}
       height={Math.abs(y(value) - y(0))}
@@ -45,21 +45,21 @@ const Bars = ({ layout: { values, x, y, barWidth } }: { layout: Layout }) =>
   ));
 
 const Markers = ({ layout: { values, x, y, height } }: { layout: Layout }) =>
-  values.map((value, at) => (
-    <G key={x[at]}>
-      <Line x1={x[at]} x2={x[at]} y1={0} y2={height} stroke={grey} strokeWidth={0.5} />
-      <Circle cx={x[at]} cy={y(value)} r={DECORATOR_SIZE / 2} {...rings} />
-      <Circle cx={x[at]} cy={y(value)} r={10} {...rings} />
-      <Circle cx={x[at]} cy={y(value)} r={DECORATOR_POINT_SIZE / 2} stroke={grey} strokeWidth={0.5} fill="#fff" />
+  values.map((value, index) => (
+    <G key={x[index]}>
+      <Line x1={x[index]} x2={x[index]} y1={0} y2={height} stroke={grey} strokeWidth={0.5} />
+      <Circle cx={x[index]} cy={y(value)} r={DECORATOR_SIZE / 2} {...rings} />
+      <Circle cx={x[index]} cy={y(value)} r={10} {...rings} />
+      <Circle cx={x[index]} cy={y(value)} r={DECORATOR_POINT_SIZE / 2} stroke={grey} strokeWidth={0.5} fill="#fff" />
     </G>
   ));
 
 const typeface = StyleSheet.flatten(injectFontFamily())?.fontFamily ?? 'sans-serif';
 const baselines = [15, 29, 41];
 
-type TooltipProps = { layout: Layout; at: number; texts: readonly [value: string, time: string, date?: string] };
-function Tooltip({ layout, at, texts }: TooltipProps) {
-  const { middle, top, outline } = tooltipOf(layout, at, texts.length);
+type TooltipProps = { layout: Layout; index: number; texts: readonly [value: string, time: string, date?: string] };
+function Tooltip({ layout, index, texts }: TooltipProps) {
+  const { middle, top, outline } = tooltipOf(layout, index, texts.length);
   return (
     <>
       <Path d={outline} fill="#fff" stroke={grey} strokeWidth={0.5} />
@@ -95,7 +95,7 @@ export function Plot({ layout, selected, tooltip }: PlotProps) {
       ))}
       <Line {...across} y1={average} y2={average} strokeWidth={2} strokeDasharray={[2, 8]} />
       {type === 'line' && <Markers layout={layout} />}
-      <Tooltip layout={layout} at={selected} texts={tooltip} />
+      <Tooltip layout={layout} index={selected} texts={tooltip} />
     </Svg>
   );
 }

@@ -19,7 +19,7 @@ const TOOLTIP_ROOM = 0.33;
 
 const middleOf = (values: number[]) => (Math.min(...values) + Math.max(...values)) / 2;
 
-/** From zero to the farthest value, with room for the tooltips: up to the middle value they stand above. */
+/** The value axis: includes zero and leaves room for tooltips, which sit above points in the lower half. */
 function domainOf(values: number[]): [low: number, high: number] {
   const [low, high] = [Math.min(0, ...values), Math.max(0, ...values)];
   if (low === high) return [0, 1];
@@ -28,7 +28,7 @@ function domainOf(values: number[]): [low: number, high: number] {
   return [Math.min(low, beyond(top)), top];
 }
 
-/** Where everything lies that a chart draws, for at least one value. */
+/** Computes the chart's size, scales and positions. Needs at least one value. */
 export function layOut(type: ChartType, values: number[], screenWidth: number) {
   const count = values.length;
   const width = Math.max(50 * count, 0.8 * screenWidth);
@@ -43,10 +43,10 @@ export function layOut(type: ChartType, values: number[], screenWidth: number) {
     values,
     width,
     height: PLOT_HEIGHT,
-    /** Of the points; of a bar its left edge. */
-    x: values.map((_, at) => left + at * step),
+    /** The x of each point, or of each bar's left edge. */
+    x: values.map((_, index) => left + index * step),
     y,
-    // Labels have one decimal: closer together, two would read alike.
+    // Labels have one decimal, so closer ticks would get the same label.
     ticks: y.ticks(Math.min(5, (domain[1] - domain[0]) * 10)),
     barWidth,
     touchWidth: (width - 2.5 * count - right) / count,
@@ -58,21 +58,21 @@ export type Layout = ReturnType<typeof layOut>;
 const BOX_WIDTH = 80;
 const POINTER = 8;
 
-/** The box that tells a point's value, and its outline. */
-export function tooltipOf({ type, values, x, y, touchWidth }: Layout, at: number, lines: 2 | 3) {
-  const value = values[at] as number;
-  const hangs = value > middleOf(values);
+/** Position and outline path of a point's tooltip. */
+export function tooltipOf({ type, values, x, y, touchWidth }: Layout, index: number, lines: 2 | 3) {
+  const value = values[index] as number;
+  const below = value > middleOf(values);
   const height = lines === 3 ? 48 : 36;
   const isBar = type === 'bar';
-  const tipX = (x[at] as number) + (isBar ? touchWidth / 2 : 0);
+  const tipX = (x[index] as number) + (isBar ? touchWidth / 2 : 0);
   const away = DECORATOR_POINT_SIZE / 2;
-  const tipY = y(value) + (hangs ? (isBar ? 12 : away) : isBar ? 0 : -away);
-  // At the ends of the chart it reaches inwards.
-  const shift = at === 0 ? BOX_WIDTH / 2 - POINTER : at === values.length - 1 ? POINTER - BOX_WIDTH / 2 : 0;
+  const tipY = y(value) + (below ? (isBar ? 12 : away) : isBar ? 0 : -away);
+  // Shift the first and last tooltip inwards, to keep them inside the plot.
+  const shift = index === 0 ? BOX_WIDTH / 2 - POINTER : index === values.length - 1 ? POINTER - BOX_WIDTH / 2 : 0;
   const middle = tipX + shift;
   const [left, right] = [middle - BOX_WIDTH / 2, middle + BOX_WIDTH / 2];
-  const near = hangs ? tipY + POINTER : tipY - POINTER;
-  const far = hangs ? near + height : near - height;
+  const near = below ? tipY + POINTER : tipY - POINTER;
+  const far = below ? near + height : near - height;
   return {
     middle,
     top: Math.min(near, far),
@@ -81,8 +81,8 @@ export function tooltipOf({ type, values, x, y, touchWidth }: Layout, at: number
 }
 
 /** How far to scroll so that a pressed point comes to the middle of the screen. */
-export function scrollTarget({ x, width }: Layout, at: number, screenWidth: number): number | 'end' {
-  const place = x[at] as number;
-  if (at === 0 || place < screenWidth / 2) return 0;
-  return at === x.length - 1 || place > width - screenWidth / 2 ? 'end' : place - screenWidth / 2;
+export function scrollTarget({ x, width }: Layout, index: number, screenWidth: number): number | 'end' {
+  const place = x[index] as number;
+  if (index === 0 || place < screenWidth / 2) return 0;
+  return index === x.length - 1 || place > width - screenWidth / 2 ? 'end' : place - screenWidth / 2;
 }

@@ -24,16 +24,16 @@ function ValueAxis({ layout: { ticks, y } }: { layout: Layout }) {
   const longest = Math.max(0, ...labels.map(({ length }) => length));
   return (
     <View aria-hidden style={[styles.valueAxis, { width: 12 + 5 * longest }]}>
-      {ticks.map((tick, at) => (
+      {ticks.map((tick, index) => (
         <Typography key={tick} colorVariant="secondaryText" style={[styles.value, { top: y(tick) - 5 }]}>
-          {labels[at]}
+          {labels[index]}
         </Typography>
       ))}
     </View>
   );
 }
 
-/** Values over time; the pressed point tells its own. */
+/** Line or bar chart of values over time, with a tooltip on the selected point. */
 export function Chart({ type = 'line', data, unit }: ChartProps) {
   const { formatDate } = useFormats();
   const today = useToday();
@@ -49,10 +49,10 @@ export function Chart({ type = 'line', data, unit }: ChartProps) {
   const { width, height, x, y, touchWidth, toLabel } = layout;
   const times = data.map(({ timestamp }) => formatDate(timestamp, 'LT'));
   const readings = data.map(({ value }) => `${value.toFixed(1)} ${unit}`);
-  // New data may be fewer than those among which the point was chosen.
-  const at = data[selected] ? selected : data.length - 1;
-  const { timestamp } = data[at] as ChartPoint;
-  const told = [readings[at] as string, times[at] as string] as const;
+  // The selected index is out of range when the data has shrunk.
+  const index = data[selected] ? selected : data.length - 1;
+  const { timestamp } = data[index] as ChartPoint;
+  const tooltipLines = [readings[index] as string, times[index] as string] as const;
 
   function select(point: number) {
     setSelected(point);
@@ -73,16 +73,16 @@ export function Chart({ type = 'line', data, unit }: ChartProps) {
         <View role="radiogroup" style={{ width }}>
           <Plot
             layout={layout}
-            selected={at}
-            tooltip={dayjs(timestamp).isSame(today, 'day') ? told : [...told, formatDate(timestamp)]}
+            selected={index}
+            tooltip={dayjs(timestamp).isSame(today, 'day') ? tooltipLines : [...tooltipLines, formatDate(timestamp)]}
           />
           {data.map(({ value }, point) => (
             <Pressable
-              // Only its place tells a point from the others.
+              // Points have no id; their x is unique.
               key={x[point]}
               role="radio"
               aria-label={`${times[point]}, ${readings[point]}`}
-              aria-checked={point === at}
+              aria-checked={point === index}
               onPress={() => select(point)}
               style={[
                 styles.touch,

@@ -8,18 +8,18 @@ import { Metrics } from '#/components/theme/metrics';
 export type CheckboxProps = Omit<ComponentProps<typeof PaperCheckbox.Android>, 'status' | 'onPress' | 'style'> & {
   value: boolean;
   boxPosition?: 'left' | 'right';
-  /** As a rule `Checkbox.Label` and `Checkbox.Description`. */
+  /** Usually `Checkbox.Label` and `Checkbox.Description`. */
   children?: ReactNode;
   onPress?: (value: boolean) => void;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
 };
 
-/** iPhones take a control's name from nowhere else. */
-const wordsOf = (children: ReactNode) =>
+/** iOS does not support `aria-labelledby`, so the label is built from the children's text. */
+const textOf = (children: ReactNode) =>
   Children.toArray(children)
     .map((child) => isValidElement<TypographyProps>(child) && child.props.children)
-    .filter((words) => typeof words === 'string')
+    .filter((text) => typeof text === 'string')
     .join(', ');
 
 export function Checkbox({ value, boxPosition = 'left', children, onPress, style, ...rest }: CheckboxProps) {
@@ -30,7 +30,7 @@ export function Checkbox({ value, boxPosition = 'left', children, onPress, style
       color={chosenMark}
       hitSlop={4}
       aria-checked={value}
-      {...(children ? { 'aria-labelledby': labelId, accessibilityLabel: wordsOf(children) || undefined } : {})}
+      {...(children ? { 'aria-labelledby': labelId, accessibilityLabel: textOf(children) || undefined } : {})}
       {...rest}
       status={value ? 'checked' : 'unchecked'}
       onPress={() => onPress?.(!value)}

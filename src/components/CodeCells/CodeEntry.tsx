@@ -8,11 +8,11 @@ export type CodeEntryRef = { focus: () => void; blur: () => void; isFocused: () 
 export type CodeEntryProps = Omit<TextInputProps, 'value' | 'style' | 'maxLength' | 'children'> & {
   ref?: Ref<CodeEntryRef>;
   value: string;
-  /** The longest code. */
+  /** Maximum length. */
   length: number;
-  /** What of a typed or pasted text belongs to the code. */
+  /** Filters typed or pasted text. Defaults to digits only. */
   clean?: (text: string) => string;
-  /** Draws the code; the input itself is not seen, and takes no touches: its owner calls `focus` when it is tapped. */
+  /** Renders the code. The input itself is invisible and ignores touches: the parent calls `focus` on a tap. */
   children: (focused: boolean) => ReactNode;
   style?: StyleProp<ViewStyle>;
 };
@@ -50,7 +50,7 @@ export function CodeEntry({
         spellCheck={false}
         caretHidden
         value={value}
-        // Cut only after cleaning, so that a pasted "12 34" is a whole code.
+        // Truncate after filtering, so that a pasted "12 34" is a whole code.
         onChangeText={(text) => onChangeText?.(clean(text).slice(0, length))}
         onFocus={(event) => {
           setFocused(true);
@@ -66,7 +66,7 @@ export function CodeEntry({
   );
 }
 
-/** Where the next character comes. */
+/** Blinking caret. */
 export function Caret({ style }: { style: StyleProp<ViewStyle> }) {
   const [shown, setShown] = useState(true);
   useEffect(() => {
@@ -77,11 +77,11 @@ export function Caret({ style }: { style: StyleProp<ViewStyle> }) {
   return <View style={[styles.caret, style, { opacity: shown ? 1 : 0 }]} />;
 }
 
-/** Stands for a character. Typefaces draw theirs in all sizes. */
+/** A masked character. Not a glyph, since bullet sizes vary between fonts. */
 export const Dot = ({ style }: { style?: StyleProp<ViewStyle> }) => <View style={[styles.dot, style]} />;
 
 const styles = StyleSheet.create({
-  // Not seen, yet not quite transparent: phones' screen readers pass over what is.
+  // Nearly transparent: mobile screen readers skip views with opacity 0.
   input: { ...StyleSheet.absoluteFill, opacity: 0.02, color: 'transparent', outlineStyle: 'solid', outlineWidth: 0 },
   dot: { width: 9, height: 9, borderRadius: 4.5, backgroundColor: Colors.secondaryText },
   caret: { width: 2, borderRadius: 1 },

@@ -1,20 +1,19 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
-import { wrongColour } from '#/components/FieldFrame/wrongColour';
+import { errorColour } from '#/components/FieldFrame/errorColour';
 import { Typography, type TypographyProps } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
 import { keepFocus } from '#/platform/keepFocus';
 
 export const Label = ({ isError = false, style, ...rest }: TypographyProps & { isError?: boolean }) => (
-  <Typography {...rest} style={[styles.label, isError && styles.wrong, style]} />
+  <Typography {...rest} style={[styles.label, isError && styles.invalid, style]} />
 );
 
-/** The row that the cells stand in. */
 export const Container = ({ style, ...rest }: ViewProps) => <View {...rest} style={[styles.container, style]} />;
 
-/** Always there, so that a message moves nothing. */
+/** Always rendered, so that an error does not shift the layout. */
 const ErrorLine = ({ style, ...rest }: TypographyProps) => (
-  <Typography aria-live="polite" {...rest} style={[styles.error, styles.wrong, style]} />
+  <Typography aria-live="polite" {...rest} style={[styles.error, styles.invalid, style]} />
 );
 
 export { ErrorLine as Error };
@@ -28,9 +27,9 @@ export type CodeFieldProps = {
   children: ReactNode;
 };
 
-/** What stands around a code: its title above, a message below. */
+/** Label, helper text and error line around a code input. */
 export const CodeField = ({ label, helper, error, onPress, children }: CodeFieldProps) => (
-  // The screen reader and the keyboard go to the input inside.
+  // Screen reader and keyboard focus belong to the inner input.
   <Pressable accessible={false} tabIndex={-1} onPress={onPress} {...keepFocus} style={styles.field}>
     {label ? (
       <Label aria-hidden isError={Boolean(error)}>
@@ -53,5 +52,5 @@ const styles = StyleSheet.create({
   helper: { fontSize: 12, lineHeight: 16, textAlign: 'center', marginTop: Metrics.tinyMargin },
   container: { height: 52, alignItems: 'center', justifyContent: 'center' },
   error: { minHeight: 16, fontSize: 12, lineHeight: 16, textAlign: 'center' },
-  wrong: { color: wrongColour },
+  invalid: { color: errorColour },
 });

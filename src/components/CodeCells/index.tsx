@@ -8,9 +8,9 @@ export type { CodeEntryRef as CodeCellsRef } from './CodeEntry';
 export { CodeField, Container, Error, Label } from './CodeField';
 
 export type CodeCellsProps = Omit<CodeEntryProps, 'children' | 'secureTextEntry' | 'style'> & {
-  /** Nobody else reads what is typed: dots stand for it. */
+  /** Show dots instead of the characters. */
   masked?: boolean;
-  /** Grey, but for the character in hand. */
+  /** Grey, except for the active cell. */
   quiet?: boolean;
 };
 
@@ -19,16 +19,16 @@ export function CodeCells({ masked = false, quiet = false, length, value, ...res
   return (
     <CodeEntry {...rest} value={value} length={length} secureTextEntry={masked} style={styles.row}>
       {(focused) =>
-        Array.from({ length }, (_, at) => {
-          const active = focused && at === Math.min(value.length, length - 1);
+        Array.from({ length }, (_, index) => {
+          const active = focused && index === Math.min(value.length, length - 1);
           const colour = quiet && !active ? Colors.secondaryText : Colors.primaryText;
           return (
-            <View key={at} style={[styles.cell, active && styles.active]}>
-              {at < value.length && masked ? (
+            <View key={index} style={[styles.cell, active && styles.active]}>
+              {index < value.length && masked ? (
                 <Dot style={{ backgroundColor: colour }} />
-              ) : at < value.length ? (
+              ) : index < value.length ? (
                 <Typography verbatim aria-hidden style={[styles.character, { color: colour }]}>
-                  {value[at]}
+                  {value[index]}
                 </Typography>
               ) : (
                 active && <Caret style={styles.caret} />

@@ -9,7 +9,7 @@ const Code = ({ value = '', ...rest }: Partial<CodeInputProps>) => {
     <CodeInput
       label="Door code"
       length={4}
-      helper={complete && `Told: ${complete}`}
+      helper={complete && `Fulfilled: ${complete}`}
       {...rest}
       value={code}
       onChangeText={setCode}

@@ -9,24 +9,24 @@ import { keepFocus } from '#/platform/keepFocus';
 export type CodeInputProps = Omit<TextInputProps, 'value' | 'maxLength' | 'onPress' | 'style'> & {
   ref?: Ref<{ focus: () => void; blur: () => void }>;
   value: string;
-  /** Of the shortest code. */
+  /** Minimum length. */
   length?: number;
-  /** Of the longest code. Where it is another, one box takes the codes of every length. */
+  /** Maximum length. If it differs from `length`, a single box replaces the cells. */
   maxLength?: number;
   name?: string;
   onChangeFieldValue?: (name: string, code: string) => void;
-  /** The code is complete. */
+  /** Called when the code reaches its maximum length. */
   onFulfill?: (code: string) => void;
   onPress?: () => void;
   label?: string;
   helper?: string;
   error?: string;
   disabled?: boolean;
-  /** More of the hidden input's settings. */
+  /** Extra props for the hidden input. */
   inputProps?: TextInputProps;
 };
 
-/** A numeric code that nobody else shall read. Each tap begins it anew. */
+/** Masked numeric code input. A tap clears it. */
 export function CodeInput({
   ref,
   value,
@@ -85,8 +85,8 @@ export function CodeInput({
         <CodeEntry {...input} secureTextEntry>
           {(focused) => (
             <View style={[styles.box, { width: longest * 20 }, focused && styles.focused]}>
-              {Array.from({ length: value.length }, (_, at) => (
-                <Dot key={at} />
+              {Array.from({ length: value.length }, (_, index) => (
+                <Dot key={index} />
               ))}
               {focused && <Caret style={styles.caret} />}
             </View>

@@ -7,22 +7,22 @@ import { SelectFrame, type SelectLook } from '#/components/SelectField/SelectFra
 import { runtime } from '#/platform/runtime';
 
 export type SelectFieldProps = SelectLook & {
-  /** None, zero and the empty text are no choice. */
+  /** `undefined`, `null`, 0 and '' count as no selection. */
   value?: PickerValueType | null;
   items: readonly PickerItemType[];
   onChange?: (value?: PickerValueType) => void;
-  /** False: it shows its value, and that is all. */
+  /** False makes the field read-only. */
   editable?: boolean;
   searchable?: boolean;
-  /** The dialog closes at the first pick, an iPhone's wheel too. */
+  /** Close the dialog at the first pick, also with the iOS wheel. */
   dismissOnChange?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Where a wheel stands as long as nothing is chosen. No entry of anybody's has this value. */
+/** The wheel's entry while nothing is selected. Its value cannot collide with a real item's. */
 const blank: PickerItemType = { value: '\u0000', label: '' };
 
-/** One of a list. Its owner keeps the choice. */
+/** Controlled select field. */
 export function SelectField({
   value,
   items,

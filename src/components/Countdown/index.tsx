@@ -7,14 +7,14 @@ import { serverTime } from '#/core/api/client';
 import { useTexts } from '#/core/i18n';
 
 export type CountdownProps = {
-  /** When it began, by the backend's clock. */
+  /** Start of the period, in server time. */
   timestamp: Date | string | number;
   /** Seconds. */
   countdownDuration: number;
   textColor?: string;
 };
 
-/** The seconds left of one period. For another one, show another countdown. */
+/** Counts down the seconds of one period. Props are read on mount only: change `key` for a new period. */
 export function Countdown({ timestamp, countdownDuration, textColor = Colors.secondaryTextLight }: CountdownProps) {
   const t = useTexts();
   const [period] = useState({ timestamp, countdownDuration });

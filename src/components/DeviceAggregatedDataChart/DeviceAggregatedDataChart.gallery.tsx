@@ -2,8 +2,8 @@ import { DeviceAggregatedDataChart } from '#/components/DeviceAggregatedDataChar
 import type { Samples } from '#/components/gallery';
 
 const now = Date.now();
-const data = [40, 52, 38, 300, 1220, 410, 90, 64].map((value, at) => ({
-  timestamp: new Date(now - (7 - at) * 3_600_000),
+const data = [40, 52, 38, 300, 1220, 410, 90, 64].map((value, index) => ({
+  timestamp: new Date(now - (7 - index) * 3_600_000),
   value,
 }));
 

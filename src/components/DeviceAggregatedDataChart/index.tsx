@@ -34,7 +34,7 @@ function TitledChart({ title, expanded, onToggle, ...chart }: TitledProps) {
   );
 }
 
-/** A chart under its title, which can fill the whole screen, turned on its side. */
+/** A titled chart that can expand to full screen, in landscape. */
 export function DeviceAggregatedDataChart(props: DeviceAggregatedDataChartProps) {
   const [expanded, setExpanded] = useState(false);
   const inFront = useInFront();

@@ -10,14 +10,14 @@ const HEIGHT = 32;
 
 export type StatusButtonProps = {
   active: boolean;
-  /** It can be pressed again while it is active. */
+  /** Keeps the button pressable while it is active. */
   allowUnselect?: boolean;
   disabled?: boolean;
   onPress: () => void;
   children: string;
 };
 
-// An accent that is hardly seen on white would make the chosen state look switched off.
+// An accent with too little contrast on white would make the active button look disabled.
 const chosen = markColour(Colors.accent, Colors.switchActive);
 
 export function StatusButton({
@@ -53,7 +53,7 @@ export function StatusButton({
 }
 
 export type DeviceStatusSwitchProps = {
-  /** Neither, if absent. */
+  /** Without a value neither button is active. */
   value?: boolean | null;
   onChange: (on: boolean) => void;
   disabled?: boolean;
@@ -61,7 +61,7 @@ export type DeviceStatusSwitchProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Chooses the state that a device shall have. */
+/** Off/on selector for a device's target state. */
 export function DeviceStatusSwitch({ value, onChange, containerStyle, ...rest }: DeviceStatusSwitchProps) {
   const t = useTexts();
   return (

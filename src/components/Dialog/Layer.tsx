@@ -16,27 +16,27 @@ import { holdFocus } from '#/platform/focus';
 import { runtime } from '#/platform/runtime';
 
 export type LayerProps = {
-  /** False while it fades away: it takes no touches any more, and draws nothing new. */
+  /** False during the fade-out: the layer ignores touches and its children stop re-rendering. */
   shown: boolean;
   /** From 0 to 1. */
   progress: Animated.Value;
-  /** How dark it makes what lies behind, from 0 to 1. */
+  /** Backdrop opacity, from 0 to 1. */
   dim: number;
-  /** It lies over the screen that it stands in, not over the whole app. */
+  /** Cover only the enclosing screen, not the whole app. */
   inScreen?: boolean;
-  /** A tap beside what it holds. */
-  onPressBeside?: () => void;
+  /** Called on a tap on the backdrop. */
+  onBackdropPress?: () => void;
   /** Escape, the back button and the screen reader's gesture. */
   onClose?: () => void;
-  /** No button inside closes it, so the screen reader finds one behind it. */
-  closesBeside?: boolean;
+  /** Exposes the backdrop to screen readers as a close button, for content that has none. */
+  backdropCloses?: boolean;
   label?: string;
   testID?: string;
   contentStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-const Kept = memo(
+const FrozenWhileHidden = memo(
   ({ children }: Pick<LayerProps, 'shown' | 'children'>) => children,
   (_, { shown }) => !shown,
 );
@@ -46,9 +46,9 @@ function Content({
   progress,
   dim,
   inScreen = false,
-  onPressBeside,
+  onBackdropPress,
   onClose,
-  closesBeside = false,
+  backdropCloses = false,
   label,
   testID,
   contentStyle,
@@ -60,17 +60,17 @@ function Content({
   const close = useEffectEvent(() => onClose?.());
   useEffect(() => {
     if (!shown || !box.current) return;
-    const letGo = holdFocus(box.current, { besideOnly: inScreen, onEscape: () => close() });
-    // What covers only its screen lets the user leave it.
-    const off = inScreen
+    const releaseFocus = holdFocus(box.current, { besideOnly: inScreen, onEscape: () => close() });
+    // An in-screen layer leaves the back button to the navigator.
+    const unsubscribe = inScreen
       ? undefined
       : onBackButton(() => {
           close();
           return true;
         });
     return () => {
-      off?.();
-      letGo();
+      unsubscribe?.();
+      releaseFocus();
     };
   }, [shown, inScreen]);
   return (
@@ -95,26 +95,26 @@ function Content({
       <Pressable
         role="button"
         aria-label={t('close')}
-        aria-hidden={!closesBeside}
+        aria-hidden={!backdropCloses}
         tabIndex={-1}
-        disabled={!onPressBeside}
-        onPress={onPressBeside}
+        disabled={!onBackdropPress}
+        onPress={onBackdropPress}
         style={[StyleSheet.absoluteFill, styles.beside]}
       />
       <KeyboardAvoidingView
         behavior="padding"
         enabled={runtime.os === 'ios'}
         pointerEvents="box-none"
-        // Margins, as it keeps its lower padding for the keyboard.
+        // Margins, because KeyboardAvoidingView overrides the bottom padding.
         style={[styles.content, !inScreen && { marginTop: top, marginBottom: bottom }, contentStyle]}
       >
-        <Kept shown={shown}>{children}</Kept>
+        <FrozenWhileHidden shown={shown}>{children}</FrozenWhileHidden>
       </KeyboardAvoidingView>
     </View>
   );
 }
 
-/** What lies over a screen or over the whole app: it takes the focus, and gives it back when it goes. */
+/** Overlay for a screen or the whole app. Traps the focus and restores it on closing. */
 export const Layer = (props: LayerProps) =>
   props.inScreen ? (
     <Content {...props} />
@@ -125,7 +125,7 @@ export const Layer = (props: LayerProps) =>
   );
 
 const styles = StyleSheet.create({
-  // Beneath a header, which stays within reach.
+  // Below the header, which stays usable.
   layer: { zIndex: 1, outlineStyle: 'solid', outlineWidth: 0 },
   beside: { cursor: 'auto' },
   content: { flex: 1, justifyContent: 'center' },

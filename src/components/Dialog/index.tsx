@@ -10,26 +10,26 @@ import { Layer, type LayerProps } from './Layer';
 
 export type DialogProps = {
   visible: boolean;
-  /** Asks its owner to close it. Without this, only its own buttons do. */
+  /** Asks the parent to close the dialog. Without it, only the dialog's buttons can. */
   onDismiss?: () => void;
-  /** False: a tap beside it does nothing. Escape and the back button still ask to close it. */
+  /** False ignores taps on the backdrop. Escape and the back button still call `onDismiss`. */
   dismissable?: boolean;
   /**
-   * It belongs to the screen in whose frame it stands: header, tabs and back arrow stay reachable. For all that can't be
-   * dismissed, unless it is a question that has to be answered first.
+   * Cover only the enclosing screen, so that header, tabs and back arrow stay usable. Use it for dialogs that cannot be
+   * dismissed, unless they ask a question that must be answered first.
    */
   inScreen?: boolean;
   title?: string;
   children?: ReactNode;
-  /** Its buttons, the filled one last. They stay in sight while the rest scrolls. */
+  /** The buttons, primary one last. They stay visible while the content scrolls. */
   actions?: ReactNode;
-  /** The children fill the card from edge to edge and scroll by themselves. */
+  /** No padding and no scroll view around the children. */
   bare?: boolean;
-  /** The card's. */
+  /** Style of the card. */
   style?: StyleProp<ViewStyle>;
 } & Partial<Pick<LayerProps, 'dim' | 'label' | 'testID'>>;
 
-/** The one form of all dialogs. */
+/** Base of all dialogs. */
 export function Dialog({
   visible,
   onDismiss,
@@ -47,18 +47,18 @@ export function Dialog({
   const inFront = useInFront();
   const shown = visible && (inScreen || inFront);
   const { present, progress } = usePresence(shown);
-  const still = useReducedMotion();
+  const reduceMotion = useReducedMotion();
   if (!present) return null;
-  const rise = progress.interpolate({ inputRange: [0, 1], outputRange: [still ? 0 : 8, 0] });
+  const rise = progress.interpolate({ inputRange: [0, 1], outputRange: [reduceMotion ? 0 : 8, 0] });
   return (
     <Layer
       shown={shown}
       progress={progress}
       dim={dim}
       inScreen={inScreen}
-      onPressBeside={dismissable ? onDismiss : undefined}
+      onBackdropPress={dismissable ? onDismiss : undefined}
       onClose={onDismiss}
-      closesBeside={dismissable && onDismiss !== undefined && !actions}
+      backdropCloses={dismissable && onDismiss !== undefined && !actions}
       label={label}
       testID={testID}
       contentStyle={styles.around}
@@ -112,8 +112,8 @@ const styles = StyleSheet.create({
   scroller: { flexGrow: 0, flexShrink: 1 },
   content: { padding: Metrics.largeMargin },
   underTitle: { paddingTop: Metrics.smallMargin },
-  // With the row's own: what scrolls beneath keeps a distance from the buttons.
+  // Adds to the action row's padding, to keep scrolling content clear of the buttons.
   overActions: { paddingBottom: Metrics.smallMargin },
-  // They stand at the right: on small phones long words have the space at their left, too.
+  // Buttons are right-aligned; the small left padding gives long labels more room on small phones.
   actions: { padding: Metrics.largeMargin, paddingTop: Metrics.baseMargin, paddingLeft: Metrics.smallMargin },
 });

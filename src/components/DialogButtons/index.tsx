@@ -5,7 +5,7 @@ import { useTexts } from '#/core/i18n';
 
 type DialogButtonsProps = Omit<ButtonProps, 'mode'> & { onCancel?: () => void };
 
-/** What ends most dialogs: a cancel button, and the filled one that does what the dialog is for. */
+/** A dialog's usual actions: cancel, and a primary button that takes the other props. */
 export function DialogButtons({ onCancel, ...rest }: DialogButtonsProps) {
   const t = useTexts();
   return (

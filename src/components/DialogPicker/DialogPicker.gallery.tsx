@@ -5,11 +5,15 @@ import { DialogPicker, type DialogPickerProps, type PickerValueType } from '#/co
 import type { Samples } from '#/components/gallery';
 import { Typography } from '#/components/Typography';
 
-const items = Array.from({ length: 240 }, (_, at) => ({ value: at, label: `${at} min`, listLabel: `${at} minutes` }));
-const countries = ['Österreich', 'Danmark', 'Norge', 'Sverige', 'Deutschland'].map((label, at) => ({
+const items = Array.from({ length: 240 }, (_, index) => ({
+  value: index,
+  label: `${index} min`,
+  listLabel: `${index} minutes`,
+}));
+const countries = ['Österreich', 'Danmark', 'Norge', 'Sverige', 'Deutschland'].map((label, index) => ({
   value: label,
   label,
-  metaText: `+4${at}`,
+  metaText: `+4${index}`,
   leftImageComponent: <View style={{ width: 24, height: 16, backgroundColor: '#9bb' }} />,
 }));
 
@@ -36,7 +40,7 @@ const Picked = (props: Partial<DialogPickerProps>) => {
 
 export const samples: Samples = {
   'long list': () => <Picked title="Delay" selectedValue={120} />,
-  'told when it closes': () => <Picked title="Delay" changeOnDismiss selectedValue={3} />,
+  'reports on closing': () => <Picked title="Delay" changeOnDismiss selectedValue={3} />,
   'short list': () => <Picked items={countries} />,
   searchable: () => <Picked searchable items={[...countries, ...items]} />,
 };

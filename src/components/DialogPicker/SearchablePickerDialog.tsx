@@ -21,7 +21,7 @@ type SearchablePickerDialogProps = {
 export const filterItems = (items: readonly PickerItemType[], search: string) =>
   items.filter(({ label, listLabel }) => (listLabel ?? label).toLowerCase().includes(search.toLowerCase()));
 
-/** A list with a search field, which keeps its words while it is closed. */
+/** A list with a search field. The query is kept while the dialog is closed. */
 export function SearchablePickerDialog({
   visible,
   onDismiss,
@@ -59,7 +59,7 @@ export function SearchablePickerDialog({
 }
 
 const styles = StyleSheet.create({
-  // Above the keyboard it is as high as there is room.
+  // Shrinks to fit while the keyboard is open.
   dialog: { height: Math.min(0.7 * Metrics.screenHeight, Metrics.screenHeight - 2 * Metrics.bottomTabsHeight) },
   searchbar: { margin: Metrics.baseMargin, marginBottom: 0 },
   flat: { elevation: 0, borderWidth: 1, borderColor: Colors.border },

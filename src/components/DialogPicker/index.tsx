@@ -11,9 +11,9 @@ import { SearchablePickerDialog } from './SearchablePickerDialog';
 export type PickerValueType = string | number;
 export type PickerItemType = {
   value: PickerValueType;
-  /** What the field shows once it is chosen. */
+  /** Shown in the field when the item is selected. */
   label: string;
-  /** What the list of choices shows in its place. */
+  /** Replaces `label` in the list. */
   listLabel?: string;
   /** At the left of the row, such as a flag. */
   leftImageComponent?: ReactElement;
@@ -45,13 +45,13 @@ const Row = ({ item: { value, label, listLabel, leftImageComponent, metaText }, 
 
 type ListProps = Pick<RowProps, 'onChoose'> & { items: readonly PickerItemType[]; selectedValue?: PickerValueType };
 
-/** Opens with the chosen row at its top. */
+/** Opens scrolled to the selected row. */
 function PickerList({ items, selectedValue, onChoose }: ListProps) {
   const list = useRef<FlatList<PickerItemType>>(null);
-  const at = items.findIndex(({ value }) => value === selectedValue);
+  const index = items.findIndex(({ value }) => value === selectedValue);
   useEffect(() => {
-    if (at > 0) list.current?.scrollToOffset({ offset: Metrics.smallMargin + at * rowHeight, animated: false });
-  }, [at]);
+    if (index > 0) list.current?.scrollToOffset({ offset: Metrics.smallMargin + index * rowHeight, animated: false });
+  }, [index]);
   return (
     <FlatList
       ref={list}
@@ -69,17 +69,17 @@ export type DialogPickerProps = {
   open: boolean;
   items?: readonly PickerItemType[];
   selectedValue?: PickerValueType;
-  /** An iPhone's wheel: tell the value once it closes, not at every turn. */
+  /** iOS wheel only: call `onChange` on closing, not at every turn. */
   changeOnDismiss?: boolean;
   onChange?: (value: PickerValueType) => void;
   onDismiss?: () => void;
   searchable?: boolean;
   searchbarPlaceholder?: string;
-  /** Only Android's list shows it. */
+  /** Visible on Android only. */
   title?: string;
 };
 
-/** One choice of many: an iPhone's wheel, Android's list, or on both a list that can be searched. */
+/** Single-choice picker: a wheel on iOS, a list on Android, or a searchable list on both. */
 export function DialogPicker({
   open,
   items = [],

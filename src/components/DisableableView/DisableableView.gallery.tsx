@@ -25,5 +25,5 @@ export const samples: Samples = {
   rest: () => <Area />,
   busy: () => <Area loading />,
   disabled: () => <Area disabled />,
-  'disabled, answers taps': () => <Area disabled tappable />,
+  'disabled, with onPress': () => <Area disabled tappable />,
 };

@@ -3,34 +3,34 @@ import { ActivityIndicator } from '#/components/ActivityIndicator';
 
 export type DisableableViewProps = ViewProps & {
   disabled?: boolean;
-  /** Dims and shows the busy sign; what is inside still takes touches. */
+  /** Dims the content and shows a spinner; the content still receives touches. */
   loading?: boolean;
-  /** Answers a tap on the area while it is disabled. */
+  /** Called on a tap while disabled. */
   onPress?: () => void;
   activityIndicatorProps?: ActivityIndicatorProps;
 };
 
 type Press = { nativeEvent: { key?: string }; preventDefault: () => void; stopPropagation: () => void };
 
-/** Keys and the screen reader press things without touching them: in a disabled area that is no way in either. */
-function refusing(onPress?: () => void) {
-  const refuse = (event: Press) => {
+/** `pointerEvents` does not stop keyboard and screen reader activation, so capture those too. */
+function blockActivation(onPress?: () => void) {
+  const block = (event: Press) => {
     event.stopPropagation();
     onPress?.();
   };
   return {
-    onClickCapture: refuse,
+    onClickCapture: block,
     onKeyDownCapture(event: Press) {
       if (event.nativeEvent.key !== 'Enter' && event.nativeEvent.key !== ' ') return;
       event.preventDefault();
-      refuse(event);
+      block(event);
     },
   };
 }
 
 export const TouchableOverlay = (props: ViewProps) => <View {...props} style={StyleSheet.absoluteFill} />;
 
-/** The tap catcher and the busy sign lie beside the area, over the whole box that it stands in. */
+/** The tap overlay and the spinner are siblings of the content and fill its parent. */
 export function DisableableView({
   disabled = false,
   loading = false,
@@ -43,7 +43,7 @@ export function DisableableView({
     <>
       <View
         {...rest}
-        {...(disabled && refusing(onPress))}
+        {...(disabled && blockActivation(onPress))}
         pointerEvents={disabled ? 'none' : 'auto'}
         aria-disabled={disabled || undefined}
         aria-busy={loading || undefined}

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '#/components/theme/colors';
 
 type DividerProps = {
-  /** It lies on the lower edge of what stands above, which keeps its height. */
+  /** Overlap the view above instead of adding height. */
   within?: boolean;
   style?: StyleProp<ViewStyle>;
 };

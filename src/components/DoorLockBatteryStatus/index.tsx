@@ -6,7 +6,6 @@ export type BatteryIndicatorProps = { percentage?: number; color?: string; displ
 export type DoorLockBatteryStatusProps = {
   deviceModel: DeviceModel;
   percentage?: number;
-  /** Draws the battery. */
   indicatorComponent: ComponentType<BatteryIndicatorProps>;
 };
 
@@ -18,10 +17,10 @@ const grovant: DeviceModel[] = [
   DeviceModel.GROVANT_FINGER_TOUCH,
 ];
 
-/** How a lock's battery is shown, if at all: each family tells its charge in its own way. */
+/** Indicator props for a lock's battery, or null to hide it. Each lock family reports its charge differently. */
 function batteryLook(model: DeviceModel, percentage?: number): Omit<BatteryIndicatorProps, 'percentage'> | null {
   if (tessvold.includes(model)) {
-    // These report their charge only roughly: a low one says no more than that it is low.
+    // These locks report only a rough charge, so a low percentage is not shown as a number.
     const full = percentage !== undefined && percentage > 42;
     return { color: full ? Colors.positive : Colors.negative, displayValue: full };
   }

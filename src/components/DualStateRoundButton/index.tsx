@@ -15,7 +15,7 @@ import { BUTTON_RING_SIZE, BUTTON_SIZE, ButtonContainer, ButtonRipple, ButtonTex
 export * from './parts';
 
 export type DualStateRoundButtonProps = {
-  /** On: filled with its colour. */
+  /** True fills the button with `config.color`. */
   value?: boolean;
   loading?: boolean;
   disabled?: boolean;
@@ -23,29 +23,29 @@ export type DualStateRoundButtonProps = {
   /** The caption below. */
   children?: string;
   config: { color: string; iconName?: GlyphName; label?: string };
-  /** The icon's share of the button. */
+  /** Icon size relative to the button. */
   iconSizeMultiplier?: number;
 };
 
-/** Two scales that follow a value, from 0 to 1: the fill grows, the ring springs out behind it. */
+/** Animates the scales of the fill and the ring between 0 and 1 as `value` changes. */
 function useScales(value: boolean) {
   const [scales] = useState(() => ({
     fill: new Animated.Value(Number(value)),
     ring: new Animated.Value(Number(value)),
   }));
   useEffect(() => {
-    const still = reducedMotion();
+    const reduceMotion = reducedMotion();
     const timed = (scale: Animated.Value, duration: number) =>
       Animated.timing(scale, {
         toValue: Number(value),
-        duration: still ? 0 : duration,
+        duration: reduceMotion ? 0 : duration,
         useNativeDriver: hasNativeDriver,
       });
     Animated.parallel(
       value
         ? [
             timed(scales.fill, 200),
-            still
+            reduceMotion
               ? timed(scales.ring, 0)
               : Animated.spring(scales.ring, { toValue: 1, useNativeDriver: hasNativeDriver }),
           ]
@@ -55,7 +55,7 @@ function useScales(value: boolean) {
   return scales;
 }
 
-// Android loses a view that was scaled to nothing.
+// Android does not restore a view that was scaled to 0.
 const least = runtime.os === 'android' ? 0.01 : 0;
 const scaled = (scale: Animated.Value) => ({
   transform: [{ scale: scale.interpolate({ inputRange: [0, 1], outputRange: [least, 1] }) }],

@@ -15,7 +15,7 @@ export const ButtonContainer = ({ active = false, style, ...rest }: ViewProps & 
   <View {...rest} style={[styles.container, !active && styles.border, style]} />
 );
 
-/** Takes the touches of the whole circle. */
+/** Touch target covering the whole circle. */
 export const ButtonRipple = ({ style, ...rest }: TouchableOpacityProps) => (
   <TouchableWrapper {...rest} style={[styles.ripple, style]} />
 );

@@ -13,7 +13,7 @@ const disc = (size: number, backgroundColor: string) =>
     justifyContent: 'center',
   }) as const;
 
-/** The power that flows at the moment, large and round. */
+/** Round display of the current power, in watts. */
 export function EnergyConsumptionMeter({ value }: { value: number | string }) {
   const t = useTexts();
   return (

@@ -22,10 +22,14 @@ const entries: TimelineEntry[] = [
 
 const Growing = () => {
   const [count, setCount] = useState(20);
-  const data = Array.from({ length: count }, (_, at) => ({ id: at, message: `Event ${at + 1}`, timestamp: now }));
+  const data = Array.from({ length: count }, (_, index) => ({
+    id: index,
+    message: `Event ${index + 1}`,
+    timestamp: now,
+  }));
   return (
     <View style={{ height: 200 }}>
-      <EventsTimeline data={data} title="Loads more at its end" onEndReached={() => setCount(count + 20)} />
+      <EventsTimeline data={data} title="Loads more index its end" onEndReached={() => setCount(count + 20)} />
     </View>
   );
 };

@@ -24,17 +24,17 @@ export type TimelineEntry = {
   /** Fills the dot; without one it is a ring. */
   color?: string;
   lineColor?: string;
-  /** Who, what and where: names, drawn as they are. */
+  /** User, device and room names, rendered verbatim. */
   details?: string;
-  /** In words. */
+  /** Already translated. */
   error?: string;
   onOptionsPress?: () => void;
   children?: ReactNode;
 };
 export type EventsTimelineItemProps = Omit<TimelineEntry, 'id'> & {
-  /** No line goes on from here. */
+  /** Omits the line to the next item. */
   last?: boolean;
-  /** Of the surface behind. */
+  /** Colour of the surface behind the list. */
   backgroundColor?: string;
 };
 
@@ -55,7 +55,7 @@ const ErrorCard = ({ children }: { children: string }) => (
   </View>
 );
 
-/** One event on the line. Lists hold hundreds: a row is drawn again only when it changes. */
+/** One event of the timeline. Memoized, since lists hold hundreds. */
 export const EventsTimelineItem = memo(function EventsTimelineItem({
   message,
   timestamp,
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   connected: { paddingBottom: Metrics.baseMargin },
   dotColumn: { width: CIRCLE_SIZE, marginRight: Metrics.baseMargin, paddingTop: BORDER_ITEM_OFFSET },
-  // On to the middle of the next dot, which covers its end.
+  // Extends to the centre of the next dot, which covers the line's end.
   line: {
     position: 'absolute',
     top: CIRCLE_SIZE / 2,
@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
   grows: { flex: 1 },
   primary: { fontSize: PRIMARY_TEXT_FONT_SIZE, lineHeight: PRIMARY_TEXT_LINE_HEIGHT },
   time: { marginLeft: Metrics.baseMargin, textAlign: 'right' },
-  // The glyph ends where the time does; the area around it that takes touches needs no room of its own.
+  // Aligns the glyph with the time; negative margins keep the touch area out of the layout.
   options: { alignSelf: 'flex-end', marginRight: -14, marginVertical: -8 },
   details: { fontSize: 10, lineHeight: 14 },
   card: {

@@ -8,13 +8,13 @@ export * from './EventsTimelineItem';
 export type EventsTimelineProps = Partial<FlatListProps<TimelineEntry>> & {
   data?: TimelineEntry[];
   title?: string;
-  /** Of the surface behind. */
+  /** Colour of the surface behind the list. */
   background?: string;
-  /** Height of what lies at the lower edge of the screen. */
+  /** Height of the bottom safe area. */
   safeAreaBottomInset?: number;
 };
 
-/** What happened, one below the other. The owner loads the pages. */
+/** Vertical list of events. The parent handles pagination. */
 export function EventsTimeline({
   data = [],
   title,

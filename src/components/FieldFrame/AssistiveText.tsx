@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Typography, type TypographyProps } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
-import { wrongColour } from './wrongColour';
+import { errorColour } from './errorColour';
 
 /** Width of the box of an icon beside a field's text. */
 export const ICON_CONTAINER_WIDTH = 32;
@@ -11,29 +11,29 @@ export const INDENT = Metrics.baseMargin + ICON_CONTAINER_WIDTH + Metrics.baseMa
 
 export type AssistiveTexts = {
   error?: string;
-  /** An error without the look of one. */
+  /** An error message that does not colour the field. */
   softError?: string;
   success?: string;
   helper?: string;
 };
 type Variant = 'error' | 'success' | 'helper';
 
-/** The one text that the line below a field shows. */
+/** Picks the message below a field: error, else success, else helper. */
 export function assistiveText({ error, softError, success, helper }: AssistiveTexts) {
-  const wrong = error || softError;
-  const variant: Variant = wrong ? 'error' : success ? 'success' : 'helper';
-  return { variant, text: wrong || success || helper };
+  const errorText = error || softError;
+  const variant: Variant = errorText ? 'error' : success ? 'success' : 'helper';
+  return { variant, text: errorText || success || helper };
 }
 
 const colours: Record<Variant, string> = {
-  error: wrongColour,
+  error: errorColour,
   success: Colors.success,
   helper: Colors.secondaryText,
 };
 
 export type AssistiveTextProps = TypographyProps & { variant?: Variant; dark?: boolean; leftIconIndent?: boolean };
 
-/** The line below a field. It is always there, so that a message moves nothing. */
+/** The message below a field. Always rendered, so that a message does not shift the layout. */
 export const AssistiveText = ({
   variant = 'helper',
   dark = false,

@@ -1,10 +1,10 @@
 import { Animated } from 'react-native';
 import { reducedMotion } from '#/platform/motion';
 
-// All of these also move what only the app's own thread can: sizes, colours and the keyboard's focus.
+// These animate sizes and colours, which the native driver does not support.
 const useNativeDriver = false;
 
-/** `end` also runs when another animation takes over. */
+/** `end` also runs when the animation is interrupted. */
 export function textFieldFocusAnimation(
   value: Animated.Value,
   { toValue = 1, duration = 100 }: { toValue?: number; duration?: number } = {},
@@ -13,7 +13,7 @@ export function textFieldFocusAnimation(
   Animated.timing(value, { toValue, duration, useNativeDriver }).start(end);
 }
 
-/** Shakes the label of a field that has just turned out wrong. */
+/** Shakes the label of a field that has just become invalid. */
 export function textFieldErrorAnimation(value: Animated.Value) {
   if (reducedMotion()) return;
   Animated.sequence([

@@ -21,7 +21,7 @@ import {
   assistiveText,
   ICON_CONTAINER_WIDTH,
 } from './AssistiveText';
-import { wrongColour } from './wrongColour';
+import { errorColour } from './errorColour';
 
 export type IconName = ComponentProps<typeof MaterialIcons>['name'];
 type Colour = string | Animated.AnimatedInterpolation<string>;
@@ -34,11 +34,11 @@ export type FieldFrameProps = AssistiveTexts & {
   label?: string;
   labelStyle?: StyleProp<TextStyle>;
   labelColour?: Colour;
-  /** From 0, the label lies where the text comes, to 1, it stands small above it. */
+  /** Label position: 0 is the placeholder position, 1 is small above the text. */
   raised: Animated.Value | 1;
   /** From 0 to 1. */
   shake: Animated.Value;
-  /** The label stands over the icon, and still. */
+  /** Place the label above the left icon, without the shake. */
   labelOverIcon?: boolean;
   left?: ReactNode;
   right?: ReactNode;
@@ -47,14 +47,14 @@ export type FieldFrameProps = AssistiveTexts & {
   focusBar?: Animated.Value;
   containerStyle?: StyleProp<ViewStyle>;
   assistive?: AssistiveTextProps;
-  /** Of the area that is pressed. */
+  /** Props of the pressable box. */
   press: PressableProps;
   children: ReactNode;
 };
 
 const still = new Animated.Value(1);
 
-/** The filled box that text and select fields share: icons, the label that makes room for the text, and the messages. */
+/** The box shared by text and select fields: icons, floating label and messages. */
 export function FieldFrame({
   label,
   labelStyle,
@@ -72,7 +72,7 @@ export function FieldFrame({
   children,
   ...texts
 }: FieldFrameProps) {
-  const colour = texts.error ? wrongColour : (labelColour ?? Colors.secondaryText);
+  const colour = texts.error ? errorColour : (labelColour ?? Colors.secondaryText);
   const rise = raised === 1 ? still : raised;
   const move = (from: number, to: number) => rise.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
   const aside = labelOverIcon
@@ -88,7 +88,7 @@ export function FieldFrame({
             <View pointerEvents="none" style={styles.labelHolder}>
               <AnimatedTypography
                 numberOfLines={1}
-                // An input inside has the label, too.
+                // The inner input has the same accessible label.
                 aria-hidden={press.accessible === false}
                 style={[
                   styles.label,
@@ -108,7 +108,7 @@ export function FieldFrame({
         </View>
         {right && <View style={styles.right}>{right}</View>}
         {underline && (
-          <View style={[styles.line, { backgroundColor: texts.error ? wrongColour : Colors.secondaryText }]} />
+          <View style={[styles.line, { backgroundColor: texts.error ? errorColour : Colors.secondaryText }]} />
         )}
         {focusBar && (
           <Animated.View
@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 2 },
 });
 
-/** Where a field's text stands in the frame. */
+/** Position and size of a field's text inside the frame. */
 export const fieldTextStyles = StyleSheet.create({
   holder: { marginTop: 16, paddingVertical: 8 },
   text: { fontSize: 16, lineHeight: 24 },

@@ -9,23 +9,23 @@ let loaded: Flags | undefined;
 const width = 20;
 const height = 15;
 
-/** A country's flag, as soon as the pictures are there. */
+/** A country's flag. The images load on demand. */
 export function Flag({ code }: { code?: string }) {
   const [flags, setFlags] = useState(loaded);
   useEffect(() => {
     if (flags) return;
-    let here = true;
+    let mounted = true;
     loadFlags().then(
       (all) => {
         loaded = all;
-        if (here) setFlags(all);
+        if (mounted) setFlags(all);
       },
       () => {
-        // The dialling code beside it tells enough.
+        // The flag is decorative: the dialling code next to it is enough.
       },
     );
     return () => {
-      here = false;
+      mounted = false;
     };
   }, [flags]);
   const picture = code && flags?.[code];

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
 
-/** A word in the top right corner, over everything. */
+/** A label that floats in the top right corner. */
 export const FloatingIndicator = ({ color, children }: { color: string; children: string }) => (
   <Typography style={[styles.label, { color }]}>{children}</Typography>
 );

@@ -2,7 +2,7 @@ import { LabeledSwitch, type LabeledSwitchProps } from '#/components/LabeledSwit
 import { SelectField as PlainSelectField, type SelectFieldProps } from '#/components/SelectField';
 import { type EndEditingEvent, TextField as PlainTextField, type TextFieldProps } from '#/components/TextField';
 
-/** How a field tells its form: `name` is the key of its value there. */
+/** Binds a field to a form: `name` is the key of its value. */
 export type FieldBinding<Value> = { name: string; onChangeFieldValue: (name: string, value: Value) => void };
 
 type SubmitEvent = Parameters<NonNullable<TextFieldProps['onSubmitEditing']>>[0];

@@ -24,7 +24,7 @@ export type BodyProps = {
   _onContentLayout?: (event: LayoutChangeEvent) => void;
 };
 
-/** Takes the height that header and footer leave, and scrolls only when that is not enough. */
+/** Fills the space between header and footer; scrolls only when the content overflows. */
 export function Body({
   children,
   noPadding = false,
@@ -41,7 +41,7 @@ export function Body({
       scrollEnabled={scrolls}
       refreshControl={refreshControl}
       onLayout={_onContainerLayout}
-      // On iPhones; on Android the whole app ends above the keyboard.
+      // iOS only; on Android the window resizes for the keyboard.
       automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps={runtime.os === 'ios' ? 'handled' : 'never'}
       scrollIndicatorInsets={{ top: 1, bottom: 1 }}

@@ -6,7 +6,7 @@ import { runtime } from '#/platform/runtime';
 
 export type FooterProps = Pick<ViewProps, 'children' | 'onLayout'> & {
   style?: StyleProp<ViewStyle>;
-  /** Not only while the body scrolls. */
+  /** By default the divider shows only when the body scrolls. */
   alwaysShowDivider?: boolean;
   _scrollableContent?: boolean;
   _toLowerEdge?: boolean;
@@ -21,7 +21,7 @@ export function Footer({
   _toLowerEdge = false,
 }: FooterProps) {
   const { bottom } = useSafeAreaInsets();
-  // An iPhone's indicator has air around it, Android's buttons stand on a bar of their own.
+  // The iOS bottom inset already includes spacing; Android's navigation bar does not.
   const paddingBottom =
     runtime.os === 'android' ? Metrics.baseMargin + (_toLowerEdge ? bottom : 0) : bottom || Metrics.baseMargin;
   return (

@@ -6,19 +6,19 @@ import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
 
 export type SnackbarProps = {
-  /** Milliseconds until it goes by itself. */
+  /** Milliseconds until the snackbar hides. */
   duration?: number;
-  /** Closes it, too. */
+  /** Pressing the action also dismisses the snackbar. */
   action?: { label: string; onPress?: () => void };
   style?: StyleProp<ViewStyle>;
 };
 type FrameSnackbarProps = SnackbarProps & {
-  /** What there is to say; nothing or an empty text when there is nothing. */
+  /** Empty when there is no message. */
   message: ReactNode;
   onDismiss?: () => void;
-  /** How high it stands above the lower edge. */
+  /** Distance from the bottom edge. */
   bottomOffset: number;
-  /** A new message shows even when the one before was closed and is still there. */
+  /** Show a changed message even if the previous one was dismissed but never cleared. */
   eachMessage: boolean;
   testID: string;
 };
@@ -26,7 +26,7 @@ type FrameSnackbarProps = SnackbarProps & {
 const isEmpty = (message: ReactNode) =>
   message === undefined || message === null || message === false || message === '';
 
-/** Tells what changes. What was there when the screen opened stays unsaid. */
+/** Shows `message` when it changes. A message that is present on mount is not shown. */
 export function FrameSnackbar({
   message,
   onDismiss,
@@ -37,29 +37,29 @@ export function FrameSnackbar({
   action,
   style,
 }: FrameSnackbarProps) {
-  const [told, setTold] = useState({ message, text: message, visible: false });
-  if (message !== told.message) {
-    const opens = !isEmpty(message) && (eachMessage || isEmpty(told.message));
-    setTold({
+  const [current, setCurrent] = useState({ message, text: message, visible: false });
+  if (message !== current.message) {
+    const opens = !isEmpty(message) && (eachMessage || isEmpty(current.message));
+    setCurrent({
       message,
-      // The old words stay while the bar fades away.
-      text: isEmpty(message) ? told.text : message,
-      visible: !isEmpty(message) && (opens || told.visible),
+      // Keep the previous text during the fade-out.
+      text: isEmpty(message) ? current.text : message,
+      visible: !isEmpty(message) && (opens || current.visible),
     });
   }
-  const { text, visible } = told;
+  const { text, visible } = current;
   const { present, progress } = usePresence(visible);
   const dismiss = () => {
-    setTold({ ...told, visible: false });
+    setCurrent({ ...current, visible: false });
     onDismiss?.();
   };
-  const timeIsUp = useEffectEvent(dismiss);
-  // Each text gets the whole time to be read; a picture may be a new one at every drawing.
+  const onTimeout = useEffectEvent(dismiss);
+  // Restart the timer for each new string, but not for elements, which change identity on every render.
   const words = typeof text === 'string' ? text : '';
   useEffect(() => {
     if (!visible) return;
     if (words) AccessibilityInfo.announceForAccessibility(words);
-    const timer = setTimeout(() => timeIsUp(), duration);
+    const timer = setTimeout(() => onTimeout(), duration);
     return () => clearTimeout(timer);
   }, [visible, words, duration]);
   if (!present) return null;

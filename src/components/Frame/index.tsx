@@ -11,25 +11,25 @@ import { withParts } from './parts';
 export type FrameProps = {
   /** Header, body and footer as direct children, and whatever else the screen has. */
   children?: ReactNode;
-  /** The message to tell, as a rule from `useSnackbarMessage`. */
+  /** The snackbar's message. */
   snackbar?: ReactNode;
-  /** Called once it is gone. */
+  /** Called when the snackbar is dismissed. */
   onSnackbarDismiss?: () => void;
-  /** The screen waits. */
+  /** Shows the loading overlay. */
   loading?: boolean;
-  /** It waits for the gateway, which counts for more. */
+  /** Shows the "sending to gateway" overlay. Takes precedence over `loading`. */
   gatewayPending?: boolean;
 };
 
-/** Where the two kinds of frames differ. */
+/** The differences between `FullScreen` and `FrontLayer`. */
 type FrameKind = {
   snackbarId: string;
   eachMessage: boolean;
-  /** Its header stands apart from the body, which keeps its distance. */
+  /** The body always has padding below the header. */
   fixedHeader: boolean;
-  /** On iPhones the body scrolls while the keyboard is up, however short it is. */
+  /** On iOS the body scrolls while the keyboard is open, even if its content fits. */
   scrollsForKeyboard: boolean;
-  /** It reaches the display's lower edge; beneath the others stand the tabs. */
+  /** The frame reaches the bottom of the display, with no tab bar below it. */
   toLowerEdge: boolean;
 };
 
@@ -37,15 +37,15 @@ function useKeyboardUp(watched: boolean) {
   const [up, setUp] = useState(false);
   useEffect(() => {
     if (!watched) return;
-    const leave = [keyboard.onShow(() => setUp(true)), keyboard.onHide(() => setUp(false))];
+    const subscriptions = [keyboard.onShow(() => setUp(true)), keyboard.onHide(() => setUp(false))];
     return () => {
-      for (const off of leave) off();
+      for (const unsubscribe of subscriptions) unsubscribe();
     };
   }, [watched]);
   return up;
 }
 
-/** What the frames of all screens have in common: the parts in their order, a message, and the sign of waiting. */
+/** Base of `FullScreen` and `FrontLayer`: lays out header, body and footer, the snackbar and the loading overlay. */
 export function Frame({
   kind: { snackbarId, eachMessage, fixedHeader, scrollsForKeyboard, toLowerEdge },
   style,

@@ -11,9 +11,9 @@ type HeaderProps = {
   title?: string;
   /** After the title. */
   children?: ReactNode;
-  /** Above both; as a rule `Tabs`. */
+  /** Above the title; usually `Tabs`. */
   tabs?: ReactNode;
-  /** Not only while the body scrolls. */
+  /** By default the divider shows only when the body scrolls. */
   alwaysShowDivider?: boolean;
   _scrollableContent?: boolean;
 };
@@ -51,7 +51,7 @@ const kind = {
   toLowerEdge: false,
 };
 
-/** The frame of the screens on the sheet below the app bar, which gives them background, corners and shadow. */
+/** Frame for screens on the sheet below the app bar. The sheet provides background, corners and shadow. */
 export function FrontLayer({ style, ...rest }: FrameProps & { style?: StyleProp<ViewStyle> }) {
   return <Frame {...rest} kind={kind} style={[styles.container, style]} />;
 }
@@ -66,7 +66,7 @@ export const FrontLayerContainer = ({ style, ...rest }: ViewProps) => (
 
 const styles = StyleSheet.create({
   container: { flex: 1 },
-  // They stay within reach while the screen waits.
+  // Above the loading overlay, so that the tabs stay usable.
   tabs: { zIndex: 2 },
   header: { padding: Metrics.baseMargin },
   title: { fontSize: 14, lineHeight: 16 },

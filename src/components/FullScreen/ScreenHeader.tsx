@@ -22,10 +22,10 @@ export type ScreenHeaderProps = {
   actions?: ReactNode;
   /** Under the bar, on its colour. */
   children?: ReactNode;
-  /** Last; as a rule `Tabs`. */
+  /** At the bottom of the header; usually `Tabs`. */
   tabs?: ReactNode;
   navigationIconName?: IconName;
-  /** In place of going back one screen. */
+  /** Replaces the default of going back one screen. */
   onNavigationIconPress?: () => void;
 };
 
@@ -43,7 +43,7 @@ export function ScreenHeader({
   const { top } = useSafeAreaInsets();
   const navigation = useContext(NavigationContext);
   const goBack = () => {
-    // A second tap on a screen that is leaving must not take the next one along.
+    // A second tap during the closing transition must not pop another screen.
     if (navigation?.isFocused() ?? true) NavigationService.pop();
   };
   return (

@@ -13,7 +13,7 @@ const kind = {
   toLowerEdge: true,
 };
 
-/** The frame of the screens that have the whole display, under an app bar of their own. */
+/** Frame for screens that fill the display and have their own app bar. */
 export function FullScreen(props: FrameProps & { snackbarProps?: SnackbarProps }) {
   return <Frame {...props} kind={kind} style={styles.container} />;
 }

@@ -10,7 +10,7 @@ const onWarning = { color: textColour(gatewayWarning, secondaryText, primaryText
 
 export type GatewayConnectionStatusProps = ViewProps & {
   online: boolean;
-  /** It runs on its mobile connection. */
+  /** The gateway is on its mobile fallback connection. */
   warning?: boolean;
 };
 

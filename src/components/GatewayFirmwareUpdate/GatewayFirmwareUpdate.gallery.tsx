@@ -6,7 +6,7 @@ import type { Samples } from '#/components/gallery';
 
 const reports = [undefined, 35, 0, 80, 80];
 
-/** Each press is the gateway's next report. */
+/** Each press simulates the gateway's next status report. */
 const Updating = () => {
   const [step, setStep] = useState(0);
   const next = () => setStep((before) => (before + 1) % reports.length);

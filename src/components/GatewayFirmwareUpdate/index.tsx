@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
-import { loadingFilm } from '#/components/LoaderOverlay/films';
+import { loadingAnimation } from '#/components/LoaderOverlay/animations';
 import { ProgressModal } from '#/components/ProgressModal';
 import { secondaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
@@ -12,7 +12,7 @@ import { useReducedMotion } from '#/platform/motion';
 
 const { PENDING, DOWNLOADING, VALIDATING, APPLYING, COMPLETE } = FirmwareUpdateStatus;
 
-/** While an update runs, in order. */
+/** The statuses of a running update, in order. */
 export const firmwareUpdateSteps: readonly FirmwareUpdateStatus[] = [
   PENDING,
   DOWNLOADING,
@@ -35,13 +35,13 @@ const statusTexts: Record<FirmwareUpdateStatus, TextKey> = {
   [FirmwareUpdateStatus.FAILED]: 'gatewayFirmwareUpdate.failed',
 };
 
-const ring = loadingFilm(secondaryMark, 132);
+const ring = loadingAnimation(secondaryMark, 132);
 
 function Restarting() {
-  const still = useReducedMotion();
+  const reduceMotion = useReducedMotion();
   return (
-    <View aria-hidden style={styles.film}>
-      <Animation source={ring} playing={!still} size={100} />
+    <View aria-hidden style={styles.animation}>
+      <Animation source={ring} playing={!reduceMotion} size={100} />
       <View style={[StyleSheet.absoluteFill, styles.centred]}>
         <FontelloIcon name="gateway" size={40} color={secondaryMark} />
       </View>
@@ -56,11 +56,11 @@ export type GatewayFirmwareUpdateProps = {
   progressPercentage?: number;
 };
 
-/** Tells how far the gateway has come with its new firmware, until its status says that it is done. */
+/** Progress overlay for a gateway firmware update. */
 export function GatewayFirmwareUpdate({ visible, status, progressPercentage }: GatewayFirmwareUpdateProps) {
   const t = useTexts();
   const [progress, setProgress] = useState(progressPercentage);
-  // Between two steps the gateway reports nothing: the bar stays where it was.
+  // The gateway reports no progress between steps, so keep the last value.
   if (progressPercentage && progressPercentage !== progress) setProgress(progressPercentage);
   const complete = status === COMPLETE;
   return (
@@ -76,6 +76,6 @@ export function GatewayFirmwareUpdate({ visible, status, progressPercentage }: G
 }
 
 const styles = StyleSheet.create({
-  film: { alignSelf: 'center', width: 100, height: 100, marginBottom: Metrics.baseMargin },
+  animation: { alignSelf: 'center', width: 100, height: 100, marginBottom: Metrics.baseMargin },
   centred: { alignItems: 'center', justifyContent: 'center' },
 });

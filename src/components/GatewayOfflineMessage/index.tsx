@@ -10,9 +10,9 @@ import { useFormats } from '#/core/utils/formatters/useFormats';
 
 export type GatewayOfflineMessageProps = {
   visible: boolean;
-  /** A new gateway, which first brings its software up to date. */
+  /** A new gateway is installing its first update. */
   updating?: boolean;
-  /** When the gateway was last heard of. */
+  /** When the gateway was last seen. */
   timestamp?: Date | string | number;
 };
 
@@ -21,7 +21,7 @@ const checks: TextKey[] = [
   'screens.dashboard.gatewayOfflineMessage.internet',
 ];
 
-/** Lies over its screen, which can be left, until the gateway is back. */
+/** Covers its screen while the gateway is offline. The user can still navigate away. */
 export function GatewayOfflineMessage({ visible, updating = false, timestamp }: GatewayOfflineMessageProps) {
   const t = useTexts();
   const { formatDate } = useFormats();

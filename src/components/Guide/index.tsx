@@ -7,21 +7,21 @@ import { type DeviceModel, deviceCatalog, schemas } from '#/Devices/catalog';
 import { fitPicture, GUIDE_WIDTH, Heading, Image, isKind, ListItem, Section, type TextSource } from './parts';
 
 export type GuideProps = {
-  /** Its texts are shown. */
+  /** The model whose texts are shown. */
   device: DeviceModel;
-  /** Its name is shown; a variant of the same model, as a rule. */
+  /** The model whose name is shown; usually a variant of `device`. */
   displayDevice?: DeviceModel;
   /** Which of the device's guides. */
   guideI18nKey?: 'pairingInstruction' | 'installationGuide' | 'instruction';
-  /** From 0. */
+  /** Zero-based. */
   page?: number;
-  /** Names another subheading, which is written in capitals. */
+  /** Key of an alternative subheading, shown in capitals. */
   title?: string;
   showHeading?: boolean;
   showSubHeading?: boolean;
   children?: ReactNode;
 };
-/** A page of a guide hands what it is given to its `Guide`, and has its own device and number there. */
+/** A guide page forwards its props to `Guide`, adding its own `device` and `page`. */
 export type GuidePage = ComponentType<Partial<GuideProps>> & {
   confirmationMessageI18nKey?: TextKey;
   withoutSkip?: boolean;
@@ -51,7 +51,7 @@ export function Guide({
   function place(child: ReactNode) {
     if (isKind('Image', child)) return fitPicture(child, GUIDE_WIDTH);
     if (!isValidElement<TextSource>(child)) return null;
-    // Whoever has no use for them, such as a spacer, takes no notice.
+    // Children that do not use these props, such as spacers, ignore them.
     return cloneElement(child, { i18nKey, i18nOptions: child.props.i18nOptions ?? { modelName } });
   }
   return (
@@ -66,13 +66,13 @@ export function Guide({
           )}
         </View>
       )}
-      {Children.map(children, (child, at) => {
+      {Children.map(children, (child, index) => {
         const placed = place(child);
         return (
           placed && (
             <Fragment>
               {placed}
-              {at < listed && <BaseSpacer />}
+              {index < listed && <BaseSpacer />}
             </Fragment>
           )
         );

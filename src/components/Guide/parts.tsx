@@ -17,10 +17,10 @@ import { markColour, whiteTextOn } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { type TextKey, type TextOptions, useTexts } from '#/core/i18n';
 
-/** Where the texts of a page stand, and what is filled into them. A `Guide` hands both to its children. */
+/** Key prefix and interpolation values of a page's texts. `Guide` injects both into its children. */
 export type TextSource = { i18nKey?: string; i18nOptions?: TextOptions };
 
-/** Keys are put together from the device, the guide and the page. */
+/** The prefix is built from the device, the guide and the page. */
 const keyOf = (i18nKey: string | undefined, message: string) =>
   (i18nKey ? `${i18nKey}.${message}` : message) as TextKey;
 
@@ -30,7 +30,7 @@ const PICTURE_HEIGHT = 150;
 export const isKind = (kind: string, child: ReactNode): child is ReactElement<Record<string, unknown>> =>
   isValidElement(child) && displayName(child) === kind;
 
-/** With its own height, and no wider than there is room. */
+/** Limits an image's width and gives it a default height. */
 export const fitPicture = (picture: ReactElement<Record<string, unknown>>, maxWidth: number) =>
   cloneElement(picture, { maxWidth, maxHeight: picture.props.maxHeight ?? PICTURE_HEIGHT });
 
@@ -64,7 +64,7 @@ export type ListItemProps = ViewProps &
     /** In a badge before the text. */
     number?: number | string;
     message?: string;
-    /** What the tagged parts of the text open. */
+    /** The URL that the text's tagged parts open. */
     link?: string;
     center?: boolean;
     warning?: boolean;
@@ -107,7 +107,7 @@ ListItem.displayName = 'ListItem';
 export type ImageProps = PictureProps & {
   maxHeight?: number;
   maxWidth?: number;
-  /** In words. */
+  /** Already translated. */
   caption?: string;
   captionPosition?: 'top' | 'bottom';
 };
@@ -130,9 +130,9 @@ Image.displayName = 'Image';
 
 const Column = ({ children }: { children: ReactElement[] }) => (
   <View style={styles.column}>
-    {children.map((child, at) => (
+    {children.map((child, index) => (
       <Fragment key={child.key}>
-        {at > 0 && <BaseSpacer />}
+        {index > 0 && <BaseSpacer />}
         {child}
       </Fragment>
     ))}

@@ -27,7 +27,7 @@ export type HeaderSwitchItemProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A row with a switch, on the coloured layer behind the screens. */
+/** A row with a switch, for the coloured back layer. */
 export const HeaderSwitchItem = ({ label, active, onPress, disabled, style }: HeaderSwitchItemProps) => (
   <View style={[styles.item, style]}>
     <View style={styles.divider} />

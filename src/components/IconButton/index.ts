@@ -5,7 +5,7 @@ import { withCustomIconLibrary } from './withCustomIconLibrary';
 
 export { withCustomIconLibrary } from './withCustomIconLibrary';
 
-/** Round icon buttons: of the app's own pictograms, of the Material set, and the Material components' own. */
+/** Round icon buttons for the app's icon font and the Material Community set, and Paper's own. */
 export const IconButton = {
   Fontello: withCustomIconLibrary(FontelloIcon),
   MaterialCommunity: withCustomIconLibrary(MaterialCommunityIcons),

@@ -20,13 +20,13 @@ export type IconButtonProps<Name> = Omit<ComponentProps<typeof TouchableRipple>,
   style?: StyleProp<ViewStyle>;
 };
 
-// White ones stand on the brand's colour, as a rule in a header.
+// White icons sit on the primary colour, usually in a header.
 const rim = whiteGlyphOn(Colors.primary);
 
-// This set's glyphs hang one point too low in a box as high as they are.
+// This set's glyphs sit one point too low in a box of their own height.
 const hangingSets = ['Material Design Icons', 'material-community'];
 
-/** Makes round buttons of the icons of any set. */
+/** Creates a round icon button component for an icon set. */
 export function withCustomIconLibrary<Name extends string>(Icon: IconSet<Name>) {
   const hangs = hangingSets.includes(Icon.getFontFamily?.() ?? '') ? 1 : 0;
   return function IconButton({
@@ -66,7 +66,7 @@ export function withCustomIconLibrary<Name extends string>(Icon: IconSet<Name>) 
           name={icon}
           size={size}
           color={color}
-          // Some fonts' own line is higher than the glyph, which would then stand below the middle.
+          // Some icon fonts' line height exceeds the glyph, which would push it off centre.
           style={[{ width: size, height, lineHeight: height }, color === Colors.primaryTextLight && rim]}
         />
       </TouchableRipple>

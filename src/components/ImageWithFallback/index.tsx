@@ -6,7 +6,7 @@ export type ImageWithFallbackProps = ImageProps & {
   fallbackComponent?: ReactNode;
 };
 
-/** An image, and what stands in its place when it can not be loaded. */
+/** An image with a fallback for when it fails to load. */
 export function ImageWithFallback({
   source,
   fallbackSource,
@@ -14,7 +14,7 @@ export function ImageWithFallback({
   onError,
   ...rest
 }: ImageWithFallbackProps) {
-  // Kept by content: callers write their sources anew at each drawing, and another picture gets another chance.
+  // Compare by value: callers pass a new `source` object on every render, and a different image should be retried.
   const key = JSON.stringify(source);
   const [failedKey, setFailedKey] = useState<string>();
   const failed = failedKey === key;

@@ -8,7 +8,7 @@ import { Metrics } from '#/components/theme/metrics';
 
 export type InfoSectionProps = {
   icon?: ComponentProps<typeof FontelloIcon>['name'];
-  /** Before the icon; it needs an icon or a title beside it. */
+  /** Rendered before the icon, and only if there is an `icon` or a `title`. */
   iconComponent?: ReactNode;
   title?: string;
   description?: string;
@@ -16,10 +16,10 @@ export type InfoSectionProps = {
   noDivider?: boolean;
 };
 
-/** The distance from the sides. Where something around it keeps that already, this is 0. */
+/** Horizontal margin of an `InfoSection`. A parent with its own padding provides 0. */
 export const SideMargin = createContext<number>(Metrics.largeMargin);
 
-/** One piece of an explanation: icon and title, a line, a paragraph. */
+/** One section of an explanation: icon and title, a divider, a paragraph. */
 export function InfoSection({
   icon,
   iconComponent,

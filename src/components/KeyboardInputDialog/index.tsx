@@ -2,5 +2,5 @@ import { Dialog, type DialogProps } from '#/components/Dialog';
 
 export type KeyboardInputDialogProps = Omit<DialogProps, 'inScreen'>;
 
-/** For whatever holds a text or PIN field: above all screens, and out of the keyboard's way. */
+/** Dialog for text and PIN fields: covers the whole app and avoids the keyboard. */
 export const KeyboardInputDialog = (props: KeyboardInputDialogProps) => <Dialog {...props} />;

@@ -18,7 +18,7 @@ if (globalThis.document) {
   document.head.append(sheet);
 }
 
-// The library's browser form knows no keys, and not that it may stand upright.
+// The library's web slider supports neither the keyboard nor rotation.
 export function PhoneSlider({ value, min, max, step, disabled, label, onSlide, onEnd }: PhoneSliderProps) {
   const input = useRef<HTMLInputElement>(null);
   const fill = () => {

@@ -6,7 +6,7 @@ import { PhoneSlider } from './PhoneSlider';
 
 export type LevelSliderProps = {
   level?: number | null;
-  /** Called once, when the finger lifts on another level than `level`. */
+  /** Called on release, if the value differs from `level`. */
   onLevelChange: (level: number) => void;
   min?: number;
   max?: number;
@@ -31,10 +31,10 @@ export function LevelSlider({
   verticalDirection = 'bottom-up',
 }: LevelSliderProps) {
   const [shown, setShown] = useState(level);
-  const [given, setGiven] = useState(level);
-  // A level that changed elsewhere moves the thumb; the number beside it goes along.
-  if (level !== given) {
-    setGiven(level);
+  const [previousLevel, setPreviousLevel] = useState(level);
+  // Keep the displayed number in sync with a new `level` prop.
+  if (level !== previousLevel) {
+    setPreviousLevel(level);
     setShown(level);
   }
   const slider = (

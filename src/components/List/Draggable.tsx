@@ -8,10 +8,7 @@ import { adjustable } from '#/components/Wheel/adjustable';
 type Move = (by: 1 | -1) => void;
 const RowContext = createContext<Move>(() => {});
 
-/**
- * Takes hold of the row that it stands in: by a long press, or with the arrow keys and the screen reader, which move
- * the row one place at a time.
- */
+/** Drags the enclosing row after a long press. Arrow keys and screen readers move the row one position at a time. */
 export function DragHandle({ label, children }: { label?: string; children: ReactNode }) {
   const move = useContext(RowContext);
   return (
@@ -28,27 +25,27 @@ export type DraggableProps<Item> = {
   keyExtractor: (item: Item) => string;
   /** A row, with a `DragHandle` in it. */
   renderItem: (row: { item: Item; index: number; dragged: boolean }) => ReactElement;
-  /** All rows in their new order. Where the owner keeps the old one, the row goes back. */
+  /** Receives the reordered rows. If the parent keeps the old order, the row moves back. */
   onDragEnd: (result: { data: Item[]; from: number; to: number }) => void;
   /** Scrolls with the rows, above them. */
   header?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A list whose rows are put in order by hand. It scrolls by itself when a row comes near an edge. */
+/** A list that is reordered by dragging. Auto-scrolls near its edges. */
 export function Draggable<Item>({ data, keyExtractor, renderItem, onDragEnd, header, style }: DraggableProps<Item>) {
   const scroller = useAnimatedRef<Animated.ScrollView>();
   const [dragged, setDragged] = useState<string>();
   const order = data.map(keyExtractor).join('\n');
-  const [dropped, setDropped] = useState<{ before?: string; refused: number }>({ refused: 0 });
-  // The grid would go on showing an order that was refused: it is built anew.
-  if (dropped.before !== undefined) setDropped({ refused: dropped.refused + (dropped.before === order ? 1 : 0) });
+  const [dropped, setDropped] = useState<{ before?: string; rejections: number }>({ rejections: 0 });
+  // The grid keeps its own order, so remount it when the parent rejects a drop.
+  if (dropped.before !== undefined) setDropped({ rejections: dropped.rejections + (dropped.before === order ? 1 : 0) });
 
   function drop(next: Item[], from: number, to: number) {
     setDragged(undefined);
     if (from === to) return;
     onDragEnd({ data: next, from, to });
-    setDropped({ before: order, refused: dropped.refused });
+    setDropped({ before: order, rejections: dropped.rejections });
   }
   function move(from: number, by: 1 | -1) {
     const item = data[from];
@@ -59,7 +56,7 @@ export function Draggable<Item>({ data, keyExtractor, renderItem, onDragEnd, hea
     <Animated.ScrollView ref={scroller} style={[styles.list, style]}>
       {header}
       <Sortable.Grid
-        key={dropped.refused}
+        key={dropped.rejections}
         columns={1}
         data={[...data]}
         keyExtractor={keyExtractor}

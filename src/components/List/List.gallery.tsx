@@ -75,13 +75,13 @@ const Choice = () => {
 };
 
 const Order = () => {
-  const [rows, setRows] = useState(() => Array.from({ length: 12 }, (_, at) => `Row ${at + 1}`));
+  const [rows, setRows] = useState(() => Array.from({ length: 12 }, (_, index) => `Row ${index + 1}`));
   return (
     <View style={{ height: 300 }}>
       <List.Draggable
         data={rows}
         keyExtractor={(row) => row}
-        // The first place is taken.
+        // Rejects drops on the first position.
         onDragEnd={({ data, to }) => to > 0 && setRows(data)}
         renderItem={({ item, dragged }) => (
           <List.Item

@@ -11,13 +11,13 @@ import { Metrics } from '#/components/theme/metrics';
 
 type Handler = (itemKey: string) => void;
 export type ListItemProps = {
-  /** What the row is called in its callbacks. */
+  /** Passed to the row's callbacks. */
   itemKey?: string;
   primaryText?: string;
   primaryTextColor?: string;
-  /** Of the first line, before it is cut off. */
+  /** Line limit of `primaryText`. */
   numberOfLines?: number;
-  /** Behind the first line, in grey. */
+  /** After `primaryText`, in grey. */
   metaText?: string;
   secondaryText?: string;
   infoText?: string;
@@ -38,17 +38,17 @@ export type ListItemProps = {
   withArrow?: boolean;
   /** Only for rows that can't be pressed. */
   onLongPress?: Handler;
-  /** The end of a touch, for rows that take a long one. */
+  /** Only with `onLongPress`. */
   onPressOut?: Handler;
   disabled?: boolean;
   showDivider?: boolean;
-  /** A surface of its own, which rises while it is moved. */
+  /** Gives the row an opaque background, and a shadow while `dragged`. */
   draggable?: boolean;
   dragged?: boolean;
   testID?: string;
 };
 
-/** Data from the first word to the last: nothing in it is read as a tag. */
+/** Rows show user data, so tags are never parsed. */
 const Line = (props: ComponentProps<typeof Typography>) => <Typography verbatim {...props} />;
 
 function Texts({
@@ -119,15 +119,15 @@ export function ListItem(props: ListItemProps) {
     testID,
   } = props;
   const arrow = onPress !== undefined && withArrow;
-  const answers = (onPress ?? onLongPress) !== undefined;
+  const pressable = (onPress ?? onLongPress) !== undefined;
   return (
     <TouchableRipple
       testID={testID}
-      disabled={disabled || !answers}
+      disabled={disabled || !pressable}
       onPress={onPress && (() => onPress(itemKey))}
       onLongPress={onPress || !onLongPress ? undefined : () => onLongPress(itemKey)}
       onPressOut={onLongPress && onPressOut && (() => onPressOut(itemKey))}
-      // Its texts speak for the row, so that the controls within it can be reached, too.
+      // The text block is the accessible button, so that controls in the row stay reachable.
       accessible={false}
       tabIndex={-1}
       style={draggable && surface(props)}
@@ -141,7 +141,7 @@ export function ListItem(props: ListItemProps) {
           <View style={styles.content}>
             <View
               style={styles.texts}
-              {...(answers && {
+              {...(pressable && {
                 accessible: true,
                 accessibilityRole: 'button' as const,
                 accessibilityState: { disabled },
@@ -213,7 +213,7 @@ const styles = StyleSheet.create({
   labelText: { fontSize: 10, lineHeight: 12, color: Colors.primaryTextLight },
   action: { marginHorizontal: Metrics.smallMargin },
   rightIcon: { marginRight: Metrics.baseMargin },
-  // Dots and arrows stand one under the other.
+  // Aligns the options button with other rows' arrows.
   options: { marginRight: 9 },
   arrow: { marginRight: Metrics.halfLargeMargin },
   end: { width: Metrics.baseMargin },

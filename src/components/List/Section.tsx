@@ -7,12 +7,12 @@ import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
 import type { ListItemProps } from './ListItem';
 
-/** Changes the rows among the children; all others stay as they are. */
+/** Overrides props of the `ListItem` children; other children are unchanged. */
 const mapRows = (children: ReactNode, change: (row: ListItemProps, isLast: boolean) => Partial<ListItemProps>) => {
   const last = Children.count(children) - 1;
-  return Children.map(children, (child, at) =>
+  return Children.map(children, (child, index) =>
     isValidElement<ListItemProps>(child) && displayName(child) === 'ListItem'
-      ? cloneElement(child, change(child.props, at === last))
+      ? cloneElement(child, change(child.props, index === last))
       : child,
   );
 };
@@ -49,7 +49,7 @@ export type SectionProps = ViewProps & {
   /** After the title, such as an information button. */
   rightComponent?: ReactNode;
   showDividers?: boolean;
-  /** The header row's, like all other properties. */
+  /** Applied to the header row, like the other view props. */
   style?: StyleProp<ViewStyle>;
 };
 
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center' },
   // In line with the rows' arrows.
   right: { marginRight: Metrics.halfLargeMargin },
-  // Its circle stands where other rows have their image; the touch area reaches into the row's margin.
+  // Aligns the circle with other rows' images; the touch area extends into the margin.
   radio: { margin: -Metrics.smallMargin },
   plain: { flex: 1, padding: Metrics.baseMargin, fontSize: 16, lineHeight: 20, fontWeight: '500' },
   box: {

@@ -27,7 +27,10 @@ export type ListProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Rows and sections one under the other. Hundreds of them go into a `FlatList` or `SectionList` of the same parts. */
+/**
+ * A non-virtualized list of rows and sections. For hundreds of rows use the same parts in a `FlatList` or
+ * `SectionList`.
+ */
 export function List({ children, showDividers = false, selectedElements, style }: ListProps) {
   const t = useTexts();
   return (

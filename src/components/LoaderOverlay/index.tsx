@@ -8,35 +8,39 @@ import { EditionConfig } from '#/core/config';
 import { type TextKey, useTexts } from '#/core/i18n';
 import { Animation } from '#/platform/Animation';
 import { useReducedMotion } from '#/platform/motion';
-import { gatewayPendingFilm, loadingFilm } from './films';
+import { gatewayPendingAnimation, loadingAnimation } from './animations';
 
 export type LoaderMode = 'hidden' | 'default' | 'gateway-pending';
 
-/** What the built edition shows while its gateway is asked. */
-export const GatewayPendingAnimation = gatewayPendingFilm(EditionConfig.env);
+/** This edition's animation for the "sending to gateway" overlay. */
+export const GatewayPendingAnimation = gatewayPendingAnimation(EditionConfig.env);
 
-type Look = { film: object; title: TextKey; message: TextKey };
-const waiting: Look = { film: loadingFilm(Colors.openScanAnimation), title: 'loading', message: 'loaderMessage' };
+type Look = { animation: object; title: TextKey; message: TextKey };
+const waiting: Look = {
+  animation: loadingAnimation(Colors.openScanAnimation),
+  title: 'loading',
+  message: 'loaderMessage',
+};
 const looks: Record<LoaderMode, Look> = {
   hidden: waiting,
   default: waiting,
   'gateway-pending': {
-    film: GatewayPendingAnimation,
+    animation: GatewayPendingAnimation,
     title: 'sendingToGateway',
     message: 'sendingToGatewayMessage',
   },
 };
 const size = 0.6 * Metrics.screenWidth;
 
-/** Lies over a screen that waits, until the screen itself takes it away. */
+/** Loading overlay. Covers only its own screen and cannot be dismissed. */
 export function LoaderOverlay({ mode = 'default' }: { mode?: LoaderMode }) {
   const t = useTexts();
-  const still = useReducedMotion();
-  const { film, title, message } = looks[mode];
+  const reduceMotion = useReducedMotion();
+  const { animation, title, message } = looks[mode];
   return (
     <Dialog visible={mode !== 'hidden'} inScreen dismissable={false} dim={0.3} label={`${t(title)}...`}>
-      <View aria-hidden style={styles.film}>
-        <Animation source={film} playing={!still} size={size} />
+      <View aria-hidden style={styles.animation}>
+        <Animation source={animation} playing={!reduceMotion} size={size} />
       </View>
       <Typography style={styles.title}>{`${t(title)}...`}</Typography>
       <Divider />
@@ -48,7 +52,7 @@ export function LoaderOverlay({ mode = 'default' }: { mode?: LoaderMode }) {
 }
 
 const styles = StyleSheet.create({
-  film: { height: size, alignItems: 'center', justifyContent: 'center' },
+  animation: { height: size, alignItems: 'center', justifyContent: 'center' },
   title: {
     fontSize: 18,
     lineHeight: 24,

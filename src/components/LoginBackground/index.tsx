@@ -10,14 +10,14 @@ const [top, bottom] = Colors.loginBackground
   ? [Colors.loginBackground, Colors.loginBackground]
   : Colors.gradient.secondary;
 
-/** White is read on it more easily than black. */
+/** True if white has more contrast on the colour than black. */
 const isDarkColour = (colour: string) => contrast('#fff', colour) > contrast('#000', colour);
 
 /** Whether texts on the sign-in background have to be light. */
 export const isLoginBackgroundDark =
   EditionConfig.lightLoginPageContent || isDarkColour(Colors.loginBackground ?? Colors.secondary);
 
-/** Fills its parent; what is inside begins below the status bar. */
+/** Fills its parent; the content begins below the status bar. */
 export const GradientBackground = ({ style, ...rest }: Omit<GradientHelperProps, 'color1' | 'color2'>) => (
   <GradientHelper {...rest} color1={top} color2={bottom} style={[styles.fill, style]} />
 );
@@ -29,7 +29,7 @@ type LoginViewBackgroundProps = ViewProps & {
   source?: ImageSourcePropType;
 };
 
-/** What the screens before the sign-in stand on. */
+/** Background of the signed-out screens. */
 export const LoginViewBackground = ({ dark = false, source, style, ...rest }: LoginViewBackgroundProps) => (
   <>
     {!dark && <StatusBar colour={top} content="dark" />}

@@ -12,7 +12,7 @@ export type ModalProps = {
   contentStyle?: StyleProp<ViewStyle>;
   /** Called after the exit animation; the parent must set `visible` to false. */
   onDismiss?: () => void;
-} & Pick<LayerProps, 'label' | 'closesBeside' | 'testID'>;
+} & Pick<LayerProps, 'label' | 'backdropCloses' | 'testID'>;
 
 /** Bottom sheet over a dimmed backdrop. */
 export function Modal({ visible = false, children, contentStyle, onDismiss, ...rest }: ModalProps) {
@@ -41,7 +41,7 @@ export function Modal({ visible = false, children, contentStyle, onDismiss, ...r
       shown={!closing}
       progress={progress}
       dim={0.2}
-      onPressBeside={close}
+      onBackdropPress={close}
       onClose={close}
       contentStyle={styles.atBottom}
     >

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { wrongColour } from '#/components/FieldFrame/wrongColour';
+import { errorColour } from '#/components/FieldFrame/errorColour';
 import { Typography, type TypographyProps } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
 
@@ -12,5 +12,5 @@ export const PasswordInformation = ({ validationError = false, style, ...rest }:
 
 const styles = StyleSheet.create({
   text: { margin: Metrics.baseMargin, fontSize: 14, lineHeight: 16 },
-  wrong: { color: wrongColour },
+  wrong: { color: errorColour },
 });

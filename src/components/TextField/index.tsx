@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, TextInput } from 'react-native';
 import { FieldFrame, FieldIcon, fieldTextStyles } from '#/components/FieldFrame';
 import { assistiveText } from '#/components/FieldFrame/AssistiveText';
-import { wrongColour } from '#/components/FieldFrame/wrongColour';
+import { errorColour } from '#/components/FieldFrame/errorColour';
 import { injectFontFamily } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { runtime } from '#/platform/runtime';
@@ -43,7 +43,7 @@ export function TextField(props: TextFieldProps) {
 
   const raised = Boolean(value || text || (placeholder && !outlined));
   const colour = light ? '#fff' : editable || outlined ? Colors.primaryText : Colors.secondaryText;
-  const marked = !outlined && error ? wrongColour : light ? '#fff' : Colors.textFieldColor;
+  const marked = !outlined && error ? errorColour : light ? '#fff' : Colors.textFieldColor;
   const touched = light ? 'rgba(255,255,255,0.2)' : 'rgba(0,0,0,0.2)';
   const input = (
     <Animated.View

@@ -1,19 +1,19 @@
 import { channels } from '#/components/theme/contrast';
 import { Env } from '#/core/config';
 
-const still = (k: number | number[]) => ({ a: 0, k });
-function ink(colour: string) {
+const constant = (k: number | number[]) => ({ a: 0, k });
+function lottieColour(colour: string) {
   const [red, green, blue] = channels(colour);
-  return still([red / 255, green / 255, blue / 255, 1]);
+  return constant([red / 255, green / 255, blue / 255, 1]);
 }
-/** Moves evenly from key to key. */
-const moving = (...keys: [frame: number, value: number[]][]) => ({
+/** A Lottie property with linear keyframes. */
+const keyframes = (...keys: [frame: number, value: number[]][]) => ({
   a: 1,
   k: keys.map(([t, s]) => ({ t, s, i: { x: [1], y: [1] }, o: { x: [0], y: [0] } })),
 });
-const unmoved = { p: still([0, 0]), a: still([0, 0]), s: still([100, 100]), r: still(0), o: still(100) };
+const unmoved = { p: constant([0, 0]), a: constant([0, 0]), s: constant([100, 100]), r: constant(0), o: constant(100) };
 
-/** How far a curve's handles stand out so that four of them make a circle. */
+/** Bézier handle length at which four curves approximate a circle. */
 const bend = 0.5523;
 const circle = (r: number) => ({
   c: true,
@@ -36,7 +36,7 @@ const circle = (r: number) => ({
     [0, -r * bend],
   ],
 });
-const film = (of: { w: number; h: number; fr: number; ip: number; op: number; nm: string }) => ({
+const composition = (of: { w: number; h: number; fr: number; ip: number; op: number; nm: string }) => ({
   v: '5.1.3',
   ddd: 0,
   markers: [],
@@ -46,7 +46,7 @@ const film = (of: { w: number; h: number; fr: number; ip: number; op: number; nm
 type Balls = { colour: string; rate?: number; end?: number };
 
 /** A row of balls that travel from left to right, growing and shrinking on their way. */
-function ballFilm({ colour, rate = 29.97, end = 48 }: Balls) {
+function ballAnimation({ colour, rate = 29.97, end = 48 }: Balls) {
   const ball = {
     ty: 4,
     nm: 'Shape Layer 1',
@@ -57,44 +57,44 @@ function ballFilm({ colour, rate = 29.97, end = 48 }: Balls) {
     st: 0,
     ks: {
       ...unmoved,
-      p: moving([0, [34, 84]], [60, [266, 84]]),
-      s: moving([0, [0, 0]], [30, [100, 100]], [60, [0, 0]]),
+      p: keyframes([0, [34, 84]], [60, [266, 84]]),
+      s: keyframes([0, [0, 0]], [30, [100, 100]], [60, [0, 0]]),
     },
     shapes: [
       {
         ty: 'gr',
         nm: 'Ellipse 1',
         it: [
-          { ty: 'sh', nm: 'Path 1', ks: still(circle(32.75) as never) },
-          { ty: 'fl', nm: 'Fill 1', c: ink(colour), o: still(100), r: 1 },
+          { ty: 'sh', nm: 'Path 1', ks: constant(circle(32.75) as never) },
+          { ty: 'fl', nm: 'Fill 1', c: lottieColour(colour), o: constant(100), r: 1 },
           { ty: 'tr', nm: 'Transform', ...unmoved },
         ],
       },
     ],
   };
-  const layers = [36, 18, -18, 0].map((st, at) => ({
+  const layers = [36, 18, -18, 0].map((st, index) => ({
     ty: 0,
     nm: 'Balls',
     refId: 'comp_5',
     ddd: 0,
-    ind: at + 1,
+    ind: index + 1,
     w: 300,
     h: 169,
     st,
     ip: st,
     op: st + 900,
-    ks: { ...unmoved, p: still([150, 84.5]), a: still([150, 84.5]) },
+    ks: { ...unmoved, p: constant([150, 84.5]), a: constant([150, 84.5]) },
   }));
   return {
-    ...film({ w: 300, h: 169, fr: rate, ip: 30, op: end, nm: 'Final Loop' }),
+    ...composition({ w: 300, h: 169, fr: rate, ip: 30, op: end, nm: 'Final Loop' }),
     assets: [{ id: 'comp_5', layers: [ball] }],
     layers,
   };
 }
 
-/** An arc that runs round a circle, in a picture 300 wide. */
-export const loadingFilm = (colour: string, radius = 54) => ({
-  ...film({ w: 300, h: 300, fr: 30, ip: 0, op: 36, nm: 'Loading' }),
+/** A spinning arc on a 300 × 300 canvas. */
+export const loadingAnimation = (colour: string, radius = 54) => ({
+  ...composition({ w: 300, h: 300, fr: 30, ip: 0, op: 36, nm: 'Loading' }),
   assets: [],
   layers: [
     {
@@ -105,14 +105,14 @@ export const loadingFilm = (colour: string, radius = 54) => ({
       ip: 0,
       op: 36,
       st: 0,
-      ks: { ...unmoved, p: still([150, 150]), r: moving([0, [0]], [36, [360]]) },
+      ks: { ...unmoved, p: constant([150, 150]), r: keyframes([0, [0]], [36, [360]]) },
       shapes: [
         {
           ty: 'gr',
           it: [
-            { ty: 'sh', ks: still(circle(radius) as never) },
-            { ty: 'tm', s: still(0), e: still(70), o: still(0), m: 1 },
-            { ty: 'st', c: ink(colour), o: still(100), w: still(9), lc: 2, lj: 2 },
+            { ty: 'sh', ks: constant(circle(radius) as never) },
+            { ty: 'tm', s: constant(0), e: constant(70), o: constant(0), m: 1 },
+            { ty: 'st', c: lottieColour(colour), o: constant(100), w: constant(9), lc: 2, lj: 2 },
             { ty: 'tr', ...unmoved },
           ],
         },
@@ -138,4 +138,4 @@ const balls: Record<Env, Balls> = {
   [Env.GROVANT]: { colour: '#8D1626', rate: 30, end: 60 },
   [Env.HIVERD]: { colour: '#89C8FF' },
 };
-export const gatewayPendingFilm = (edition: Env) => ballFilm(balls[edition]);
+export const gatewayPendingAnimation = (edition: Env) => ballAnimation(balls[edition]);
