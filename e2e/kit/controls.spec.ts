@@ -6,7 +6,7 @@ test('keys press nothing in a disabled area', async ({ page, open }) => {
   for (const [caption, pressed] of [
     ['busy', 'inside 1, area 0'],
     ['disabled', 'inside 0, area 0'],
-    ['disabled, answers taps', 'inside 0, area 1'],
+    ['disabled, with onPress', 'inside 0, area 1'],
   ] as const) {
     const area = sample(page, caption);
     await area.getByRole('button').press('Enter');

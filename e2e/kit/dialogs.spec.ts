@@ -89,7 +89,7 @@ test.describe('pickers', () => {
     const wheel = page.getByRole('spinbutton');
     for (const [caption, before, after] of [
       ['long list', '121', '121'],
-      ['told when it closes', '3', '4'],
+      ['reports on closing', '3', '4'],
     ] as const) {
       const shown = sample(page, caption);
       await shown.getByRole('button').click();

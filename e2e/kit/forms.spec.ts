@@ -54,8 +54,8 @@ test('a select field is set on both phones, and emptied on the wheel', async ({ 
 test('each tap begins a code anew; it is told when it has its full length', async ({ page, open }) => {
   await open(gallery('CodeInput'));
   for (const [name, typed, told] of [
-    ['Door code', '12x35', 'Told: 1235'],
-    ['Door code with 4 to 6 digits', '123456', 'Told: 123456'],
+    ['Door code', '12x35', 'Fulfilled: 1235'],
+    ['Door code with 4 to 6 digits', '123456', 'Fulfilled: 123456'],
   ] as const) {
     const code = page.getByLabel(name, { exact: true }).first();
     await tap(page, code);

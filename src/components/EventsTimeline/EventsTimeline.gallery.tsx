@@ -29,7 +29,7 @@ const Growing = () => {
   }));
   return (
     <View style={{ height: 200 }}>
-      <EventsTimeline data={data} title="Loads more index its end" onEndReached={() => setCount(count + 20)} />
+      <EventsTimeline data={data} title="Loads more at its end" onEndReached={() => setCount(count + 20)} />
     </View>
   );
 };
