@@ -1,31 +1,31 @@
-import { shallowEqual, useSelector } from 'react-redux';
+import { shallowEqual } from 'react-redux';
 import { EditionConfig } from '#/core/config';
 import { ArcMembershipStatus, ArcStatus } from '#/core/enums';
 import { useTexts } from '#/core/i18n';
-import { findDevice, type State, selectedHome } from '#/core/store/rootState';
+import { findDevice, type RootState, useAppSelector } from '#/core/store/rootState';
 import { deviceFormats } from '#/core/utils/formatters/devices';
+import { selectHome } from './selectors';
 
 /** A home by its id; without one, the home that is selected. */
 export const useLocation = (id?: string) =>
-  useSelector((state: State) => (id ? state.homes.locations[id] : selectedHome(state)));
+  useAppSelector((state) => (id ? state.homes.locations[id] : selectHome(state)));
 
 export const useAlarmPinSet = () =>
-  useSelector(
-    ({ homes }: State) =>
+  useAppSelector(
+    ({ homes }) =>
       homes.rootLocations?.find(({ locationId }) => locationId === homes.selectedRootId)?.hasAlarmPin ?? false,
   );
 
 /** Is the alarm receiving centre in service for the selected home, as far as the edition and the home need it? */
-export const arcActive = (state: State) => {
+export const arcActive = (state: RootState) => {
   if (!EditionConfig.arcEnabled) return true;
-  const home = selectedHome(state);
+  const home = selectHome(state);
   if (!home || !state.homes.rootLocations?.length) return false;
   return home.arcServiceStatus !== ArcStatus.Enabled || home.arcMembershipStatus === ArcMembershipStatus.ACTIVE;
 };
-export const useArcActive = () => useSelector(arcActive);
+export const useArcActive = () => useAppSelector(arcActive);
 
-export const useCertifiedModeActive = () =>
-  useSelector((state: State) => selectedHome(state)?.location?.isCertifiedMode);
+export const useCertifiedModeActive = () => useAppSelector((state) => selectHome(state)?.location?.isCertifiedMode);
 
 /** How a device is called: the function is a new one after a change of language. */
 export function useLocalizedDeviceName() {
@@ -34,7 +34,7 @@ export function useLocalizedDeviceName() {
 
 /** A device of the selected home, or of the keychain when none is, with the name to show. */
 export function useDevice(id: string) {
-  const device = useSelector((state: State) => findDevice(state, id), shallowEqual);
+  const device = useAppSelector((state) => findDevice(state, id), shallowEqual);
   const nameOf = useLocalizedDeviceName();
   return device && { ...device, displayName: nameOf(device.name, device.modelId, device.manualName) };
 }

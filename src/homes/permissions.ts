@@ -1,6 +1,6 @@
-import { useSelector } from 'react-redux';
 import { UserLocationRole } from '#/core/enums';
-import { currentState, type State, selectedHome } from '#/core/store/rootState';
+import { currentState, useAppSelector } from '#/core/store/rootState';
+import { selectHome } from './selectors';
 
 const admins: readonly (UserLocationRole | undefined)[] = [
   UserLocationRole.Owner,
@@ -11,9 +11,9 @@ const admins: readonly (UserLocationRole | undefined)[] = [
 /** Does a role, or the user's own at the selected home, give administrator's rights? For sagas and functions. */
 export function checkAdminPermissions(role?: UserLocationRole) {
   const state = currentState();
-  return state !== undefined && admins.includes(role ?? selectedHome(state)?.userRoleAtLocation);
+  return state !== undefined && admins.includes(role ?? selectHome(state)?.userRoleAtLocation);
 }
 
 /** The same for components: it follows the store. */
 export const useAdminPermissions = (role?: UserLocationRole) =>
-  useSelector((state: State) => admins.includes(role ?? selectedHome(state)?.userRoleAtLocation));
+  useAppSelector((state) => admins.includes(role ?? selectHome(state)?.userRoleAtLocation));

@@ -3,10 +3,10 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Colors } from '#/components/theme';
 import { createUIErrorReport } from '#/core/errors/reports';
 import { useTexts } from '#/core/i18n';
-import { forgetKeptSlices } from '#/core/store/persistence';
+import { purgePersistedSlices } from '#/core/store/persistence';
 import { restart } from '#/platform/restart';
 
-function Apology() {
+function ErrorScreen() {
   const t = useTexts();
   return (
     <View role="alert" style={styles.page}>
@@ -18,16 +18,16 @@ function Apology() {
   );
 }
 
-/** Stands in for screens that could not be drawn: the fault is reported, and the app can be started again. */
+/** Error boundary: reports a render error and offers a restart. */
 export class Fallback extends Component<{ children: ReactNode }, { failed: boolean }> {
   state = { failed: false };
   static getDerivedStateFromError = () => ({ failed: true });
   componentDidCatch(error: unknown, { componentStack }: { componentStack?: string | null }) {
     createUIErrorReport(error, componentStack ?? '').catch(() => {});
-    forgetKeptSlices();
+    purgePersistedSlices();
   }
   render() {
-    return this.state.failed ? <Apology /> : this.props.children;
+    return this.state.failed ? <ErrorScreen /> : this.props.children;
   }
 }
 

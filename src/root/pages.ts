@@ -1,4 +1,4 @@
 import type { ComponentType } from 'react';
 
-/** A page for those who work on the app, in place of its first screen. Phones have none. */
+/** A workbench page that replaces the app. Web only. */
 export const page: ComponentType | undefined = undefined;

@@ -7,25 +7,25 @@ import { push } from '#/platform/push';
 import type { RootState } from '#/root/store';
 import { fetchUser } from '#/screens/login/auth';
 
-/** The kit speaks English, but for what the app words itself. */
-function wordBugReporter() {
+/** The bug reporter stays in English, except for the labels that the app translates. */
+function translateBugReporter() {
   const { t } = currentLanguage();
   bugReporter.setLanguage('en');
   for (const key of bugReporterTexts) bugReporter.setText(key, t(`bugReporter.${key}`));
 }
 
-/** What the app does by itself, once, when it starts. Nothing here keeps anyone waiting. */
+/** One-time side effects of an app start. None of them blocks rendering. */
 export function startUp({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' | 'getState'>) {
   bugReporter.setInvocation(getState().app.bugReporterEnabled ? 'shake' : 'none');
   bugReporter.setSessionProfiler(true);
   bugReporter.setAttribute('Signed In', 'False');
-  onLanguageChange(wordBugReporter);
+  onLanguageChange(translateBugReporter);
 
-  const keep = (token: string) => void dispatch(setDeviceToken(token));
-  push.onToken(keep);
+  const storeToken = (token: string) => void dispatch(setDeviceToken(token));
+  push.onToken(storeToken);
   push
     .getToken()
-    .then(keep)
+    .then(storeToken)
     .catch(() => console.warn('The phone has no push token.'));
   push.requestPermission().catch(() => {});
 

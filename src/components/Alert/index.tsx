@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
 import { DeviceTypeIcon } from '#/components/DeviceTypeIcon';
@@ -9,13 +9,14 @@ import { BaseSpacer } from '#/components/Spacer';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { useTexts } from '#/core/i18n';
-import { type AlertSliceState, hideAlert } from '#/core/store/alert';
+import { hideAlert } from '#/core/store/alert';
+import { useAppSelector } from '#/core/store/rootState';
 
 /** Confirmation before a door is unlocked. Mounted once, controlled by the `alert` slice. */
 export function Alert() {
   const t = useTexts();
   const dispatch = useDispatch();
-  const data = useSelector(({ alert }: { alert: AlertSliceState }) => alert.data);
+  const data = useAppSelector(({ alert }) => alert.data);
   const close = () => void dispatch(hideAlert());
   const title = t('screens.dashboard.widgets.doorLockUnlockAlert.title');
   return (

@@ -8,7 +8,7 @@ import { usePresence } from '#/components/motion';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
-import { useInFront } from '#/core/navigation/useInFront';
+import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { lockOrientation } from '#/platform/orientation';
 
 const { baseMargin, smallMargin } = Metrics;
@@ -37,7 +37,7 @@ function TitledChart({ title, expanded, onToggle, ...chart }: TitledProps) {
 /** A titled chart that can expand to full screen, in landscape. */
 export function DeviceAggregatedDataChart(props: DeviceAggregatedDataChartProps) {
   const [expanded, setExpanded] = useState(false);
-  const inFront = useInFront();
+  const inFront = useScreenFocused();
   const shown = expanded && inFront;
   const { present, progress } = usePresence(shown);
   const { left, right } = useSafeAreaInsets();

@@ -4,7 +4,7 @@ import { usePresence } from '#/components/motion';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
 import { EditionConfig } from '#/core/config';
-import { useInFront } from '#/core/navigation/useInFront';
+import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { useReducedMotion } from '#/platform/motion';
 import { Layer, type LayerProps } from './Layer';
 
@@ -44,7 +44,7 @@ export function Dialog({
   label = title,
   testID,
 }: DialogProps) {
-  const inFront = useInFront();
+  const inFront = useScreenFocused();
   const shown = visible && (inScreen || inFront);
   const { present, progress } = usePresence(shown);
   const reduceMotion = useReducedMotion();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useInFront } from '#/core/navigation/useInFront';
+import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { CodeCamera, type CodeCameraProps } from '#/platform/CodeCamera';
 import { CameraContainer, Placeholder } from './layout';
 
@@ -11,7 +11,7 @@ export type QRScannerProps = Pick<CodeCameraProps, 'barCodeTypes' | 'onBarCodeRe
 
 /** Camera preview with a scan window. Runs only while its screen is focused; the ref pauses the preview. */
 export function QRScanner({ maskSize = 100, ...rest }: QRScannerProps) {
-  const inFront = useInFront();
+  const inFront = useScreenFocused();
   const [measured, setMeasured] = useState(false);
   return (
     <CameraContainer onLayout={({ nativeEvent }) => nativeEvent.layout.height > 0 && setMeasured(true)}>

@@ -1,2 +1,2 @@
 export type { Params, RouteName, Routes } from './routes';
-export { NavigationService, navigator, screenInFront } from './service';
+export { focusedRouteKey, NavigationService, navigator } from './service';

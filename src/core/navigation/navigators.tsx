@@ -14,15 +14,15 @@ import type { RouteName, Routes } from '#/core/navigation';
 import { close, type Navigator, open, type Request, type State, setParams } from '#/core/navigation/resolver';
 
 export type ScreenProps<Name extends RouteName> = { route: { key: string; name: Name; params: Routes[Name] } };
-/** A navigator is a component that also carries its route map, which the navigation rules read. */
+/** A navigator is a component that also carries its route map, which the resolver reads. */
 export type Nav<Map = unknown> = ComponentType<object> & Navigator & { readonly map?: Map };
 export type RouteMap = { [Name in RouteName]?: ComponentType<ScreenProps<Name>> | Nav };
 
-type Given = { route: { name: string; params?: object } };
-/** What the library makes, without its types: ours are in the route maps. */
+type ScreenContext = { route: { name: string; params?: object } };
+/** The library's navigator components, loosely typed: the route maps carry the types. */
 type Parts = {
   Navigator: ComponentType<{
-    screenOptions?: object | ((screen: Given) => object);
+    screenOptions?: object | ((screen: ScreenContext) => object);
     screenListeners?: object;
     children: ReactNode;
   }>;
@@ -34,11 +34,11 @@ const screens = (Screen: Parts['Screen'], routes: RouteMap) =>
     <Screen key={name} name={name} component={component as ComponentType<object>} />
   ));
 
-type StackSettings = Pick<Navigator, 'alone'> & { options?: (screen: Given) => NativeStackNavigationOptions };
+type StackSettings = Pick<Navigator, 'alone'> & { options?: (screen: ScreenContext) => NativeStackNavigationOptions };
 
 export function stack<const Map extends RouteMap>(routes: Map, { alone, options }: StackSettings = {}): Nav<Map> {
   const Stack = createNativeStackNavigator() as unknown as Parts;
-  const screenOptions = (screen: Given) => ({ headerShown: false, ...options?.(screen) });
+  const screenOptions = (screen: ScreenContext) => ({ headerShown: false, ...options?.(screen) });
   const StackView = () => (
     <Stack.Navigator screenOptions={screenOptions}>{screens(Stack.Screen, routes)}</Stack.Navigator>
   );
@@ -69,13 +69,13 @@ type SwitchProps = DefaultNavigatorOptions<
   unknown
 >;
 
-/** One route at a time; the one that is left is unmounted and forgotten. */
+/** One route at a time; the previous route is unmounted and loses its state. */
 export function switchOf<const Map extends RouteMap>(routes: Map, router = StackRouter): Nav<Map> {
   function SwitchView(props: SwitchProps) {
     const { state, descriptors, render } = useNavigationBuilder(router, props);
     const { key } = state.routes[state.index];
     return render(
-      <View key={key} style={styles.whole}>
+      <View key={key} style={styles.fill}>
         {descriptors[key].render()}
       </View>,
     );
@@ -85,20 +85,20 @@ export function switchOf<const Map extends RouteMap>(routes: Map, router = Stack
   return Object.assign(Root, { kind: 'switch' as const, routes });
 }
 
-/** What `NavigationService` sends. The navigators further down don't know it, so it comes up to the top. */
+/** Dispatched by `NavigationService`. Nested routers do not handle these, so they bubble up to the root. */
 type OwnAction =
   | { type: 'OPEN'; payload: Request }
   | { type: 'CLOSE'; payload?: { name?: string } }
   | { type: 'PARAMS'; payload: object };
 
-/** The next state of the whole tree; null when nothing has the route, undefined for the library's own actions. */
+/** The next state of the whole tree; null for an unknown route, undefined for the library's own actions. */
 function next(top: Navigator, state: State, action: OwnAction): State | null | undefined {
   if (action.type === 'OPEN') return open(top, state, action.payload) ?? null;
   if (action.type === 'CLOSE') return close(top, state, action.payload?.name) ?? state;
   if (action.type === 'PARAMS') return setParams(top, state, action.payload);
 }
 
-/** The top-level switch; its router carries the app's own navigation rules. */
+/** The top-level switch; its router delegates to the resolver. */
 export function topSwitch<const Map extends RouteMap>(routes: Map): Nav<Map> {
   const top: Navigator = { kind: 'switch', routes };
   const router: typeof StackRouter = (options) => {
@@ -114,4 +114,4 @@ export function topSwitch<const Map extends RouteMap>(routes: Map): Nav<Map> {
   return switchOf(routes, router);
 }
 
-const styles = StyleSheet.create({ whole: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -22,7 +22,7 @@ const app: Navigator = {
   },
 };
 
-/** The open routes of the stacks and the tab in front: "SignedIn/[Tabs/Dashboard, Details]". */
+/** The open routes of the stacks and the focused tab: "SignedIn/[Tabs/Dashboard, Details]". */
 function show(navigator: Navigator, { routes, index = routes.length - 1 }: State): string {
   const names = routes.map(({ name, state }) => {
     const child = navigator.routes[name];
@@ -33,9 +33,9 @@ function show(navigator: Navigator, { routes, index = routes.length - 1 }: State
 const go = (state: State, how: Request['how'], name: string, params?: object) =>
   open(app, state, { name, params, how }) ?? state;
 const through = (...names: string[]) => names.reduce((state, name) => go(state, 'navigate', name), first(app));
-const frontParams = (state: State): object | undefined => {
+const focusedParams = (state: State): object | undefined => {
   const route = state.routes[state.index ?? state.routes.length - 1];
-  return route?.state ? frontParams(route.state) : route?.params;
+  return route?.state ? focusedParams(route.state) : route?.params;
 };
 
 describe('every screen opens by its bare name', () => {
@@ -46,7 +46,7 @@ describe('every screen opens by its bare name', () => {
     [['Groups'], 'SignedIn/[Tabs/Automation/Groups]'],
     [['Dashboard', 'Configure'], 'SignedIn/[Tabs/Dashboard, AddDevice/[SelectType, Configure]]'],
     [['Dashboard', 'Guide'], 'SignedIn/[Tabs/Dashboard, Guides/[Guide]]'],
-    // Back to what is open: what lay above it goes.
+    // Returning to an open route closes the routes above it.
     [['Dashboard', 'Details', 'PartnerCode', 'Details'], 'SignedIn/[Tabs/Dashboard, Details]'],
     [['Dashboard', 'Details', 'Groups'], 'SignedIn/[Tabs/Automation/Groups]'],
     // Two stacks have the installation: the one in use keeps it.
@@ -63,12 +63,12 @@ describe('every screen opens by its bare name', () => {
 test('returning to a route keeps its screen and merges the parameters', () => {
   const before = go(through('Dashboard'), 'navigate', 'Details', { id: 'a', tab: 1 });
   const after = go(go(before, 'navigate', 'PartnerCode'), 'navigate', 'Details', { tab: 2 });
-  expect(frontParams(after)).toEqual({ id: 'a', tab: 2 });
+  expect(focusedParams(after)).toEqual({ id: 'a', tab: 2 });
   expect(after.routes[0]?.state?.routes[1]?.key).toBe(before.routes[0]?.state?.routes[1]?.key);
-  expect(frontParams(setParams(app, after, { dirty: true }))).toEqual({ id: 'a', tab: 2, dirty: true });
+  expect(focusedParams(setParams(app, after, { dirty: true }))).toEqual({ id: 'a', tab: 2, dirty: true });
 });
 
-test('push and replace open a screen anew', () => {
+test('push and replace open a new instance', () => {
   const details = through('Dashboard', 'Details');
   expect(show(app, go(details, 'push', 'Details'))).toBe('SignedIn/[Tabs/Dashboard, Details, Details]');
   expect(show(app, go(details, 'replace', 'PartnerCode'))).toBe('SignedIn/[Tabs/Dashboard, PartnerCode]');

@@ -1,4 +1,4 @@
-// The navigation rules: pure functions from a tree of navigators, its state and a request to the next state.
+// The resolver: pure functions from a tree of navigators, its state and a request to the next state.
 export type Navigator = {
   kind: 'stack' | 'tabs' | 'switch';
   routes: Record<string, unknown>;
@@ -11,7 +11,7 @@ export type Request = { name: string; params?: object; how: 'navigate' | 'push' 
 
 const isNavigator = (screen: unknown): screen is Navigator =>
   (typeof screen === 'function' || (typeof screen === 'object' && screen !== null)) && 'routes' in screen;
-const front = (state: State) => state.index ?? state.routes.length - 1;
+const focusedIndex = (state: State) => state.index ?? state.routes.length - 1;
 const merge = (route: Route, params?: object): Route =>
   params ? { ...route, params: { ...route.params, ...params } } : route;
 
@@ -33,36 +33,38 @@ export function first(navigator: Navigator, params?: object): State {
   };
 }
 
-/** `route` at position `at`, in front: what lay above it in a stack goes. */
-function show(navigator: Navigator, state: State, at: number, route: Route): State {
+/** Puts `route` at `position` and focuses it. A stack drops the routes above. */
+function show(navigator: Navigator, state: State, position: number, route: Route): State {
   if (navigator.kind === 'switch') return { index: 0, routes: [route] };
   if (navigator.kind === 'tabs')
-    return { index: at, routes: state.routes.map((other, i) => (i === at ? route : other)) };
-  return { index: at, routes: [...state.routes.slice(0, at), route] };
+    return { index: position, routes: state.routes.map((other, i) => (i === position ? route : other)) };
+  return { index: position, routes: [...state.routes.slice(0, position), route] };
 }
 
-/** Positions of the open routes, the one in front first. */
-const frontFirst = (navigator: Navigator, state: State) =>
-  navigator.kind === 'tabs' ? [front(state), ...state.routes.keys()] : [...state.routes.keys()].reverse();
+/** Positions of the open routes, the focused one first. */
+const focusedFirst = (navigator: Navigator, state: State) =>
+  navigator.kind === 'tabs' ? [focusedIndex(state), ...state.routes.keys()] : [...state.routes.keys()].reverse();
 
 /**
  * Opens a route by its bare name. It is looked for among the open routes, then in the navigator itself, then in its
- * navigators that are not open yet. Undefined when nothing has it.
+ * navigators that are not open yet. Undefined when no navigator has the route.
  */
 export function open(navigator: Navigator, state: State, to: Request): State | undefined {
   const fresh = to.how !== 'navigate' && navigator.kind === 'stack';
-  for (const at of frontFirst(navigator, state).slice(0, fresh ? 1 : undefined)) {
-    const route = state.routes[at];
+  for (const position of focusedFirst(navigator, state).slice(0, fresh ? 1 : undefined)) {
+    const route = state.routes[position];
     const child = navigator.routes[route.name];
     const inner = isNavigator(child) && open(child, route.state ?? first(child), to);
-    if (inner) return show(navigator, state, at, { ...route, state: inner });
+    if (inner) return show(navigator, state, position, { ...route, state: inner });
   }
-  const next = fresh && to.how === 'replace' ? front(state) : state.routes.length;
+  const next = fresh && to.how === 'replace' ? focusedIndex(state) : state.routes.length;
   if (Object.hasOwn(navigator.routes, to.name)) {
-    const at = fresh ? undefined : frontFirst(navigator, state).find((at) => state.routes[at].name === to.name);
-    return at === undefined
+    const position = fresh
+      ? undefined
+      : focusedFirst(navigator, state).find((position) => state.routes[position].name === to.name);
+    return position === undefined
       ? show(navigator, state, next, create(navigator.routes[to.name], to.name, to.params))
-      : show(navigator, state, at, merge(state.routes[at], to.params));
+      : show(navigator, state, position, merge(state.routes[position], to.params));
   }
   for (const [name, child] of Object.entries(navigator.routes)) {
     if (!isNavigator(child)) continue;
@@ -72,28 +74,30 @@ export function open(navigator: Navigator, state: State, to: Request): State | u
 }
 
 /**
- * Closes the route `name`, or the screen in front, and all above it. Null when nothing would be left in this navigator,
+ * Closes the route `name`, or the focused screen, and all above it. Null when nothing would be left in this navigator,
  * undefined when the route is not open.
  */
 export function close(navigator: Navigator, state: State, name?: string): State | null | undefined {
-  for (const at of frontFirst(navigator, state)) {
-    const route = state.routes[at];
+  for (const position of focusedFirst(navigator, state)) {
+    const route = state.routes[position];
     const child = navigator.routes[route.name];
     const found = name === undefined ? !isNavigator(child) : route.name === name;
     const inner = found ? null : isNavigator(child) ? close(child, route.state ?? first(child), name) : undefined;
-    if (inner) return show(navigator, state, at, { ...route, state: inner });
+    if (inner) return show(navigator, state, position, { ...route, state: inner });
     if (inner === null)
-      return navigator.kind === 'stack' && at > 0 ? show(navigator, state, at - 1, state.routes[at - 1]) : null;
+      return navigator.kind === 'stack' && position > 0
+        ? show(navigator, state, position - 1, state.routes[position - 1])
+        : null;
   }
 }
 
-/** Merges `params` into those of the screen in front. */
+/** Merges `params` into those of the focused screen. */
 export function setParams(navigator: Navigator, state: State, params: object): State {
-  const at = front(state);
-  const route = state.routes[at];
+  const position = focusedIndex(state);
+  const route = state.routes[position];
   const child = navigator.routes[route.name];
   const next = isNavigator(child)
     ? { ...route, state: setParams(child, route.state ?? first(child), params) }
     : merge(route, params);
-  return show(navigator, state, at, next);
+  return show(navigator, state, position, next);
 }

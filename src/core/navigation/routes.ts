@@ -1,4 +1,4 @@
-/** The person for whom a technician installs a location, as the form gives it. */
+/** The person for whom a technician installs a location, as entered in the form. */
 export type LocationHolder = {
   firstName: string;
   lastName: string;
@@ -12,13 +12,16 @@ export type LocationHolderParams = {
   emailEditable?: boolean;
   /** The invitation that is edited. */
   userId?: string;
-  /** They settle a pending request for the holder. */
+  /** Settle the promise of `requestLocationHolderData`. */
   resolve?: (holder: LocationHolder) => void;
   reject?: (code: number) => void;
 };
 
-/** The routes that the core itself leads to. */
-type CoreRoutes = {
+/**
+ * Every route name with its params. Declared here are the routes that sagas of lower layers navigate to; each feature
+ * adds its own in its `routes` file, with `declare module '#/core/navigation/routes'`.
+ */
+export interface Routes {
   SignedOutStack: undefined;
   Login: { error?: number } | undefined;
   SignedInStack: undefined;
@@ -26,12 +29,10 @@ type CoreRoutes = {
   TechnicianStack: undefined;
   DashboardTypeChoiceStack: undefined;
   LocationHolderData: LocationHolderParams | undefined;
-};
+}
 
-/** Every route with its parameters. A feature writes its part beside its screens, as a type, and is joined here. */
-export type Routes = CoreRoutes;
 export type RouteName = keyof Routes;
-/** Parameters are left out only where a route can do without. */
+/** The params argument is optional only where the route allows `undefined`. */
 export type Params<Name extends RouteName> = undefined extends Routes[Name]
   ? [params?: Routes[Name]]
   : [params: Routes[Name]];

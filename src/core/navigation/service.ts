@@ -1,18 +1,18 @@
-// The library's core loads without a phone or a browser, so that sagas can be tested.
+// `@react-navigation/core` loads in Node, so sagas that navigate can be unit-tested.
 import { createNavigationContainerRef, type NavigationAction } from '@react-navigation/core';
 import type { LocationHolder, LocationHolderParams, Params, RouteName, Routes } from './routes';
 
-/** The app's navigator: the container takes it as its `ref`. */
+/** The `ref` of the navigation container. */
 export const navigator = createNavigationContainerRef<Routes>();
 
-/** The screen in front, by its key: two visits to one route are two screens. */
-export const screenInFront = () => navigator.current?.getCurrentRoute()?.key;
+/** The key of the focused route. Two visits to one route have different keys. */
+export const focusedRouteKey = () => navigator.current?.getCurrentRoute()?.key;
 
-/** Before the navigator is ready the library drops actions, so they wait. */
+/** React Navigation drops actions dispatched before it is ready, so defer them. */
 function send(action: NavigationAction) {
   if (navigator.isReady()) return navigator.dispatch(action);
-  const off = navigator.addListener('ready', () => {
-    off();
+  const unsubscribe = navigator.addListener('ready', () => {
+    unsubscribe();
     navigator.dispatch(action);
   });
 }
@@ -23,7 +23,7 @@ const opener =
     send({ type: 'OPEN', payload: { name, params, how } });
 const navigate = opener('navigate');
 
-/** Opens the form for the person who will hold a location, and gives what is typed there. Rejects when it is left. */
+/** Opens the location holder form. Resolves with its values, or rejects when the user leaves it. */
 const requestLocationHolderData = (params?: Omit<LocationHolderParams, 'resolve' | 'reject'>) =>
   new Promise<LocationHolder>((resolve, reject) => {
     navigate('LocationHolderData', { resolve, reject, ...params });
@@ -31,16 +31,16 @@ const requestLocationHolderData = (params?: Omit<LocationHolderParams, 'resolve'
 
 /** Opens and closes screens by their bare route names, from anywhere: screens, sagas, functions. */
 export const NavigationService = {
-  /** Returns to the route where it is open, with the parameters merged into its own, or opens it. */
+  /** Returns to the route if it is open, merging the params; otherwise opens it. */
   navigate,
-  /** Opens it anew, also on top of itself. */
+  /** Opens a new instance, even on top of the same route. */
   push: opener('push'),
-  /** In place of the screen in front. */
+  /** Replaces the focused screen. */
   replace: opener('replace'),
   pop: () => send({ type: 'CLOSE' }),
-  /** Closes the named route and all above it; without a name, the screen in front. */
+  /** Closes the named route and all above it; without a name, the focused screen. */
   goBack: (fromRoute?: RouteName) => send({ type: 'CLOSE', payload: { name: fromRoute } }),
-  /** Merges parameters into those of the screen in front. */
+  /** Merges parameters into those of the focused screen. */
   setParams: <Name extends RouteName>(params: Partial<NonNullable<Routes[Name]>>) =>
     send({ type: 'PARAMS', payload: params }),
   requestLocationHolderData,

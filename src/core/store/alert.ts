@@ -1,6 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import { defineSlice } from '#/core/store/slice';
 
-/** The dialog that asks before a door is unlocked. */
+/** Data of the unlock confirmation dialog. */
 export type AlertData = { modelId: string; name: string; onUnlockPress: () => void };
 export type AlertSliceState = { data: AlertData | null };
 export const initialState: AlertSliceState = { data: null };
@@ -18,3 +19,5 @@ export const alertReducer = createReducer(initialState, (on) => {
     alert.data = null;
   });
 });
+
+export const alertSlice = defineSlice({ reducer: alertReducer });

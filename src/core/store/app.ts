@@ -1,11 +1,12 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { Api, firstApi } from '#/core/config/environment';
+import { defineSlice } from '#/core/store/slice';
 
-/** What belongs to the phone rather than to its user: it outlives a sign-out. */
+/** Settings of the phone rather than of its user: they survive a sign-out. */
 export type AppSliceState = {
-  /** Counts from the next start on. */
+  /** Takes effect at the next start. */
   api: Api;
-  /** The bug-reporting kit opens when the phone is shaken. */
+  /** The bug reporter opens when the phone is shaken. */
   bugReporterEnabled: boolean;
   /** Failures are sent to the error-report service. */
   reportingEnabled: boolean;
@@ -26,7 +27,7 @@ export const setReportingEnabled = createAction<boolean>(SET_REPORTING_ENABLED);
 export const appReducer = createReducer(initialState, (on) => {
   on.addCase(setApi, (app, { payload }) => {
     app.api = payload;
-    // Whoever tests a backend wants its failures reported, also after returning from it.
+    // Choosing a test backend turns error reports on; switching back leaves them on.
     if (payload !== Api.PROD) app.reportingEnabled = true;
   });
   on.addCase(setDeviceToken, (app, { payload }) => {
@@ -39,3 +40,5 @@ export const appReducer = createReducer(initialState, (on) => {
     app.reportingEnabled = payload;
   });
 });
+
+export const appSlice = defineSlice({ reducer: appReducer });

@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { type BackendVersion, fetchBackendVersionRequest } from '#/core/api/requests/home';
 import { area, type Status } from '#/core/store/area';
+import { defineSlice } from '#/core/store/slice';
 
 export type InfoSliceState = Status & { backendVersion: BackendVersion };
 export const initialState: InfoSliceState = {
@@ -10,7 +11,7 @@ export const initialState: InfoSliceState = {
 };
 
 const info = area({
-  // No screen shows the error, so nothing takes it away again.
+  // No screen shows this error, so it is never cleared.
   status: (info: InfoSliceState): Status => ({
     set loading(loading: boolean) {
       info.loading = loading;
@@ -38,3 +39,5 @@ export const infoReducer = createReducer(initialState, (on) => {
   on.addMatcher(...info.cases);
 });
 export const infoSaga = info.saga;
+
+export const infoSlice = defineSlice({ reducer: infoReducer, saga: infoSaga });

@@ -6,11 +6,11 @@ import { secrets } from '#/platform/secrets';
 import { stateStore } from '#/platform/stateStore';
 import { type AppSliceState, initialState } from './app';
 
-/** The slices that outlive the app. Each is an item of its own in the encrypted store, so that only changes are written. */
-export const keptSlices = ['app', 'homes', 'arc', 'usersManagement'] as const;
-export type KeptSlice = (typeof keptSlices)[number];
+/** Each persisted slice has its own key in the encrypted storage, so only changed slices are written. */
+export const persistedSlices = ['app', 'homes', 'arc', 'usersManagement'] as const;
+export type PersistedSlice = (typeof persistedSlices)[number];
 
-function stored(slice: KeptSlice): object | undefined {
+function stored(slice: PersistedSlice): object | undefined {
   try {
     const state: unknown = JSON.parse(stateStore.getString(slice) ?? 'null');
     return typeof state === 'object' && state !== null ? state : undefined;
@@ -19,73 +19,53 @@ function stored(slice: KeptSlice): object | undefined {
   }
 }
 
-/** The choices that count before there is a store. */
+/** The app settings, for code that runs before the store exists. */
 export const getPersistedAppState = (): AppSliceState => ({ ...initialState, ...stored('app') });
 
-/** A new build starts with fresh state: it may read the old one wrongly. Who tested a backend signs in again. */
+/** A new build discards persisted state, whose shape may differ. Tokens of a test backend are dropped too. */
 function dropStateOfOtherBuild() {
   const { buildNumber } = deviceFacts;
   try {
     if (secrets.get('build_number') === buildNumber) return;
     if (getPersistedAppState().api !== Api.PROD && stored('app')) removeTokens();
-    for (const slice of keptSlices) stateStore.remove(slice);
+    for (const slice of persistedSlices) stateStore.remove(slice);
     secrets.set('build_number', buildNumber);
   } catch {
-    console.warn('Could not tell which build stored the state.');
+    console.warn('Could not determine which build stored the state.');
   }
 }
 dropStateOfOtherBuild();
 
-/** What the slices held when the app was last in front. */
-export const readKeptSlices = (): { [slice in KeptSlice]?: object } =>
-  Object.fromEntries(keptSlices.flatMap((slice) => [[slice, stored(slice)]]).filter(([, state]) => state));
+/** The stored state of each persisted slice that has one. */
+export const readPersistedSlices = () =>
+  persistedSlices.flatMap((slice) => {
+    const state = stored(slice);
+    return state ? [[slice, state] as const] : [];
+  });
 
-const running = new Set([
-  'loading',
-  'pending',
-  'error',
-  'networkLoading',
-  'networkError',
-  'updatingDeviceCache',
-  'ruleLoading',
-]);
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
-/** The stored state with nothing under way: a request that ran when the app was closed never ends. */
-export function atRest<State extends object>(stored: object, initial: State): State {
-  const state = { ...initial, ...stored } as Record<string, unknown>;
-  for (const [name, idle] of Object.entries(initial)) {
-    if (running.has(name)) state[name] = idle;
-    else if (isRecord(idle) && isRecord(state[name])) state[name] = atRest(state[name], idle);
-  }
-  return state as State;
-}
-
-/** What is still written. */
-const keeping = new Set<KeptSlice>(keptSlices);
+/** The slices that are still written; a purge removes them. */
+const writable = new Set<PersistedSlice>(persistedSlices);
 
 /**
- * For the moment when the screens fail: what is stored may be what they can't draw, and would end every start the same
- * way. The next one loads it anew.
+ * Called after a render error: persisted data may be the cause and would crash every start. The next start fetches it
+ * again.
  */
-export function forgetKeptSlices() {
-  for (const slice of keptSlices) {
-    // The phone's own choices are drawn nowhere.
+export function purgePersistedSlices() {
+  for (const slice of persistedSlices) {
+    // App settings cannot cause a render error.
     if (slice === 'app') continue;
-    keeping.delete(slice);
+    writable.delete(slice);
     stateStore.remove(slice);
   }
 }
 
 /**
- * Writes changed slices, at most once in `wait` milliseconds. Returns the function that writes at once, for when the app
- * leaves the front and for a sign-out.
+ * Writes changed slices, throttled to once per `wait` milliseconds. Returns `flush`, which writes immediately.
  */
-export function keepSlices(store: Store<Record<KeptSlice, unknown>>, wait = 1000) {
-  const written: Partial<Record<KeptSlice, unknown>> = { ...store.getState() };
+export function persistStore(store: Store<Record<PersistedSlice, unknown>>, wait = 1000) {
+  const written: Partial<Record<PersistedSlice, unknown>> = { ...store.getState() };
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const changed = () => [...keeping].filter((slice) => store.getState()[slice] !== written[slice]);
+  const changed = () => [...writable].filter((slice) => store.getState()[slice] !== written[slice]);
 
   function flush() {
     clearTimeout(timer);
@@ -96,7 +76,7 @@ export function keepSlices(store: Store<Record<KeptSlice, unknown>>, wait = 1000
       try {
         stateStore.set(slice, JSON.stringify(state));
       } catch {
-        // Better nothing than something outdated at the next start.
+        // No state is better than stale state at the next start.
         stateStore.remove(slice);
         console.warn(`Could not store the slice "${slice}".`);
       }

@@ -1,50 +1,24 @@
-import type { ArcMembershipStatus, ArcStatus, UserLocationRole } from '#/core/enums';
+import { useSelector } from 'react-redux';
+// biome-ignore lint/style/noRestrictedImports: the one upward import, and only a type.
 import type { RootState } from '#/root/store';
 import { entryById } from '../utils/records';
 
-/** What the shared helpers read of a device, whichever list it comes from. */
-export type KnownDevice = {
-  id: string;
-  modelId?: string;
-  name?: string;
-  /** The user gave the name; otherwise the model's is shown. */
-  manualName?: boolean;
-};
-type KnownHome = {
-  location?: { isCertifiedMode?: boolean };
-  devices?: readonly KnownDevice[];
-  userRoleAtLocation?: UserLocationRole;
-  arcServiceStatus?: ArcStatus | null;
-  arcMembershipStatus?: ArcMembershipStatus | null;
-};
-type KnownState = {
-  homes: {
-    selectedRootId: string | null;
-    rootLocations?: readonly { locationId: string; hasAlarmPin?: boolean }[];
-    locations: Record<string, KnownHome | undefined>;
-  };
-  keychain: { devices: { privateDoors: readonly KnownDevice[] } };
-  user: { data: { roles?: readonly string[] } };
-};
-/** The store's state, with what the helpers rely on. */
-export type State = RootState & KnownState;
+export type { RootState };
 
-let store: { getState(): State } | undefined;
-/** Called once, when the store is made: functions outside the screens read it from then on. */
-export function provideStore(made: { getState(): State }) {
-  store = made;
+export const useAppSelector = useSelector.withTypes<RootState>();
+
+let store: { getState(): RootState } | undefined;
+/** Registers the store for `currentState`. Called once, when the store is created. */
+export function provideStore(created: { getState(): RootState }) {
+  store = created;
 }
-/** For sagas and functions. Components select what they show, so that it follows the store. */
+/** For sagas and plain functions. Components use `useAppSelector`, which re-renders on a change. */
 export const currentState = () => store?.getState();
 
-export const selectedHome = ({ homes }: State) => homes.locations[homes.selectedRootId ?? ''];
+type Device = NonNullable<RootState['homes']['locations'][string]>['devices'][number];
 
-/** A device as a home has it. The keychain's private doors are such records too. */
-type Device = NonNullable<NonNullable<ReturnType<typeof selectedHome>>['devices']>[number];
-
-/** A device of the selected home; without one, a private door of the keychain. */
-export function findDevice(state: State, id: string) {
-  const { homes, keychain } = state;
-  const devices = homes.selectedRootId ? selectedHome(state)?.devices : keychain.devices.privateDoors;
+/** A device of the selected home or, while no home is selected, a private door of the keychain. */
+export function findDevice({ homes, keychain }: RootState, id: string) {
+  const devices = homes.selectedRootId ? homes.locations[homes.selectedRootId]?.devices : keychain.devices.privateDoors;
   return entryById(devices as readonly Device[] | undefined, id);
 }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { ArcMembershipStatus, ArcStatus, UserLocationRole } from '#/core/enums';
 import { arcActive } from '#/homes/hooks';
 import { checkAdminPermissions } from '#/homes/permissions';
-import { provideStore, type State } from '../store/rootState';
+import { provideStore, type RootState } from '../store/rootState';
 import { getBatteryLevelIconName, getBatteryState, getDeviceModelById, getFeatures, getVocState } from './devices';
 
 test('feature values come in the order asked for, and nothing where a path leads nowhere', () => {
@@ -51,8 +51,8 @@ test.each([
 });
 
 const state = (homes: object, doors: { id: string; modelId: string }[] = []) =>
-  ({ homes: { locations: {}, ...homes }, keychain: { devices: { privateDoors: doors } } }) as unknown as State;
-const given = (state: State) => provideStore({ getState: () => state });
+  ({ homes: { locations: {}, ...homes }, keychain: { devices: { privateDoors: doors } } }) as unknown as RootState;
+const given = (state: RootState) => provideStore({ getState: () => state });
 
 test("administrator's rights follow the role that is given, else the user's own at the selected home", () => {
   const { Owner, User, Technician, SuperUser } = UserLocationRole;

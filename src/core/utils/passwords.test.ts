@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { simulatedBackend } from '#/testing/backend';
-import type { State } from '../store/rootState';
+import type { RootState } from '../store/rootState';
 
 const load = async () => ({
   ...(await import('./passwords')),
@@ -21,13 +21,13 @@ test.each([
   ["wrong, in the technicians' pool", technician, 'tech@example.com', 'Tech-1235', 'wrong password'],
   ['to be replaced first', technician, 'temp@example.com', 'Temp-1234', 'NEW_PASSWORD_REQUIRED'],
 ])('a password that is %s', async (_, roles, email, password, result) => {
-  app.provideStore({ getState: () => ({ user: { data: { roles } } }) as unknown as State });
+  app.provideStore({ getState: () => ({ user: { data: { roles } } }) as unknown as RootState });
   const reason = await app.validateUserPassword(email, password).catch((reason) => reason);
   expect(app.isWrongPassword(reason) ? 'wrong password' : reason).toBe(result);
 });
 
 test('a backend in trouble says nothing about the password', async () => {
-  app.provideStore({ getState: () => ({ user: { data: {} } }) as unknown as State });
+  app.provideStore({ getState: () => ({ user: { data: {} } }) as unknown as RootState });
   await answer('POST', '/oauth/v2/token', { status: 500, body: {} });
   const reason = await app.validateUserPassword('owner@example.com', 'Demo-1234').catch((reason) => reason);
   expect([typeof reason, app.isWrongPassword(reason)]).toEqual(['number', false]);

@@ -14,7 +14,7 @@ import { EditionConfig } from '#/core/config';
 import { ArcMembershipStatus, ArcServiceLevel, ArcStatus, LocationType } from '#/core/enums';
 import { ErrorCodes, getErrorCode, LocalErrorCode } from '#/core/errors';
 import { formatMessage } from '#/core/i18n';
-import { NavigationService, screenInFront } from '#/core/navigation';
+import { focusedRouteKey, NavigationService } from '#/core/navigation';
 import { ExpectedError } from '#/core/store/area';
 import { confirm } from '#/core/utils/dialogs';
 import { home } from '../area';
@@ -192,7 +192,7 @@ export const [deleteRoomWithFloor, deleteRoomWithFloorSuccess, deleteRoomWithFlo
       { roomId, floorId }: { roomId: string; floorId: string; rootLocationId?: string },
       rootId,
     ): SagaIterator<string> {
-      const screen = screenInFront();
+      const screen = focusedRouteKey();
       yield call(deleteLocationRequest, roomId);
       let gone = roomId;
       try {
@@ -209,7 +209,7 @@ export const [deleteRoomWithFloor, deleteRoomWithFloorSuccess, deleteRoomWithFlo
       if (shown === roomId || shown === gone) {
         if (!rootId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
         yield put(switchRootLocation(rootId));
-        if (screen === screenInFront()) NavigationService.navigate('Dashboard');
+        if (screen === focusedRouteKey()) NavigationService.navigate('Dashboard');
       }
       return gone;
     },

@@ -1,37 +1,38 @@
-import { type Action, applyMiddleware, combineReducers, legacy_createStore } from '@reduxjs/toolkit';
+import { type Action, applyMiddleware, combineReducers, legacy_createStore, type Reducer } from '@reduxjs/toolkit';
 import createSagaMiddleware, { type SagaIterator } from 'redux-saga';
 import { fork, takeEvery } from 'redux-saga/effects';
 import { onNewTokens } from '#/core/api/client';
 import { onSessionLost } from '#/core/errors';
 import { onReport } from '#/core/errors/reports';
-import { infoSaga } from '#/core/store/info';
-import { keepSlices } from '#/core/store/persistence';
+import { persistStore } from '#/core/store/persistence';
 import { provideStore } from '#/core/store/rootState';
 import { actionOf } from '#/homes/events';
-import { homesSaga } from '#/homes/reducer';
 import { onLiveEvents, wsReconnect } from '#/homes/socket';
 import { appState } from '#/platform/appState';
-import { authSaga, LOGOUT_SUCCESS, logout } from '#/screens/login/auth';
-import { userSaga } from '#/screens/login/user';
-import { keptState } from './kept';
+import { LOGOUT_SUCCESS, logout } from '#/screens/login/auth';
+import { rehydrate } from './rehydrate';
 import { slices } from './slices';
 
-const joined = combineReducers(slices);
-export type RootState = ReturnType<typeof joined>;
+type Slices = typeof slices;
+export type RootState = { [Name in keyof Slices]: ReturnType<Slices[Name]['reducer']> };
 
-/** After a sign-out everything starts again but what belongs to the phone. */
-export const rootReducer = (state: RootState | undefined, action: Action): RootState =>
-  joined(state && action.type === LOGOUT_SUCCESS ? { app: state.app } : state, action);
+const combinedReducer = combineReducers(
+  Object.fromEntries(Object.entries(slices).map(([name, { reducer }]) => [name, reducer])),
+) as unknown as Reducer<RootState, Action, Partial<RootState>>;
+
+/** A sign-out resets every slice except the phone's own settings. */
+export const rootReducer: typeof combinedReducer = (state, action) =>
+  combinedReducer(state && action.type === LOGOUT_SUCCESS ? { app: state.app } : state, action);
 
 export function* rootSaga(): SagaIterator {
-  for (const saga of [homesSaga, authSaga, userSaga, infoSaga]) yield fork(saga);
+  for (const { saga } of Object.values(slices)) if (saga) yield fork(saga);
 }
 
-/** The app's store: restored, running and kept. What lies below it is told how to reach it. */
-export function createAppStore(kept: Partial<RootState> = keptState()) {
+/** Creates the store from persisted state, starts the sagas and registers core's callbacks. */
+export function createAppStore(preloadedState: Partial<RootState> = rehydrate()) {
   const saga = createSagaMiddleware();
-  const store = legacy_createStore(rootReducer, kept as RootState, applyMiddleware(saga));
-  const flush = keepSlices(store);
+  const store = legacy_createStore(rootReducer, preloadedState, applyMiddleware(saga));
+  const flush = persistStore(store);
   appState.onChange((status) => {
     if (status !== 'active') flush();
   });

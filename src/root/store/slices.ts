@@ -1,40 +1,42 @@
-import { alertReducer } from '#/core/store/alert';
-import { appReducer } from '#/core/store/app';
+import { alertSlice } from '#/core/store/alert';
+import { appSlice } from '#/core/store/app';
 import type { Status } from '#/core/store/area';
-import { infoReducer } from '#/core/store/info';
-import { homeReducer } from '#/homes/reducer';
-import { doorLockReducer } from '#/screens/deviceDetails/doorLock';
-import { authReducer } from '#/screens/login/auth';
-import { userReducer } from '#/screens/login/user';
+import { infoSlice } from '#/core/store/info';
+import { defineSlice } from '#/core/store/slice';
+import { homesSlice } from '#/homes/reducer';
+import { doorLockSlice } from '#/screens/deviceDetails/doorLock';
+import { authSlice } from '#/screens/login/auth';
+import { userSlice } from '#/screens/login/user';
 
 const idle: Status = { loading: false, error: null };
 
-/** The place of a feature that has no slice yet: what others read of it, always as at the start. */
-const place =
-  <Fields extends object>(fields: Fields) =>
-  (state: Status & Fields = { ...idle, ...fields }) =>
-    state;
+/** Stub for a feature that has no slice yet: a constant initial state. */
+const place = <Fields extends object>(fields: Fields) =>
+  defineSlice<Status & Fields>({
+    reducer: (state = { ...idle, ...fields }) => state,
+    resetTransientFlags: (stored) => ({ ...stored, ...idle }),
+  });
 
-/** Everything that more than one screen needs, in this order. */
+/** Every slice of the store, by its state key. */
 export const slices = {
-  app: appReducer,
-  alert: alertReducer,
+  app: appSlice,
+  alert: alertSlice,
   customerAccount: place({}),
   arc: place({}),
-  auth: authReducer,
+  auth: authSlice,
   changePermission: place({}),
   device: place({}),
   doorCode: place({}),
-  doorLock: doorLockReducer,
-  homes: homeReducer,
+  doorLock: doorLockSlice,
+  homes: homesSlice,
   installation: place({}),
   notificationPreferences: place({}),
   openScan: place({}),
   pin: place({}),
-  user: userReducer,
+  user: userSlice,
   usersManagement: place({}),
   exitEntrySettings: place({}),
-  info: infoReducer,
+  info: infoSlice,
   keychain: place({ devices: { privateDoors: [] as { id: string }[] } }),
   dorrant: place({}),
   services: place({}),

@@ -1,10 +1,10 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 
-// The first loading takes longest.
+// The first import is slow.
 beforeAll(() => import('./index'), 60_000);
 vi.setConfig({ testTimeout: 30_000 });
 
-/** The app as it starts anew: its modules read what is stored when they load. */
+/** Simulates an app start: modules read the storage when they are imported. */
 async function start() {
   vi.resetModules();
   const { createAppStore } = await import('./index');
@@ -16,7 +16,7 @@ async function start() {
   };
 }
 const stored = (slice: string) => JSON.parse(localStorage.getItem(`state/${slice}`) ?? 'null');
-const keep = (slice: string, state: unknown) => localStorage.setItem(`state/${slice}`, JSON.stringify(state));
+const persist = (slice: string, state: unknown) => localStorage.setItem(`state/${slice}`, JSON.stringify(state));
 
 beforeEach(() => {
   localStorage.clear();
@@ -26,13 +26,19 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('what was under way when the app was closed is at rest after a start; the rest comes back', async () => {
+test('a start restores persisted data and resets transient flags', async () => {
   const device = { id: 'd', name: 'Lamp', alarmProfileChangePending: true };
   const scene = { id: 's', pending: true };
   const home = { devices: [device], automation: { rules: [], scenes: [scene] }, gateway: { error: 'kept' } };
   const busy = { loading: true, error: 9023 };
-  keep('homes', { selectedRootId: 'villa', locations: { villa: home }, pending: true, alarm: busy, automation: busy });
-  keep('arc', { ...busy, codeWord: 'w' });
+  persist('homes', {
+    selectedRootId: 'villa',
+    locations: { villa: home },
+    pending: true,
+    alarm: busy,
+    automation: busy,
+  });
+  persist('arc', { ...busy, codeWord: 'w' });
   localStorage.setItem('state/usersManagement', '{broken');
   const { homes, arc, usersManagement } = (await start()).getState();
   const idle = { loading: false, error: null };
@@ -52,17 +58,17 @@ test.each([
 ])('state of $build build for $api', async ({ build, api, state, token }) => {
   if (build === 'another') localStorage.setItem('secret/build_number', '0');
   localStorage.setItem('secret/access_token', 't');
-  keep('app', { api, deviceToken: 'push' });
+  persist('app', { api, deviceToken: 'push' });
   const { getState, signedIn } = await start();
   const { backend } = await import('#/core/boot');
   expect([getState().app.api, backend.api, signedIn()]).toEqual([state, state, token !== null]);
   expect(getState().app.deviceToken).toBe(build === 'another' ? undefined : 'push');
   expect(localStorage.getItem('secret/access_token')).toBe(token);
-  // What was dropped does not return with the next start.
+  // Discarded state stays discarded at the next start.
   expect((await start()).getState().app.api).toBe(state);
 });
 
-test('changes are written once a second, and at once when the app leaves the front or the user signs out', async () => {
+test('changes are written once a second, and at once when the app goes to the background or the user signs out', async () => {
   vi.useFakeTimers();
   const { dispatch, getState, setDeviceToken, setApi, logoutSuccess } = await start();
   const write = vi.spyOn(localStorage, 'setItem');
@@ -85,11 +91,11 @@ test('changes are written once a second, and at once when the app leaves the fro
   expect([getState().homes.selectedRootId, stored('homes').selectedRootId]).toEqual([null, null]);
 });
 
-test('what the screens could not draw is not there at the next start', async () => {
-  keep('homes', { selectedRootId: 'villa' });
+test('state purged after a render error is not restored', async () => {
+  persist('homes', { selectedRootId: 'villa' });
   const { dispatch, flush, setApi } = await start();
-  const { forgetKeptSlices } = await import('#/core/store/persistence');
-  forgetKeptSlices();
+  const { purgePersistedSlices } = await import('#/core/store/persistence');
+  purgePersistedSlices();
   dispatch({ type: 'Home/Locations/SET_ROOT_LOCATION', payload: 'cabin' });
   dispatch(setApi('TEST'));
   flush();

@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { Status } from '#/core/store/area';
+import { defineSlice } from '#/core/store/slice';
 import { throwDoorLockError } from '#/homes/sharedActions';
 
 export const clearError = createAction('DoorLock/CLEAR_ERROR');
@@ -13,3 +14,5 @@ export const doorLockReducer = createReducer(idle, (on) => {
     doorLock.error = null;
   });
 });
+
+export const doorLockSlice = defineSlice({ reducer: doorLockReducer });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
 import { ActivityIndicator } from '#/components/ActivityIndicator';
 import { Button } from '#/components/Button';
 import { RadioButton } from '#/components/RadioButton';
@@ -11,6 +11,7 @@ import { Colors, Metrics } from '#/components/theme';
 import { AlarmProfiles, AlarmStateValue } from '#/core/enums';
 import { type TextKey, useTexts } from '#/core/i18n';
 import { useRequest } from '#/core/store/area/useRequest';
+import { type RootState, useAppSelector } from '#/core/store/rootState';
 import { getFeatures } from '#/core/utils/devices';
 import { useAppStateChange } from '#/core/utils/hooks/effects';
 import { useSnackbarMessage } from '#/core/utils/hooks/useSnackbarMessage';
@@ -32,11 +33,9 @@ import {
   selectRootId,
   selectRootLocations,
   switchRootLocation,
-  type WithHomes,
 } from '#/homes';
 import { useLocalizedDeviceName } from '#/homes/hooks';
 import { wsConnect } from '#/homes/socket';
-import type { RootState } from '#/root/store';
 import { clearError as clearDoorLockError } from '#/screens/deviceDetails/doorLock';
 
 const texts = 'screens.dashboard.widgets.alarm';
@@ -57,8 +56,8 @@ const stateTexts: Partial<Record<AlarmStateValue, TextKey>> = {
 
 function Alarm({ locationId }: { locationId: string }) {
   const t = useTexts();
-  const state = useSelector(selectAlarmState);
-  const pending = useSelector(({ homes }: WithHomes) => homes.pending);
+  const state = useAppSelector(selectAlarmState);
+  const pending = useAppSelector(({ homes }) => homes.pending);
   const command = useRequest();
   const [pin, setPin] = useState('');
   const armed = isArmed(state);
@@ -91,7 +90,7 @@ function Alarm({ locationId }: { locationId: string }) {
 /** Draws itself anew when its own device changes, and only then. */
 function Device({ id }: { id: string }) {
   const t = useTexts();
-  const device = useSelector((root: WithHomes) => selectDevice(root, id));
+  const device = useAppSelector((root) => selectDevice(root, id));
   const nameOf = useLocalizedDeviceName();
   const command = useRequest();
   if (!device) return null;
@@ -119,7 +118,7 @@ function Device({ id }: { id: string }) {
 }
 
 function Home({ locationId }: { locationId: string }) {
-  const devices = useSelector(selectDeviceIds);
+  const devices = useAppSelector(selectDeviceIds);
   return (
     <>
       <Alarm key={locationId} locationId={locationId} />
@@ -136,15 +135,15 @@ function Home({ locationId }: { locationId: string }) {
 export default function HomePage() {
   const t = useTexts();
   const dispatch = useDispatch();
-  const locations = useSelector(selectRootLocations);
-  const selected = useSelector(selectRootId);
-  const unread = useSelector((root: WithHomes) => root.homes.loading && !selectHome(root));
+  const locations = useAppSelector(selectRootLocations);
+  const selected = useAppSelector(selectRootId);
+  const unread = useAppSelector((root) => root.homes.loading && !selectHome(root));
   const { message, clearMessage } = useSnackbarMessage([
-    { error: useSelector(({ homes }: WithHomes) => homes.error), action: clearError() },
-    { error: useSelector(({ homes }: WithHomes) => homes.alarm.error), action: clearAlarmError() },
-    { error: useSelector(({ homes }: WithHomes) => homes.device.error), action: clearDeviceState() },
+    { error: useAppSelector(({ homes }) => homes.error), action: clearError() },
+    { error: useAppSelector(({ homes }) => homes.alarm.error), action: clearAlarmError() },
+    { error: useAppSelector(({ homes }) => homes.device.error), action: clearDeviceState() },
     // A gateway that took a command and kept silent is told there.
-    { error: useSelector(({ doorLock }: RootState) => doorLock.error), action: clearDoorLockError() },
+    { error: useAppSelector(({ doorLock }) => doorLock.error), action: clearDoorLockError() },
   ]);
   useEffect(() => {
     // Where no home can be shown, the reason stays.
@@ -152,7 +151,7 @@ export default function HomePage() {
     const timer = setTimeout(clearMessage, 7000);
     return () => clearTimeout(timer);
   }, [message, selected, clearMessage]);
-  const { getState } = useStore<WithHomes>();
+  const { getState } = useStore<RootState>();
   useEffect(() => {
     // The home of the last run is shown as it was, until it is read. Any other one is loaded when it is chosen.
     const restored = selectRootId(getState());

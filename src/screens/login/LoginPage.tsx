@@ -1,6 +1,6 @@
 import { lazy, type ReactNode, Suspense, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { Button } from '#/components/Button';
 import { GradientBackground, isLoginBackgroundDark } from '#/components/LoginBackground';
 import { Logo } from '#/components/Logo';
@@ -9,7 +9,7 @@ import { Typography } from '#/components/Typography';
 import { formatError } from '#/core/errors/format';
 import { switchLanguage, useLanguage, useTexts } from '#/core/i18n';
 import { useRequest } from '#/core/store/area/useRequest';
-import type { RootState } from '#/root/store';
+import { useAppSelector } from '#/core/store/rootState';
 import { logout, signIn } from './auth';
 import { loginLanguageOptions } from './languages';
 import { selectUserData, updateUserDetails } from './user';
@@ -49,7 +49,7 @@ const Frame = ({ onLanguage, children }: { onLanguage?: (language: string) => vo
 
 function Failure() {
   const t = useTexts();
-  const error = useSelector(({ auth, user }: RootState) => auth.error ?? user.error);
+  const error = useAppSelector(({ auth, user }) => auth.error ?? user.error);
   if (error === null) return null;
   return (
     <Typography role="alert" colorVariant="negative">
@@ -63,7 +63,7 @@ function SignIn() {
   const request = useRequest();
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
-  const loading = useSelector(({ auth }: RootState) => auth.loading);
+  const loading = useAppSelector(({ auth }) => auth.loading);
   const submit = () => request.send(signIn(email, password));
   // Whoever was signed in when the app was closed is being looked up.
   if (loading && !request.busy) return <Frame />;
@@ -102,7 +102,7 @@ function SignedIn() {
   const t = useTexts();
   const dispatch = useDispatch();
   const request = useRequest();
-  const { firstName, lastName, email } = useSelector(selectUserData);
+  const { firstName, lastName, email } = useAppSelector(selectUserData);
   const changeLanguage = (language: string) => {
     switchLanguage(language);
     dispatch(updateUserDetails({ language }));
@@ -126,7 +126,7 @@ function SignedIn() {
 
 /** Signs in, and shows who it is. */
 export default function LoginPage() {
-  const isAuthenticated = useSelector(({ auth }: RootState) => auth.isAuthenticated);
+  const isAuthenticated = useAppSelector(({ auth }) => auth.isAuthenticated);
   return isAuthenticated ? <SignedIn /> : <SignIn />;
 }
 

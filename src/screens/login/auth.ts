@@ -14,6 +14,7 @@ import { handleError, LocalErrorCode } from '#/core/errors';
 import { currentLanguage, switchLanguage } from '#/core/i18n';
 import type { AppSliceState } from '#/core/store/app';
 import { area, LOGOUT_SUCCESS, type Status } from '#/core/store/area';
+import { defineSlice } from '#/core/store/slice';
 import { storeData } from '#/core/utils/storage';
 import { wsDisconnect } from '#/homes/socket';
 import { bugReporter } from '#/platform/bugReporter';
@@ -115,3 +116,5 @@ export const authReducer = createReducer(initialState, (on) => {
   on.addMatcher(...auth.cases);
 });
 export const authSaga = auth.saga;
+
+export const authSlice = defineSlice({ reducer: authReducer, saga: authSaga });

@@ -2,6 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import { type UserResponse, updateUserInformationsRequest } from '#/core/api/requests';
 import type { UserLocationRole } from '#/core/enums';
 import { area, type Status } from '#/core/store/area';
+import { defineSlice } from '#/core/store/slice';
 
 /** Whoever is signed in, with whatever else the backend tells of them. */
 export type UserData = {
@@ -84,3 +85,5 @@ export const userReducer = createReducer(initialState, (on) => {
   on.addMatcher(...user.cases);
 });
 export const userSaga = user.saga;
+
+export const userSlice = defineSlice({ reducer: userReducer, saga: userSaga });

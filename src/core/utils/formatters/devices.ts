@@ -1,6 +1,7 @@
 import { formatMessage, type TextKey, type Translate } from '#/core/i18n';
-import type { KnownDevice } from '../../store/rootState';
 import { modelNameKey, unknownModelNameKey } from '../modelNames';
+
+type NamedDevice = { id: string; modelId?: string; name?: string; manualName?: boolean };
 
 const strengths: readonly (readonly [number, TextKey])[] = [
   [90, 'network.excellent'],
@@ -17,7 +18,7 @@ export function deviceFormats(t: Translate) {
     return key ? t(key) : undefined;
   }
 
-  function getDeviceNameById(id: string, devices?: readonly KnownDevice[] | null) {
+  function getDeviceNameById(id: string, devices?: readonly NamedDevice[] | null) {
     const device = devices?.find((device) => device.id === id);
     return device ? getDeviceName(device.name, device.modelId, device.manualName) : t(unknownModelNameKey);
   }

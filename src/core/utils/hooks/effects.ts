@@ -1,7 +1,7 @@
 import { type DependencyList, useEffect, useRef, useState } from 'react';
-import { shallowEqual, useSelector } from 'react-redux';
+import { shallowEqual } from 'react-redux';
 import { type AppStatus, appState } from '#/platform/appState';
-import type { State } from '../../store/rootState';
+import { type RootState, useAppSelector } from '../../store/rootState';
 
 /** An effect that leaves out the first drawing: it follows changes only. */
 export function useDidMountEffect(effect: () => void, dependencies: DependencyList) {
@@ -28,8 +28,8 @@ export function useAppStateChange(handler: (status: AppStatus) => void) {
 }
 
 /** Drawn again only when a member of the result changes. */
-export const useShallowEqualSelector = <Result>(selector: (state: State) => Result) =>
-  useSelector(selector, shallowEqual);
+export const useShallowEqualSelector = <Result>(selector: (state: RootState) => Result) =>
+  useAppSelector(selector, shallowEqual);
 
 /** A signal that ends requests when the user leaves the screen. There is none at the first drawing. */
 export function useAbortController() {

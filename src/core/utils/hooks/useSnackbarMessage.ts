@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { formatError } from '#/core/errors/format';
-import { useInFront } from '#/core/navigation/useInFront';
+import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 
 export type WatchedError = {
   error: number | null | undefined;
@@ -42,7 +42,7 @@ export function errorsToTell(watched: readonly WatchedError[], seen: WatchedErro
  */
 export function useSnackbarMessage(watched: readonly WatchedError[] = []) {
   const dispatch = useDispatch();
-  const inFront = useInFront();
+  const inFront = useScreenFocused();
   const [message, setText] = useState<string | null>(null);
   const seen = useRef(watched.map(({ error }) => error));
 
