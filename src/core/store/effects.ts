@@ -1,7 +1,7 @@
 // Typed `call` and `select`, used with `yield*`. The result of a plain `yield` is always `any`.
 import type { SagaIterator } from 'redux-saga';
 import { call as callEffect, type SagaReturnType, select as selectEffect } from 'redux-saga/effects';
-import type { RootState } from '#/root/store';
+import type { RootState } from './rootState';
 
 /** Calls a function, an async function or a saga, and returns its result. */
 export function* call<Fn extends (...args: never[]) => unknown>(
