@@ -32,7 +32,7 @@ test('two people see the same home at the same time', async ({ page: owner, open
   await plug(user).click();
   await expect(plug(owner)).toBeChecked({ checked: on });
 
-  // Whoever looks at another home hears nothing of this one, and finds it as it has become.
+  // A client on another home gets no events for this one, and fetches its current state on return.
   await owner.getByRole('radio', { name: 'Cabin' }).click();
   await expect(owner.getByRole('radio', { name: 'Cabin' })).toBeChecked();
   await expect(alarm(owner)).toBeVisible();
@@ -44,7 +44,7 @@ test('two people see the same home at the same time', async ({ page: owner, open
   await context.close();
 });
 
-test('homes that could not be listed come when the user returns; none shows an alarm before it was read', async ({
+test('a failed list of homes is refetched on foreground; no alarm state shows before it has loaded', async ({
   page,
   open,
   backend,

@@ -1,4 +1,4 @@
-// What tests may order and ask under /_sim.
+// The control endpoints under /_sim. Tests call them through client.ts.
 
 import { oneOf, read, text } from './read';
 import { type Reply, toReply } from './replies';
@@ -13,7 +13,7 @@ export type RecordedRequest = {
   query: Record<string, string | string[]>;
   headers: Record<string, string | string[] | undefined>;
   body: unknown;
-  /** Null until the answer is out. */
+  /** Null until the response has been sent. */
   status: number | null;
 };
 export type Simulation = {
@@ -23,40 +23,40 @@ export type Simulation = {
   sockets: SocketServer;
   reset(scenario: Scenario): void;
 };
-type Control = (simulation: Simulation, order: Fields | Fields[]) => unknown;
+type Control = (simulation: Simulation, body: Fields | Fields[]) => unknown;
 
-const one = (order: Fields | Fields[]): Fields => (Array.isArray(order) ? reject(0, 'one order at a time') : order);
-const each = (order: Fields | Fields[]) => (Array.isArray(order) ? order : [order]);
+const one = (body: Fields | Fields[]): Fields => (Array.isArray(body) ? reject(0, 'expected a single object') : body);
+const each = (body: Fields | Fields[]) => (Array.isArray(body) ? body : [body]);
 
 export const controls: Record<string, Control> = {
-  'POST /_sim/reset': (simulation, order) => {
-    const { scenario = 'demo' } = one(order);
+  'POST /_sim/reset': (simulation, body) => {
+    const { scenario = 'demo' } = one(body);
     if (typeof scenario !== 'string' || !isScenario(scenario)) reject(0, 'no such scenario');
     simulation.reset(scenario);
     return {};
   },
   'GET /_sim/requests': ({ requests }) => requests,
-  'POST /_sim/replies': ({ replies }, order) => {
-    replies.push(...each(order).map(toReply));
+  'POST /_sim/replies': ({ replies }, body) => {
+    replies.push(...each(body).map(toReply));
     return {};
   },
-  'POST /_sim/events': async ({ sockets }, order) => {
-    const events = each(order).map((event) => ({ ...read(event, { type: text }), eventData: event.eventData ?? {} }));
+  'POST /_sim/events': async ({ sockets }, body) => {
+    const events = each(body).map((event) => ({ ...read(event, { type: text }), eventData: event.eventData ?? {} }));
     const confirmed = await Promise.all(events.map(({ type, eventData }) => sockets.broadcast(type, eventData)));
     return { acknowledged: confirmed.reduce((sum, count) => sum + count, 0) };
   },
   'GET /_sim/state': ({ state }) => state,
-  'PATCH /_sim/state': ({ state }, order) => {
-    merge(state, one(order));
+  'PATCH /_sim/state': ({ state }, body) => {
+    merge(state, one(body));
     return state;
   },
-  'POST /_sim/tokens': ({ state }, order) => {
-    read(one(order), { action: oneOf('expire') });
+  'POST /_sim/tokens': ({ state }, body) => {
+    read(one(body), { action: oneOf('expire') });
     for (const token of Object.values(state.tokens)) token.expires = 0;
     return {};
   },
-  'POST /_sim/sockets': ({ sockets }, order) => {
-    const { action } = one(order);
+  'POST /_sim/sockets': ({ sockets }, body) => {
+    const { action } = one(body);
     sockets.control(isSocketAction(action) ? action : reject(0, 'no such action'));
     return {};
   },

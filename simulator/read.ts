@@ -1,4 +1,4 @@
-// What a call must bring: each field is checked once, here, and has its type from then on.
+// Validates and types request fields.
 import { type Fields, reject } from './router';
 
 type Reader<T> = (value: unknown) => T | undefined;
@@ -26,7 +26,7 @@ export const oneOf =
   <T extends string | number>(...values: T[]): Reader<T> =>
   (value) =>
     values.find((one) => one === value);
-/** May be left out or null. */
+/** Accepts a missing or null value. */
 export const maybe =
   <T>(reader: Reader<T>): Reader<T | null> =>
   (value) =>
@@ -42,6 +42,6 @@ export function read<S extends Shape>(from: Fields, shape: S): Known<S> {
   return found as Known<S>;
 }
 
-/** One parameter of the address that must be there. */
+/** A required query parameter. */
 export const requiredParam = (query: URLSearchParams, name: string): string =>
   query.get(name) ?? reject(MISSING_PARAMS, `"${name}" is missing`);

@@ -1,4 +1,4 @@
-// Answers that a test has ordered: the next matching requests get them instead of the real ones.
+// Stubbed responses: the next matching requests get them instead of the handler's.
 
 import { flag, maybe, number, oneOf, read, text } from './read';
 import { decode, type Fields } from './router';
@@ -8,7 +8,7 @@ export type Reply = {
   path: string;
   status: number | null;
   body: unknown;
-  /** Milliseconds to wait first. */
+  /** In milliseconds. */
   delay: number;
   hang: boolean;
   times: number;
@@ -16,11 +16,11 @@ export type Reply = {
 };
 
 const methods = oneOf('GET', 'POST', 'PUT', 'PATCH', 'DELETE');
-export function toReply(order: Fields): Reply {
+export function toReply(fields: Fields): Reply {
   const shape = { method: maybe(methods), path: text, status: maybe(number), delay: maybe(number) };
-  const { method, path, status, delay } = read(order, shape);
-  const { hang, times, quiet } = read(order, { hang: maybe(flag), times: maybe(number), quiet: maybe(flag) });
-  const { body } = order;
+  const { method, path, status, delay } = read(fields, shape);
+  const { hang, times, quiet } = read(fields, { hang: maybe(flag), times: maybe(number), quiet: maybe(flag) });
+  const { body } = fields;
   return {
     method,
     path,
@@ -35,16 +35,16 @@ export function toReply(order: Fields): Reply {
 
 const fits = (reply: Reply, method: string, path: string) =>
   (reply.method === null || reply.method === method) &&
-  [path, decode(path)].some((at) =>
-    reply.path.endsWith('*') ? at.startsWith(reply.path.slice(0, -1)) : at === reply.path,
+  [path, decode(path)].some((candidate) =>
+    reply.path.endsWith('*') ? candidate.startsWith(reply.path.slice(0, -1)) : candidate === reply.path,
   );
 
-/** The oldest order that fits; used up when it has served its times. */
+/** Takes the oldest matching stub, and removes it once it has been used `times` times. */
 export function takeReply(replies: Reply[], method: string, path: string) {
-  const at = replies.findIndex((reply) => fits(reply, method, path));
-  const reply = replies[at];
+  const index = replies.findIndex((reply) => fits(reply, method, path));
+  const reply = replies[index];
   if (!reply) return null;
   reply.times -= 1;
-  if (reply.times <= 0) replies.splice(at, 1);
+  if (reply.times <= 0) replies.splice(index, 1);
   return reply;
 }

@@ -3,7 +3,7 @@ import type { State, User } from './state/state';
 
 export type Fields = Record<string, unknown>;
 
-/** An answer that is no success. */
+/** Thrown by a handler to send an error response. */
 export class HttpError extends Error {
   constructor(
     readonly status: number,
@@ -12,26 +12,26 @@ export class HttpError extends Error {
     super(String(body.message));
   }
 }
-/** Refuses with the backend's code, and with what the app may need to go on. */
+/** Ends the request with an error response in the backend's format. */
 export function reject(code: number, message: string, details?: Fields, status = 400): never {
   throw new HttpError(status, { code, message, details });
 }
 
-/** Who hears an event: the phones that show a home, or all phones of a person. */
+/** An event's recipients: the clients subscribed to a home, or all clients of a user. */
 export type Audience = { home: string } | { user: string };
 
 export type Call<Param extends string = never> = {
   readonly state: State;
   readonly user: User;
-  /** What the caller showed to be let in. */
+  /** The request's bearer token. */
   readonly token: string;
-  /** Parts of the path, decoded. */
+  /** Decoded path parameters. */
   readonly params: Record<Param, string>;
   readonly query: URLSearchParams;
   readonly body: Fields;
-  /** Sends a live event as soon as the answer is out. */
+  /** Emits a socket event after the response has been sent. */
   emit<T extends keyof SocketEvents>(to: Audience, type: T, eventData: SocketEvents[T]): void;
-  /** What the gateway does later; forgotten when the simulator is reset. */
+  /** Schedules a delayed gateway action; a reset cancels it. */
   after(seconds: number, action: () => void): void;
 };
 
@@ -43,14 +43,14 @@ type ParamsOf<Path extends string> = Path extends `${string}:${infer Name}/${inf
 
 export type Route = { method: string; path: string[]; open: boolean; handler: (call: Call<string>) => unknown };
 
-/** A table of routes: "METHOD /path/:part" and what answers it. A handler knows the parts of its path. */
+/** Builds routes from a table keyed by "METHOD /path/:param". Each handler's `params` are typed from its key. */
 export const routes = <Key extends string>(table: { [K in Key]: (call: Call<ParamsOf<K>>) => unknown }): Route[] =>
   Object.entries<(call: Call<string>) => unknown>(table).map(([key, handler]) => {
     const [method = '', path = ''] = key.split(' ');
     return { method, path: path.split('/'), open: false, handler };
   });
 
-/** The same for calls that need no sign-in. */
+/** Like `routes`, for endpoints that need no token. */
 export const publicRoutes: typeof routes = (table) => routes(table).map((route) => ({ ...route, open: true }));
 
 export function match(table: readonly Route[], method: string, path: string) {
@@ -59,11 +59,11 @@ export function match(table: readonly Route[], method: string, path: string) {
     (r) =>
       r.method === method &&
       r.path.length === parts.length &&
-      r.path.every((part, at) => (part.startsWith(':') ? parts[at] !== '' : part === parts[at])),
+      r.path.every((part, index) => (part.startsWith(':') ? parts[index] !== '' : part === parts[index])),
   );
   if (!route) return null;
   const params = Object.fromEntries(
-    route.path.flatMap((part, at) => (part.startsWith(':') ? [[part.slice(1), parts[at] ?? '']] : [])),
+    route.path.flatMap((part, index) => (part.startsWith(':') ? [[part.slice(1), parts[index] ?? '']] : [])),
   );
   return { route, params };
 }

@@ -1,4 +1,4 @@
-// The frame: takes requests, finds what answers them, keeps the list of what came.
+// The HTTP server: records each request, applies stubs and dispatches to the routes.
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { areas } from './areas';
 import { userPool } from './areas/userPool';
@@ -17,12 +17,12 @@ const PERMITTED_HEADERS = /^(authorization|companyid|content-type|x-amz-.+)$/;
 export function createSimulator(dist: string) {
   const timers = new Set<NodeJS.Timeout>();
   const server = createServer((req, res) => {
-    answer(req, res).catch((error) => {
+    handle(req, res).catch((error) => {
       console.error(error);
       res.destroy();
     });
   });
-  // Longer than any pause of a test: a request never meets a connection that is just being closed.
+  // Longer than any pause in a test, so a request never races a closing connection.
   server.keepAliveTimeout = 60_000;
   const simulation: Simulation = {
     state: freshState(),
@@ -45,7 +45,7 @@ export function createSimulator(dist: string) {
     },
   };
 
-  async function answer(req: IncomingMessage, res: ServerResponse) {
+  async function handle(req: IncomingMessage, res: ServerResponse) {
     const { method = 'GET', url = '/' } = req;
     const [path = '/', search = ''] = url.split(/\?(.*)/s, 2);
     allowOrigin(req, res);
@@ -59,33 +59,33 @@ export function createSimulator(dist: string) {
     if (serveWeb(dist, req, res, path)) return;
 
     const query = new URLSearchParams(search);
-    const seen: RecordedRequest = { method, path, query: {}, headers: req.headers, body: undefined, status: null };
+    const request: RecordedRequest = { method, path, query: {}, headers: req.headers, body: undefined, status: null };
     for (const name of new Set(query.keys())) {
       const values = query.getAll(name);
-      seen.query[name] = values.length > 1 ? values : (values[0] ?? '');
+      request.query[name] = values.length > 1 ? values : (values[0] ?? '');
     }
-    simulation.requests.push(seen);
-    seen.body = await bodyOf(req);
+    simulation.requests.push(request);
+    request.body = await bodyOf(req);
 
-    const planned = takeReply(simulation.replies, method, path);
-    if (planned?.hang) return;
+    const stub = takeReply(simulation.replies, method, path);
+    if (stub?.hang) return;
     const { state } = simulation;
-    if (planned?.delay) await new Promise((done) => setTimeout(done, planned.delay));
-    // What was asked before a reset must not change the fresh records.
+    if (stub?.delay) await new Promise((done) => setTimeout(done, stub.delay));
+    // A request received before a reset must not modify the fresh state.
     if (simulation.state !== state) return void res.destroy();
     const events: (() => void)[] = [];
     const { status, body } =
-      planned && planned.status !== null
-        ? { status: planned.status, body: planned.body }
-        : await outcome(() => serve(seen, query, planned?.quiet ? null : events));
-    seen.status = status;
-    reply(res, status, planned?.body === undefined ? body : planned.body);
+      stub && stub.status !== null
+        ? { status: stub.status, body: stub.body }
+        : await outcome(() => serve(request, query, stub?.quiet ? null : events));
+    request.status = status;
+    reply(res, status, stub?.body === undefined ? body : stub.body);
     for (const emit of events) emit();
   }
 
-  function serve(seen: RecordedRequest, query: URLSearchParams, events: (() => void)[] | null) {
-    const { method, path, headers } = seen;
-    const body = fields(seen.body) as Fields;
+  function serve(request: RecordedRequest, query: URLSearchParams, events: (() => void)[] | null) {
+    const { method, path, headers } = request;
+    const body = fields(request.body) as Fields;
     const { state } = simulation;
     const operation = headers['x-amz-target'];
     if (typeof operation === 'string') return userPool(state, operation, body);
@@ -97,10 +97,10 @@ export function createSimulator(dist: string) {
     const token = String(headers.authorization).replace(/^Bearer /, '');
     const user = userOfToken(state, token);
     if (!user && !found.route.open) reject(INVALID_TOKEN, 'invalid token', undefined, 401);
-    let answered = false;
+    let responded = false;
     const call: Call<string> = {
       state,
-      // Calls that need no sign-in don't ask who it is.
+      // Null on public routes, which never read it.
       user: user as Call['user'],
       token,
       params: found.params,
@@ -109,7 +109,7 @@ export function createSimulator(dist: string) {
       emit(to, type, eventData) {
         if (!events) return;
         const emit = () => simulation.sockets.emit(to, type, eventData);
-        if (answered) emit();
+        if (responded) emit();
         else events.push(emit);
       },
       after(seconds, action) {
@@ -121,7 +121,7 @@ export function createSimulator(dist: string) {
       },
     };
     const result = found.route.handler(call);
-    answered = true;
+    responded = true;
     return result;
   }
 

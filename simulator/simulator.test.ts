@@ -6,69 +6,70 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vi
 import { createSimulator } from './server';
 
 const { server, close } = createSimulator('');
-let at = '';
+let origin = '';
 let token = '';
 const phones: Socket[] = [];
 
 async function call(method: string, path: string, body?: object) {
   const headers = { authorization: `Bearer ${token}` };
-  const answer = await fetch(at + path, { method, headers, body: body && JSON.stringify(body) });
-  return { status: answer.status, body: await answer.json() };
+  const response = await fetch(origin + path, { method, headers, body: body && JSON.stringify(body) });
+  return { status: response.status, body: await response.json() };
 }
-const order = (path: string, body: object = {}) => call('POST', `/_sim/${path}`, body);
+const control = (path: string, body: object = {}) => call('POST', `/_sim/${path}`, body);
 const signIn = async (name: string) => {
   const login = { grant_type: 'password', username: `${name}@example.com`, password: 'Demo-1234' };
   token = (await call('POST', '/oauth/v2/token', login)).body.access_token;
 };
 
-/** A phone that shows a home, and what it heard. */
+/** Connects a client for a home; returns the list of events it receives. */
 function phone(locationId: string | null, confirms = true) {
-  const socket = io(at, { transports: ['websocket'], forceNew: true, reconnection: false });
-  const heard: unknown[] = [];
+  const socket = io(origin, { transports: ['websocket'], forceNew: true, reconnection: false });
+  const received: unknown[] = [];
   phones.push(socket);
   socket.on('connect', () => void socket.emit('authentication', { token: `Bearer ${token}`, locationId }));
   for (const word of ['authenticated', 'unauthorized', 'disconnect', 'connect_error']) {
-    socket.on(word, () => void heard.push(word));
+    socket.on(word, () => void received.push(word));
   }
   socket.on('message', ({ type, eventData }, confirm) => {
-    heard.push(eventData.state ?? type);
+    received.push(eventData.state ?? type);
     if (confirms) confirm();
   });
-  return heard;
+  return received;
 }
-const heardBy = (heard: unknown[], ...words: string[]) => vi.waitFor(() => expect(heard).toEqual(words), 3000);
+const expectReceived = (received: unknown[], ...words: string[]) =>
+  vi.waitFor(() => expect(received).toEqual(words), 3000);
 
 beforeAll(async () => {
   server.listen(0, '127.0.0.1');
   await once(server, 'listening');
-  at = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
 });
 afterAll(() => void close());
 beforeEach(async () => {
-  await order('reset');
+  await control('reset');
   await signIn('owner');
 });
 afterEach(() => {
   for (const socket of phones.splice(0)) socket.disconnect();
 });
 
-test('ordered answers go to the next requests that fit, the oldest first; then the real ones come again', async () => {
-  await order('replies', { method: 'GET', path: '/home/*', status: 400, body: { code: 1 }, times: 2 });
-  await order('replies', { path: '/home/villa', status: 500 });
-  await order('replies', { method: 'GET', path: '/alarm/state/villa', delay: 200 });
+test('stubs apply to the next matching requests, oldest first, until they are used up', async () => {
+  await control('replies', { method: 'GET', path: '/home/*', status: 400, body: { code: 1 }, times: 2 });
+  await control('replies', { path: '/home/villa', status: 500 });
+  await control('replies', { method: 'GET', path: '/alarm/state/villa', delay: 200 });
   const statuses = async (...paths: string[]) => {
-    const answers = [];
-    for (const path of paths) answers.push((await call('GET', path)).status);
-    return answers;
+    const responses = [];
+    for (const path of paths) responses.push((await call('GET', path)).status);
+    return responses;
   };
   expect(await statuses('/home/cabin', '/home/villa', '/home/villa', '/home/villa')).toEqual([400, 400, 500, 200]);
-  const asked = Date.now();
+  const startedAt = Date.now();
   expect((await call('GET', '/alarm/state/villa')).body).toMatchObject({ state: 'DISARMED' });
-  expect(Date.now() - asked).toBeGreaterThan(190);
+  expect(Date.now() - startedAt).toBeGreaterThan(190);
 
-  await order('replies', { path: '/locations', hang: true });
+  await control('replies', { path: '/locations', hang: true });
   const hanging = new AbortController();
-  const lost = fetch(`${at}/locations?a=1&a=2`, { signal: hanging.signal }).catch(() => 'lost');
+  const lost = fetch(`${origin}/locations?a=1&a=2`, { signal: hanging.signal }).catch(() => 'lost');
   await vi.waitFor(async () =>
     expect((await call('GET', '/_sim/requests')).body.at(-1)).toMatchObject({
       path: '/locations',
@@ -80,22 +81,22 @@ test('ordered answers go to the next requests that fit, the oldest first; then t
   expect(await lost).toBe('lost');
 });
 
-test('events reach the phones that show the home, after the answer; a quiet order keeps them back', async () => {
+test('events reach the clients of their home after the response; a quiet stub suppresses them', async () => {
   const villa = phone('villa', false);
   const cabin = phone('cabin');
-  await heardBy(villa, 'authenticated');
-  await heardBy(cabin, 'authenticated');
+  await expectReceived(villa, 'authenticated');
+  await expectReceived(cabin, 'authenticated');
   await call('PATCH', '/_sim/state', { exitTime: 0.2 });
   const arm = { locationId: 'villa', alarmProfile: 'ARMED_NIGHT' };
   const disarm = { locationId: 'villa', pin: '1234' };
 
   await call('POST', '/alarm/arm', arm);
-  await heardBy(villa, 'authenticated', 'ARM_NIGHT_PENDING', 'ARMED_NIGHT');
-  await order('replies', { path: '/alarm/disarm', quiet: true });
+  await expectReceived(villa, 'authenticated', 'ARM_NIGHT_PENDING', 'ARMED_NIGHT');
+  await control('replies', { path: '/alarm/disarm', quiet: true });
   await call('POST', '/alarm/disarm', disarm);
   expect((await call('GET', '/alarm/state/villa')).body.state).toBe('DISARMED');
 
-  // Whoever comes back in time stays disarmed.
+  // Disarming during the exit delay cancels the arming.
   villa.length = 0;
   await call('POST', '/alarm/arm', arm);
   await call('POST', '/alarm/disarm', disarm);
@@ -103,7 +104,7 @@ test('events reach the phones that show the home, after the answer; a quiet orde
   expect(villa).toEqual(['ARM_NIGHT_PENDING', 'DISARMED']);
 
   const burst = [1, 2].map((id) => ({ type: 'rule-deleted', eventData: { id } }));
-  expect((await order('events', burst)).body).toEqual({ acknowledged: 2 });
+  expect((await control('events', burst)).body).toEqual({ acknowledged: 2 });
   expect(cabin).toEqual(['authenticated', 'rule-deleted', 'rule-deleted']);
 });
 
@@ -111,39 +112,39 @@ test.each([
   ['refuse', ['connect_error']],
   ['silent', []],
   ['unauthorized', ['unauthorized', 'disconnect']],
-])('the live channel with "%s", and as usual after "accept"', async (action, answer) => {
+])('socket mode "%s" applies until "accept"', async (action, response) => {
   const before = phone('villa');
-  await heardBy(before, 'authenticated');
-  await order('sockets', { action });
-  await heardBy(before, 'authenticated', 'disconnect');
+  await expectReceived(before, 'authenticated');
+  await control('sockets', { action });
+  await expectReceived(before, 'authenticated', 'disconnect');
   const during = phone('villa');
   await sleep(150);
-  await heardBy(during, ...answer);
-  await order('sockets', { action: 'accept' });
-  await heardBy(phone('villa'), 'authenticated');
+  await expectReceived(during, ...response);
+  await control('sockets', { action: 'accept' });
+  await expectReceived(phone('villa'), 'authenticated');
 });
 
-test('expired tokens open nothing; a changed record answers at once', async () => {
+test('expired tokens are rejected; patched state is served at once', async () => {
   await call('PATCH', '/_sim/state', {
     homes: { villa: { devices: { 'villa-bulb-1': { online: false }, 'villa-door-1': null } } },
   });
   const devices: { id: string; online: boolean }[] = (await call('GET', '/home/villa')).body.devices;
   expect(devices.find(({ id }) => id === 'villa-bulb-1')).toMatchObject({ online: false, name: expect.any(String) });
   expect(devices.some(({ id }) => id === 'villa-door-1')).toBe(false);
-  await order('tokens', { action: 'expire' });
+  await control('tokens', { action: 'expire' });
   expect(await call('GET', '/locations')).toMatchObject({ status: 401, body: { code: 3003 } });
-  await heardBy(phone('villa'), 'unauthorized', 'disconnect');
+  await expectReceived(phone('villa'), 'unauthorized', 'disconnect');
   await signIn('user');
   expect((await call('GET', '/locations')).body).toHaveLength(1);
 });
 
-test('who is invited joins at the next sign-in, and hears the home until removed', async () => {
+test('an invited user joins at the next sign-in and receives events until removed', async () => {
   const invited = { locationId: 'villa', email: 'New@example.com', role: 'USER' };
   await call('POST', '/invitations', invited);
   await signIn('new');
   expect((await call('GET', '/locations')).body).toMatchObject([{ locationId: 'villa', role: 'USER' }]);
-  const heard = phone('villa');
-  await heardBy(heard, 'authenticated');
+  const received = phone('villa');
+  await expectReceived(received, 'authenticated');
   await signIn('owner');
   expect((await call('GET', '/invitations/sent/villa')).body).toEqual([]);
 
@@ -152,12 +153,12 @@ test('who is invited joins at the next sign-in, and hears the home until removed
   expect((await call('POST', off)).status).toBe(200);
   const group = (await call('GET', '/device-groups/villa-group-1')).body;
   expect(group.features.generic.states.onoff.value).toBe(false);
-  await vi.waitFor(() => expect(heard).toContain('device-state-changed'));
+  await vi.waitFor(() => expect(received).toContain('device-state-changed'));
 
   await call('DELETE', '/locations/villa/users/new');
-  await vi.waitFor(() => expect(heard.at(-1)).toBe('user-location-deleted'));
-  const before = heard.length;
+  await vi.waitFor(() => expect(received.at(-1)).toBe('user-location-deleted'));
+  const before = received.length;
   await call('POST', off);
   await sleep(100);
-  expect(heard).toHaveLength(before);
+  expect(received).toHaveLength(before);
 });

@@ -1,4 +1,4 @@
-// The live channel: phones connect, say who they are and which home they show, and confirm every event.
+// The socket server: clients authenticate with a token and a home, and acknowledge each event.
 import type { Server as HttpServer } from 'node:http';
 import { Server, type Socket } from 'socket.io';
 import type { Audience, Fields } from './router';
@@ -6,7 +6,7 @@ import type { AlarmState, Change } from './state/state';
 
 type InHome = { rootLocationId: string };
 type OfUser = { locationId: string; userId: string };
-/** What the simulator tells by itself; tests send any other event too. */
+/** The events that the simulator emits itself; tests can emit any other. */
 export type SocketEvents = {
   'alarm-state-changed': { state: AlarmState; timestamp: string };
   'alarm-pin-created': OfUser;
@@ -43,7 +43,7 @@ export type SocketEvents = {
   'aubrel-alarm-state-changed': { id: string; resolved: boolean; resolvedBy: string };
 };
 
-/** How the channel treats phones that connect. */
+/** How the server treats new connections. */
 const MODES = ['accept', 'refuse', 'silent', 'unauthorized'] as const;
 type Mode = (typeof MODES)[number];
 export type SocketAction = Mode | 'drop';
@@ -78,8 +78,8 @@ export function createSocketServer(server: HttpServer, access: Access) {
     });
   });
 
-  // A phone without a home shows its owner's doors, wherever they are.
-  const hears = ({ userId, home }: Listener, to: Audience) =>
+  // A client without a home (the keychain) receives the events of all its user's homes.
+  const receives = ({ userId, home }: Listener, to: Audience) =>
     'user' in to ? to.user === userId : (home === null || home === to.home) && access.homesOf(userId).includes(to.home);
 
   const cut = () => {
@@ -89,19 +89,19 @@ export function createSocketServer(server: HttpServer, access: Access) {
   return {
     emit(to: Audience, type: string, eventData: unknown) {
       for (const [socket, listener] of listeners) {
-        if (hears(listener, to)) socket.emit('message', { type, eventData }, () => {});
+        if (receives(listener, to)) socket.emit('message', { type, eventData }, () => {});
       }
     },
-    /** To every phone; how many confirmed it. */
+    /** Emits to every client; resolves with the number of acknowledgements. */
     async broadcast(type: string, eventData: unknown) {
-      const answers = [...listeners.keys()].map((socket) =>
+      const acks = [...listeners.keys()].map((socket) =>
         socket.timeout(CONFIRMED_WITHIN).emitWithAck('message', { type, eventData }),
       );
-      return (await Promise.allSettled(answers)).filter(({ status }) => status === 'fulfilled').length;
+      return (await Promise.allSettled(acks)).filter(({ status }) => status === 'fulfilled').length;
     },
-    control(order: SocketAction) {
-      if (order !== 'drop') mode = order;
-      if (order !== 'accept') cut();
+    control(action: SocketAction) {
+      if (action !== 'drop') mode = action;
+      if (action !== 'accept') cut();
     },
     close: () => io.close(),
   };

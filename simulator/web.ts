@@ -1,4 +1,4 @@
-// The built web app: its files as they are, and its page for every address that a person opens.
+// Serves the web build, with index.html as the fallback for page requests.
 import { createReadStream, existsSync, statSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import path from 'node:path';
@@ -23,13 +23,13 @@ const types: Record<string, string> = {
   '.mp3': 'audio/mpeg',
   '.wav': 'audio/wav',
 };
-/** Names with a fingerprint of their content never change it. */
+/** Files with a content hash in their name are immutable. */
 const FINGERPRINT = /[.-][0-9a-f]{20,}\./;
 
-/** Answers a browser that asks for a page or a file; false for a call of the app. */
-export function serveWeb(dist: string, req: IncomingMessage, res: ServerResponse, at: string) {
+/** Serves a page or file request. Returns false for an API request. */
+export function serveWeb(dist: string, req: IncomingMessage, res: ServerResponse, pathname: string) {
   if (req.method !== 'GET' && req.method !== 'HEAD') return false;
-  const file = path.join(dist, path.normalize(`/${decode(at)}`));
+  const file = path.join(dist, path.normalize(`/${decode(pathname)}`));
   const isPage = req.headers.accept?.includes('text/html') ?? false;
   const found = [file, isPage ? path.join(dist, 'index.html') : ''].find((name) => name && isFile(name));
   if (found) {

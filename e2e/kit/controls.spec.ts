@@ -1,7 +1,7 @@
 import { expect, test } from '../fixtures';
 import { gallery, sample } from './sample';
 
-test('keys press nothing in a disabled area', async ({ page, open }) => {
+test('the keyboard cannot activate controls in a disabled area', async ({ page, open }) => {
   await open(gallery('DisableableView'));
   for (const [caption, pressed] of [
     ['busy', 'inside 1, area 0'],
@@ -14,7 +14,7 @@ test('keys press nothing in a disabled area', async ({ page, open }) => {
   }
 });
 
-test('each choice is one stop on the way of the keyboard', async ({ page, open }) => {
+test('each radio button is one tab stop', async ({ page, open }) => {
   await open(gallery('RadioButton'));
   const choice = (name: string) => sample(page, 'rest').getByRole('radio', { name });
   await choice('Norwegian').focus();

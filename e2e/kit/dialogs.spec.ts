@@ -9,7 +9,7 @@ test.describe('dialogs', () => {
     'a tap beside it': (page) => page.mouse.click(5, 5),
   };
 
-  test('take the focus, keep it, and give it back when they close', async ({ page, open }) => {
+  test('trap focus and restore it on close', async ({ page, open }) => {
     await open(gallery('Dialog', '&os=android'));
     const opener = sample(page, 'question').getByRole('button', { name: 'Open' });
     const dialog = page.getByRole('dialog', { name: 'Delete the group' });
@@ -24,7 +24,7 @@ test.describe('dialogs', () => {
       await expect(dialog).toBeHidden();
       await expect(opener).toBeFocused();
     }
-    // One that asks to be answered stays at a tap beside it.
+    // A non-dismissable dialog ignores a tap on the backdrop.
     await sample(page, 'a tap beside it does nothing').getByRole('button').click();
     await ways['a tap beside it']?.(page);
     await page.waitForTimeout(300);
@@ -33,7 +33,7 @@ test.describe('dialogs', () => {
     await expect(dialog).toBeHidden();
   });
 
-  test('the password is sent by the return key and forgotten at once', async ({ page, open }) => {
+  test('the return key submits the password; closing clears it', async ({ page, open }) => {
     await open(gallery('Dialog'));
     const shown = sample(page, 'password');
     const field = page.getByRole('dialog', { name: 'Password' }).getByRole('textbox');
@@ -84,7 +84,7 @@ test.describe('pickers', () => {
     await expect(searchable.getByText('Chosen: Danmark')).toBeVisible();
   });
 
-  test("an iPhone's wheel tells each turn, or the last value when it closes", async ({ page, open }) => {
+  test("an iPhone's wheel reports each turn, or the last value when it closes", async ({ page, open }) => {
     await open(gallery('DialogPicker', '&os=ios'));
     const wheel = page.getByRole('spinbutton');
     for (const [caption, before, after] of [
@@ -104,7 +104,7 @@ test.describe('pickers', () => {
 });
 
 test.describe('sheets', () => {
-  test('report the button at once and their end when they have slid away', async ({ page, open }) => {
+  test('report the button at once and the dismissal after the animation', async ({ page, open }) => {
     await open(gallery('Modal', '&os=ios'));
     const shown = sample(page, 'sheet of an iPhone');
     const opener = shown.getByRole('button');
@@ -121,7 +121,7 @@ test.describe('sheets', () => {
     await expect(shown.getByText('Told: submit, dismiss, cancel, dismiss, dismiss')).toBeVisible();
     await expect(opener).toBeFocused();
 
-    // A wheel that was turned and cancelled starts again from the value that holds.
+    // After a cancel, the wheel reopens at the committed value.
     const delay = sample(page, 'wheel of an iPhone');
     const wheel = page.getByRole('spinbutton');
     await delay.getByRole('button').click();

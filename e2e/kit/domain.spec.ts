@@ -2,10 +2,10 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../fixtures';
 import { gallery } from './sample';
 
-// A field that hides what is typed has no role.
+// Password inputs have no ARIA role, so find them by label.
 const cells = (within: Page | Locator, name: string) => within.getByLabel(name, { exact: true });
 
-test('a PIN is told once, when it is complete, and dropped when it is left before', async ({ page, open }) => {
+test('a PIN is reported once when complete, and cleared on blur when incomplete', async ({ page, open }) => {
   await open(gallery('PinInput'));
   const told = page.getByText('Told:');
 
@@ -20,13 +20,13 @@ test('a PIN is told once, when it is complete, and dropped when it is left befor
   await cells(page, 'Prefix').focus();
   await page.keyboard.type('a-b👍1');
   await expect(told.nth(1)).toHaveText('Told: pressed cleared AB1');
-  // A tap on a complete code makes room for a new one.
+  // Tapping a complete code clears it.
   await page.getByText('Prefix', { exact: true }).click();
   await page.keyboard.type('xyz');
   await expect(told.nth(1)).toHaveText('Told: pressed cleared AB1 cleared pressed XYZ');
 });
 
-test('the PIN dialog waits out a suspension, and keeps nothing of it', async ({ page, open }) => {
+test('the PIN dialog waits out a suspension, and resets when reopened', async ({ page, open }) => {
   await open(gallery('PinInputDialog'));
   const dialog = page.getByRole('dialog', { name: 'Your alarm PIN' });
   const pin = cells(dialog, 'Your alarm PIN');
@@ -48,7 +48,7 @@ test('the PIN dialog waits out a suspension, and keeps nothing of it', async ({ 
   await expect(page.getByText('PIN: 1234')).toBeVisible();
 });
 
-test('a chart lives with fewer points than the chosen one, and fills the turned screen', async ({ page, open }) => {
+test('a chart survives losing its selected point, and goes full screen in landscape', async ({ page, open }) => {
   await open(gallery('Chart'));
   const region = page.getByRole('region', { name: 'Chart' });
   const chart = region.getByRole('radiogroup').last();
@@ -73,7 +73,7 @@ test('a chart lives with fewer points than the chosen one, and fills the turned 
   await expect(inline.getByRole('radio').last()).toBeChecked();
 });
 
-test('a scanner passes on every code it sees, unless it is paused or may not film', async ({ page, open }) => {
+test('a scanner reports every code unless it is paused or lacks permission', async ({ page, open }) => {
   await open(gallery('QRScanner'));
   const scan = (code: string) => page.evaluate((text) => globalThis.phone.scan(text), code);
   const field = page.getByRole('textbox', { name: 'Code in front of the camera' });
@@ -109,7 +109,7 @@ test('a rocker lights the half pressed last, for three seconds', async ({ page, 
   await expect(page.getByText('Told:').first()).toHaveText('Told: true false');
 });
 
-test('an update shows how far it was while the gateway reports nothing', async ({ page, open }) => {
+test('a firmware update keeps its last progress while the gateway reports none', async ({ page, open }) => {
   await open(gallery('GatewayFirmwareUpdate'));
   const dialog = page.getByRole('dialog', { name: 'Installing updates' });
   for (const shown of [' - %', '35%', '35%', '80%', 'Completing']) {
@@ -143,7 +143,7 @@ test('an account is deleted only after its own address, its password and a last 
   await remove.click();
   await expect(dialog.getByText('Invalid password')).toBeVisible();
 
-  // Whoever closes the dialog while the password is being checked is asked no more.
+  // Closing the dialog during the password check cancels the final confirmation.
   await backend.stub('POST', '/oauth/v2/token', { delay: 1000 });
   await fill('owner@example.com', 'Demo-1234');
   await remove.click();

@@ -3,7 +3,7 @@ import { expect, test } from '../fixtures';
 import { gallery } from './sample';
 
 const android = '&os=android';
-/** As a finger does it: on whatever lies there. */
+/** Clicks the target's position, so that an element covering it receives the click. */
 async function tap(page: Page, target: Locator) {
   await target.scrollIntoViewIfNeeded();
   const { x, y, width, height } = (await target.boundingBox())!;
@@ -11,7 +11,7 @@ async function tap(page: Page, target: Locator) {
 }
 const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) }).first();
 
-test('a text field is typed in, trimmed, and left alone by the field before', async ({ page, open }) => {
+test('a text field trims its value and does not steal focus back', async ({ page, open }) => {
   await open(gallery('TextField'));
   const nickname = page.getByLabel('Nickname');
   await tap(page, nickname);
@@ -20,7 +20,7 @@ test('a text field is typed in, trimmed, and left alone by the field before', as
   await expect(nickname).toHaveValue('Kari N ');
   await expect(page.getByText('Told: "Kari N"', { exact: true })).toBeVisible();
 
-  // Two fields on, before the label of the first has risen.
+  // Move focus twice before the first field's label animation has finished.
   const secret = page.getByLabel('Password', { exact: true }).first();
   await secret.focus();
   await nickname.focus();
@@ -51,7 +51,7 @@ test('a select field is set on both phones, and emptied on the wheel', async ({ 
   await expect(empty).toHaveText(/Bedroom/);
 });
 
-test('each tap begins a code anew; it is told when it has its full length', async ({ page, open }) => {
+test('a tap clears the code; it is reported at full length', async ({ page, open }) => {
   await open(gallery('CodeInput'));
   for (const [name, typed, told] of [
     ['Door code', '12x35', 'Fulfilled: 1235'],
@@ -96,7 +96,7 @@ for (const os of ['ios', 'android']) {
   });
 }
 
-test('a duration above its bound is pulled back before the eyes', async ({ page, open }) => {
+test('a duration above its bound is clamped visibly before it is accepted', async ({ page, open }) => {
   await open(gallery('Menu', android));
   const duration = row(page, 'Off after');
   await duration.click();

@@ -1,7 +1,7 @@
 import { expect, test } from '../fixtures';
 import { gallery, sample } from './sample';
 
-test('a screen that waits can be left, but not worked on', async ({ page, open }) => {
+test('a loading screen blocks its content but not its header', async ({ page, open }) => {
   await open(gallery('FullScreen'));
   const screen = sample(page, 'short content');
   const load = screen.getByRole('button', { name: 'Load' });
@@ -9,7 +9,7 @@ test('a screen that waits can be left, but not worked on', async ({ page, open }
   const overlay = screen.getByRole('dialog', { name: 'Loading...' });
   await load.click();
   await expect(overlay).toBeFocused();
-  // Backwards from the overlay stand the footer's buttons, then the header's.
+  // Shift+Tab skips the covered footer buttons and reaches the header.
   await page.keyboard.press('Shift+Tab');
   await expect(settings).toBeFocused();
   await expect(load.click({ timeout: 300 })).rejects.toThrow('intercepts pointer events');
@@ -37,7 +37,7 @@ test('tabs ask before changes are lost, but not the back button', async ({ page,
   await tab('Offline').click();
   await question.getByRole('button', { name: 'Yes' }).click();
   await expect(screen.getByText('Second')).toBeVisible();
-  // What was given up is no longer a reason to ask.
+  // Discarding the changes clears `dirty`.
   await tab('Online').click();
   await tab('Offline').click();
   await expect(screen.getByText('Second')).toBeVisible();
@@ -53,7 +53,7 @@ test('tabs ask before changes are lost, but not the back button', async ({ page,
   await expect(question).toBeHidden();
 });
 
-test('rows and the controls in them answer for themselves', async ({ page, open }) => {
+test('rows and their nested controls handle presses separately', async ({ page, open }) => {
   await open(gallery('List'));
   const rows = sample(page, 'rows');
   await rows.getByText('Front door').click();
@@ -64,7 +64,7 @@ test('rows and the controls in them answer for themselves', async ({ page, open 
   await expect(rows.getByText('Pressed:')).toHaveText('Pressed: row door, options lamp, row lamp, long user');
 });
 
-test('rows are put in order by hand or by keys, and go back where the order is refused', async ({ page, open }) => {
+test('rows are reordered by drag or keyboard, and revert when the order is rejected', async ({ page, open }) => {
   await open(gallery('List'));
   const list = sample(page, 'in any order');
   const handle = (row: number) => list.getByLabel(`Row ${row}`, { exact: true });

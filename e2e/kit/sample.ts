@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** The address of a component, alone on the gallery's page. */
+/** The query string that shows a single component in the gallery. */
 export const gallery = (component: string, more = '') => `set=page:gallery&set=component:${component}${more}`;
 
 /** One sample of the gallery, by its caption. */

@@ -1,10 +1,10 @@
-// The access-management system: the doors of a building and the locks that open them.
+// Access management: a building's access points and the locks bound to them.
 
 import { maybe, read, record, requiredParam, text } from '../read';
 import { reject, routes } from '../router';
 import { isLock, modelOf } from '../state/devices';
 import { type AccessPoint, type Device, entry, type Home, newId } from '../state/state';
-import { homeAsked, organizationByNumber } from './lookup';
+import { organizationByNumber, queriedHome } from './lookup';
 
 const bindable = (device: Device) => isLock(device) || device.type === 'iomodule';
 const showBindable = ({ id, modelId, name, manualName, locationId, rootLocationId, settings }: Device) => {
@@ -17,7 +17,7 @@ export const hasBindable = ({ devices }: Home) =>
 const pointOf = (home: Home, id: string) =>
   entry(home.accessPoints, id) ?? reject(2900, 'no such access point', undefined, 404);
 
-/** Takes the device off the point: both can be bound again. */
+/** Unbinds the device from the access point. */
 function unbind(home: Home, point: AccessPoint) {
   const device = entry(home.devices, String(record(point.device)?.id));
   if (device) device.amsService = false;
@@ -37,21 +37,21 @@ function bind(home: Home, point: AccessPoint, deviceId: string | null) {
 
 export const accessManagement = routes({
   'GET /ams/available-devices': (call) =>
-    Object.values(homeAsked(call).devices)
+    Object.values(queriedHome(call).devices)
       .filter((device) => bindable(device) && !device.amsService)
       .map(showBindable),
   'GET /ams/access-points': (call) => {
     const profile = call.query.get('amsOrganizationProfileId');
-    const points = Object.values(homeAsked(call).accessPoints);
+    const points = Object.values(queriedHome(call).accessPoints);
     return points.filter(({ amsOrganizationProfileId }) => !profile || amsOrganizationProfileId === profile);
   },
-  'GET /ams/access-points/:id': (call) => pointOf(homeAsked(call), call.params.id),
+  'GET /ams/access-points/:id': (call) => pointOf(queriedHome(call), call.params.id),
   'POST /ams/access-points/check': (call) => {
     const { externalId } = read(call.body, { externalId: text });
-    return Object.values(homeAsked(call).accessPoints).find((point) => point.externalId === externalId) ?? null;
+    return Object.values(queriedHome(call).accessPoints).find((point) => point.externalId === externalId) ?? null;
   },
   'POST /ams/access-points': (call) => {
-    const home = homeAsked(call);
+    const home = queriedHome(call);
     const shape = { externalId: text, deviceId: text, name: text, amsId: maybe(text) };
     const { externalId, deviceId, name, amsId: amsOrganizationProfileId } = read(call.body, shape);
     const amsId = newId(call.state, 'point');
@@ -67,21 +67,21 @@ export const accessManagement = routes({
     return home.accessPoints[amsId];
   },
   'PUT /ams/access-points/:id': (call) => {
-    const home = homeAsked(call);
+    const home = queriedHome(call);
     const point = pointOf(home, call.params.id);
     const { deviceId, address, ...changes } = call.body;
     bind(home, point, read({ deviceId }, { deviceId: maybe(text) }).deviceId);
     return Object.assign(point, changes, { address: Object.assign({}, point.address, address) });
   },
   'DELETE /ams/access-points/:id': (call) => {
-    const home = homeAsked(call);
+    const home = queriedHome(call);
     unbind(home, pointOf(home, call.params.id));
   },
   'GET /ams/organization': (call) => {
     const { query } = call;
-    homeAsked(call);
+    queriedHome(call);
     const known = organizationByNumber(call, requiredParam(query, 'organizationNumber'));
-    // Small organisations manage themselves; the others have a code from their system.
+    // Self-managed organisations need no verification code.
     const own = query.get('emsToken') === 'AMS';
     if (!known?.amsOrganizationProfileId || (!own && query.get('verificationCode') !== '1234')) return {};
     const { amsOrganizationProfileId, name } = known;

@@ -2,7 +2,7 @@ import { flag, list, maybe, oneOf, read, requiredParam, text } from '../read';
 import { type Call, type Fields, reject, routes } from '../router';
 import { PIN_ATTEMPTS } from '../state/homes';
 import { type AlarmState, type Device, entry, type Home, type Member, now } from '../state/state';
-import { homeAsked, homeOf, reachable } from './lookup';
+import { homeOf, queriedHome, reachable } from './lookup';
 
 const profiles = {
   ARMED_AWAY: { pending: 'ARM_PENDING', flag: 'alarmProfileAway', log: 'armedaway' },
@@ -13,10 +13,10 @@ type Profile = keyof typeof profiles;
 const off: AlarmState[] = ['DISARMED', 'UNKNOWN'];
 const SUSPENSION = 5 * 60_000;
 const PAGE = 20;
-/** Seconds until somebody has held the tag to the keypad. */
+/** Seconds until the simulated user holds the tag to the keypad. */
 const TAG_SHOWN = 1;
 
-/** The new state, its line in both logs, and word to everybody at home. */
+/** Sets the alarm state, appends it to both logs and emits the event. */
 function setAlarm(call: Call, homeId: string, state: AlarmState, by?: string) {
   const alarm = call.state.alarm[homeId];
   if (!alarm) return;
@@ -61,7 +61,7 @@ const reports = (device: Device, state: string) =>
     ([name, { states }]) => /^(alarm|panel|siren)/.test(name) && states[state]?.value === true,
   );
 
-/** What keeps a profile from being armed, unless the caller leaves it out. */
+/** Rejects if open, tampered or faulty zones prevent arming and are not bypassed. */
 function checkZones(home: Home, profile: Profile, bypassed: string[], allowFault: boolean) {
   const zones = Object.values(home.devices).filter((one) => one.isAlarmDevice && one[profiles[profile].flag]);
   if (zones.length === 0) reject(2077, 'no alarm device in this profile');
@@ -173,7 +173,7 @@ export const alarm = routes({
     });
   },
   'DELETE /alarm/tag': (call) => {
-    const home = homeAsked(call);
+    const home = queriedHome(call);
     const userId = requiredParam(call.query, 'userId');
     const person = entry(home.guests, userId) ?? entry(home.members, userId);
     if (!person?.tag) reject(2072, 'the user has no tag');

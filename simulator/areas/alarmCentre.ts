@@ -1,13 +1,13 @@
-// The alarm receiving centre: whom it calls, and what they say to prove who they are.
+// The alarm receiving centre: membership, code word and contacts.
 
 import { list, maybe, number, read, record, text } from '../read';
 import { type Call, reject, routes } from '../router';
 import { type Contact, entry, type Home, newId } from '../state/state';
 import { homeOf } from './lookup';
 
-/** Digits of a postcode, where the centre works. */
+/** Postcode format by supported country. */
 const postcodes: Record<string, RegExp> = { NO: /^\d{4}$/, DK: /^\d{4}$/, SE: /^\d{3} ?\d{2}$/ };
-/** Too far away for everybody. */
+/** Postcodes outside the service area. */
 const REMOTE = /^99/;
 
 function checkPassword({ user }: Call, password: string | null) {
@@ -17,7 +17,7 @@ const membership = ({ arc }: Home) => arc ?? reject(2200, 'no membership');
 
 function contactsFrom({ state }: Call, given: unknown): Contact[] {
   const { contacts } = read({ contacts: given }, { contacts: list(record) });
-  if (contacts.length === 0) reject(2205, 'at least one contact');
+  if (contacts.length === 0) reject(2205, 'index least one contact');
   const numbered = contacts.map((contact) => {
     const { id, priority } = read(contact, { id: maybe(text), priority: number });
     return { ...contact, id: id ?? newId(state, 'contact'), priority };
@@ -60,7 +60,7 @@ export const alarmCentre = routes({
     const arc = membership(homeOf(call, call.params.id));
     const left = arc.contacts.filter(({ id }) => id !== call.params.contactId);
     if (left.length === arc.contacts.length) reject(2206, 'no such contact', undefined, 404);
-    if (left.length === 0) reject(2205, 'at least one contact');
-    arc.contacts = left.map((contact, at) => ({ ...contact, priority: at + 1 }));
+    if (left.length === 0) reject(2205, 'index least one contact');
+    arc.contacts = left.map((contact, index) => ({ ...contact, priority: index + 1 }));
   },
 });

@@ -4,7 +4,7 @@ import { canJoinGroup } from '../state/devices';
 import { followed, newGroup, snapshot } from '../state/groups';
 import { entry, type Group, type Home, newId, now } from '../state/state';
 import { act, showDevice } from './devices';
-import { groupOf, homeAsked, homeOf, reachable, ruleOf, sceneOf } from './lookup';
+import { groupOf, homeOf, queriedHome, reachable, ruleOf, sceneOf } from './lookup';
 
 function membersOf(home: Home, ids: string[]) {
   for (const id of ids) {
@@ -14,7 +14,7 @@ function membersOf(home: Home, ids: string[]) {
   return ids;
 }
 
-/** A group's own report: kept, and told to everybody who shows it. */
+/** Stores a group's state change and emits it. */
 function report(call: Call, locationId: string, group: Group, feature: string, state: string, value: unknown) {
   const lastUpdated = now();
   group.features[feature] ??= { states: {} };
@@ -24,7 +24,7 @@ function report(call: Call, locationId: string, group: Group, feature: string, s
 }
 
 export const automation = routes({
-  'GET /rule-engine/rules': (call) => Object.values(homeAsked(call).rules),
+  'GET /rule-engine/rules': (call) => Object.values(queriedHome(call).rules),
   'POST /rule-engine/rules': (call) => {
     const { locationId, ...body } = call.body;
     const rule = read(body, { ruleType: text, name: text, enabled: flag });
@@ -52,8 +52,8 @@ export const automation = routes({
     const devices = Object.values(home.devices).filter(canJoinGroup);
     return devices.map((device) => showDevice(home, device, call.user));
   },
-  'GET /device-groups/scenes': (call) => Object.values(homeAsked(call).scenes),
-  'GET /device-groups': (call) => Object.values(homeAsked(call).groups),
+  'GET /device-groups/scenes': (call) => Object.values(queriedHome(call).scenes),
+  'GET /device-groups': (call) => Object.values(queriedHome(call).groups),
   'POST /device-groups': (call) => {
     const { locationId, name, devices } = read(call.body, { locationId: text, name: text, devices: list(text) });
     const home = homeOf(call, locationId);

@@ -1,9 +1,9 @@
-// Watching over a person: what the sensors must notice, and the alarms that came of it.
+// The care service: monitoring rules and the alarms they raise.
 
 import { flag, list, oneOf, read, text } from '../read';
 import { type Call, reject, routes } from '../router';
 import { entry, type Home, newId, now } from '../state/state';
-import { homeAsked, homeOf, homesOf } from './lookup';
+import { homeOf, homesOf, queriedHome } from './lookup';
 
 const kinds = oneOf('MOVEMENT', 'TEMPERATURE', 'ROOM_OCCUPANCY');
 
@@ -32,7 +32,7 @@ function change(call: Call<'id'>, type: string) {
 }
 
 export const care = routes({
-  'GET /aubrel/rules': (call) => Object.values(homeAsked(call).aubrelRules),
+  'GET /aubrel/rules': (call) => Object.values(queriedHome(call).aubrelRules),
   'PATCH /aubrel/rules': (call) => {
     const shape = { locationId: text, ruleTypes: list(kinds), active: flag };
     const { locationId, ruleTypes, active } = read(call.body, shape);
@@ -59,7 +59,7 @@ export const care = routes({
     const { aubrelRules } = ruleOf(call, call.params.id);
     delete aubrelRules[call.params.id];
   },
-  'GET /aubrel/alarms': (call) => Object.values(homeAsked(call).aubrelAlarms),
+  'GET /aubrel/alarms': (call) => Object.values(queriedHome(call).aubrelAlarms),
   'PATCH /aubrel/alarms/:id': (call) => {
     const { action } = read(call.body, { action: oneOf('ALL_OK', 'CALLED_EMERGENCY_SERVICE', 'NO_CONTACT_WITH_USER') });
     const { id } = call.params;
@@ -67,7 +67,7 @@ export const care = routes({
     if (!home) return reject(3303, 'no such alarm', undefined, 404);
     resolve(call, home, id, action);
   },
-  'GET /aubrel/activity-logs': (call) => homeAsked(call).aubrelActivities,
+  'GET /aubrel/activity-logs': (call) => queriedHome(call).aubrelActivities,
 });
 
 function resolve(call: Call, home: Home, id: string, action: string) {

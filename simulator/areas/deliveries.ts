@@ -1,4 +1,4 @@
-// Where providers may leave what they bring.
+// Deliveries: the private profile and the providers' access to doors.
 
 import { flag, list, maybe, read, record, text } from '../read';
 import { type Call, reject, routes } from '../router';

@@ -4,20 +4,20 @@ import { featuresOf, isLock, modelOf, newDevice } from '../state/devices';
 import { type Access, type Change, type Device, entry, type Home, now, type User } from '../state/state';
 import { deviceOf, homesOf, reachable, roleIn } from './lookup';
 
-/** Seconds that a lock's motor takes. */
+/** Seconds a lock's motor takes. */
 const MOTOR = 0.5;
-/** Seconds until somebody has shown a tag or a finger to the lock. */
+/** Seconds until the simulated user presents a tag or finger. */
 const SCANNED = 1;
 /** Seconds between two steps of a new device's configuration. */
 const CONFIGURED = 0.5;
 
-/** A device as the apps get it; what happened to it has calls of its own. */
+/** A device as the API returns it; its history has separate endpoints. */
 export function showDevice(home: Home, { history, type, ...device }: Device, user: User) {
   const { id, locationType } = home.location;
   return { ...device, location: { id, locationType, userRole: roleIn(home, user.id) } };
 }
 
-/** A device's own report: kept, and told to everybody who shows it. */
+/** Stores a device's state changes and emits them. */
 export function report(call: Call, device: Device, changes: Change[], userName?: string) {
   const timestamp = now();
   for (const { feature, stateName, value } of changes) {
@@ -30,7 +30,7 @@ export function report(call: Call, device: Device, changes: Change[], userName?:
   return timestamp;
 }
 
-const informed = (call: Call, { id, rootLocationId }: Device, fields: Fields) =>
+const emitInfoChanged = (call: Call, { id, rootLocationId }: Device, fields: Fields) =>
   call.emit({ home: rootLocationId }, 'device-info-changed', { id, rootLocationId, ...fields });
 
 function commanded(call: Call, id: string) {
@@ -40,7 +40,7 @@ function commanded(call: Call, id: string) {
   return { home, device };
 }
 
-/** Carries out a command, from a person or from a group. */
+/** Runs a device action, sent directly or through a group. */
 export function act(call: Call, device: Device, feature: string, action: string, params: Fields) {
   const schema = entry(featuresOf(device.type), feature);
   if (!schema?.actions.includes(action)) reject(2029, `no action ${action} of ${feature}`);
@@ -74,12 +74,12 @@ const accessesOf = (home: Home, deviceId: string) =>
 
 function grant(call: Call, home: Home, access: Access) {
   home.accesses[accessKey(access)] = access;
-  const { value, ...told } = access;
+  const { value, ...eventData } = access;
   const { id: rootLocationId } = home.location;
-  call.emit({ home: rootLocationId }, 'doorlock-access-created', { rootLocationId, ...told });
+  call.emit({ home: rootLocationId }, 'doorlock-access-created', { rootLocationId, ...eventData });
 }
 
-/** Settings that the app sends beside a device's name and place. */
+/** Body fields that are not device settings. */
 const ownFields = ['name', 'locationId', 'forceUpdate', 'serialNumber', 'modelId', 'settings'];
 const settingsIn = (body: Fields) =>
   Object.fromEntries(Object.entries(body).filter(([name]) => !ownFields.includes(name)));
@@ -185,18 +185,18 @@ export const devices = routes({
     const step = Number(requiredParam(call.query, 'stepSize')) * 1000;
     if (from === undefined || to === undefined || !(step > 0) || !(to >= from)) return reject(2503, 'no such period');
     const steps = Math.min(Math.floor((to - from) / step), 1000);
-    const history = Array.from({ length: steps }, (_, at) => {
-      const end = new Date(from + (at + 1) * step);
+    const history = Array.from({ length: steps }, (_, index) => {
+      const end = new Date(from + (index + 1) * step);
       const value = Math.round(900 + 600 * Math.sin((end.getHours() / 24) * 2 * Math.PI - 2));
       return { dateTo: end.toISOString(), value };
     });
     return { deviceId: device.id, history };
   },
-  'GET /devices/:id/event-history': (call) => portion(call, deviceOf(call, call.params.id).found.history),
+  'GET /devices/:id/event-history': (call) => paginate(call, deviceOf(call, call.params.id).found.history),
   'GET /devices/:id/features-history': (call) => {
     const gateways = homesOf(call).flatMap(({ gateway }) => gateway ?? []);
     const gateway = gateways.find(({ id }) => id === call.params.id);
-    return portion(call, gateway ? gateway.activity : deviceOf(call, call.params.id).found.history);
+    return paginate(call, gateway ? gateway.activity : deviceOf(call, call.params.id).found.history);
   },
   'PATCH /devices/:id/alarm-profile': (call) => {
     const shape = { alarmProfileAway: maybe(flag), alarmProfileNight: maybe(flag), alarmProfileStay: maybe(flag) };
@@ -244,8 +244,8 @@ export const devices = routes({
       if (partOfAlarmSystem !== null) access.partOfAlarmSystem = partOfAlarmSystem;
       if (value !== null && access.type === 'pin') access.value = value;
     }
-    const told = { userId, deviceId: device.id, partOfAlarmSystem: first.partOfAlarmSystem };
-    call.emit({ home: home.location.id }, 'doorlock-access-updated', told);
+    const eventData = { userId, deviceId: device.id, partOfAlarmSystem: first.partOfAlarmSystem };
+    call.emit({ home: home.location.id }, 'doorlock-access-updated', eventData);
   },
   'DELETE /devices/:id/access': (call) => {
     const { userId, type } = read(call.body, { userId: text, type: text });
@@ -270,7 +270,7 @@ function alarmSettings(call: Call<'id'>, changes: Fields) {
   const { device } = commanded(call, call.params.id);
   const given = Object.fromEntries(Object.entries(changes).filter(([, value]) => value !== null));
   Object.assign(device, given);
-  informed(call, device, given);
+  emitInfoChanged(call, device, given);
 }
 
 function configure(call: Call, { id, feature }: { id: string; feature: string }) {
@@ -280,7 +280,7 @@ function configure(call: Call, { id, feature }: { id: string; feature: string })
   return { timestamp: report(call, device, changes) };
 }
 
-function portion<T>({ query }: Call, entries: T[]) {
+function paginate<T>({ query }: Call, entries: T[]) {
   const offset = Number(query.get('offset') ?? 0);
   return entries.slice(offset, offset + Number(query.get('limit') ?? 50));
 }

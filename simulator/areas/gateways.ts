@@ -5,7 +5,7 @@ import { newGateway, wifiNetworks } from '../state/homes';
 import { type Change, entry, type Gateway, type Home, newId, now } from '../state/state';
 import { gatewayOf, homeOf, reachable } from './lookup';
 
-/** Seconds until a gateway that looks for devices finds one. */
+/** Seconds until a scanning gateway finds a device. */
 const FOUND = 2;
 /** Seconds that joining a wireless network takes. */
 const JOINED = 1;
@@ -32,7 +32,7 @@ function readLabel(call: Call) {
   return label;
 }
 
-/** While the gateway looks for devices, somebody switches one on. */
+/** Starts or stops scanning; a scan finds one new device. */
 function scan(call: Call, home: Home, gateway: Gateway, on: boolean) {
   const timestamp = now();
   gateway.features.scan = { states: { on: { value: on, lastUpdated: timestamp } } };
@@ -124,7 +124,7 @@ export const gateways = routes({
     const ids = acknowledgeAll ? Object.keys(gateway.log) : (acknowledge ?? []);
     const updateLogResults = ids.map((id) => {
       const line = entry(gateway.log, id);
-      // What still goes on can be read, but not done with.
+      // An entry whose fault persists cannot be acknowledged.
       if (!line || line.error) return { id, success: false, error: line?.error ?? { code: 2702 } };
       line.status = 'acknowledged';
       return { id, success: true };

@@ -28,10 +28,10 @@ function showHome(call: Call, home: Home) {
     hasAmsAvailableDevices: hasBindable(home),
   };
 }
-/** Logs and settings of the mobile network have calls of their own. */
+/** Logs and mobile network settings have separate endpoints. */
 const showGateway = ({ activity, log, mobileConnection, ...gateway }: NonNullable<Home['gateway']>) => gateway;
 
-/** A place of a home's tree as the backend tells it alone. */
+/** One node of a home's location tree. */
 type Place = { home: Home; place: Home['location'] | Floor | Room; parentId: string | null };
 function placeOf(call: Call, id: string): Place {
   for (const home of homesOf(call)) {

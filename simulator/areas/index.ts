@@ -9,14 +9,14 @@ import { devices } from './devices';
 import { gateways } from './gateways';
 import { homes } from './homes';
 import { keychain } from './keychain';
-import { openToAll, partners } from './partners';
+import { partners, publicInfo } from './partners';
 import { people } from './people';
 import { reports } from './reports';
 import { services } from './services';
 
 export const areas = [
   ...signIn,
-  ...openToAll,
+  ...publicInfo,
   ...reports,
   ...accounts,
   ...homes,

@@ -1,4 +1,4 @@
-// People without a home of their own: the doors they may open, and the apartments they look after.
+// The keychain: the doors a resident may open, and the housing units they manage.
 
 import { flag, list, oneOf, read, requiredParam, text } from '../read';
 import { type Call, reject, routes } from '../router';

@@ -1,4 +1,4 @@
-// Finds what a call is about, and refuses it to people who have no access.
+// Looks up the record a request refers to and checks the caller's access.
 
 import { requiredParam } from '../read';
 import { type Call, reject } from '../router';
@@ -13,12 +13,12 @@ export function homeOf({ state, user }: Caller, id: string) {
   return home && roleIn(home, user.id) ? home : reject(1001, 'no access to this location', undefined, 403);
 }
 
-/** The home that the address names. */
-export const homeAsked = (call: Call) => homeOf(call, requiredParam(call.query, 'locationId'));
+/** The home named by the `locationId` query parameter. */
+export const queriedHome = (call: Call) => homeOf(call, requiredParam(call.query, 'locationId'));
 
 export const homesOf = ({ state, user }: Caller) => Object.values(state.homes).filter((home) => roleIn(home, user.id));
 
-/** Residents find their doors in the keychain; their apartment is no home of the list. */
+/** A resident's apartment appears in the keychain, not in the list of homes. */
 export const listed = (caller: Caller) =>
   homesOf(caller).filter((home) => roleIn(home, caller.user.id) !== 'APARTMENT_RESIDENT');
 
@@ -28,7 +28,7 @@ export const userByEmail = ({ state }: Pick<Call, 'state'>, email: string) =>
 export const organizationByNumber = ({ state }: Pick<Call, 'state'>, number: string) =>
   Object.values(state.organizations).find(({ organizationNumber }) => organizationNumber === number);
 
-/** The home that holds something with that id, and the thing itself. */
+/** Finds a record by id in the caller's homes. */
 function find<T>(caller: Caller, id: string, records: (home: Home) => Record<string, T>) {
   for (const home of homesOf(caller)) {
     const found = entry(records(home), id);
@@ -59,7 +59,7 @@ export const sceneOf = (caller: Caller, id: string) =>
 export const guestOf = (caller: Caller, id: string) =>
   find(caller, id, ({ guests }) => guests) ?? reject(2403, 'no such guest', undefined, 404);
 
-/** Without its gateway a home hears no command. */
+/** Rejects unless the home's gateway is online. */
 export function reachable(home: Home) {
   if (!home.gateway) reject(2006, 'no gateway');
   if (!home.gateway.online) reject(2007, 'the gateway is offline');

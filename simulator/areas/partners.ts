@@ -1,11 +1,11 @@
-// The companies behind an edition, the organisations that own buildings, and the backend itself.
+// Partners, organisations and backend info.
 
 import { read, text } from '../read';
 import { type Call, publicRoutes, reject, routes } from '../router';
 import { entry } from '../state/state';
 import { organizationByNumber } from './lookup';
 
-/** Digits of an organisation number. */
+/** Valid lengths of an organisation number, by country. */
 const lengths: Record<string, number[]> = { NO: [9], SE: [10, 12], DK: [8] };
 function checkNumber(country: string, organizationNumber: string) {
   const allowed = entry(lengths, country) ?? reject(2603, 'unknown country');
@@ -42,7 +42,7 @@ export const partners = routes({
   'PATCH /organizations/:id': (call) => Object.assign(organizationOf(call), call.body, { id: call.params.id }),
 });
 
-export const openToAll = publicRoutes({
+export const publicInfo = publicRoutes({
   'GET /neutral-clone-partner/:company/installation-config': () => ({
     canPerformInstallation: true,
     hasMultiplePartners: false,

@@ -1,16 +1,16 @@
-// Who belongs to a home: its users, people who are invited, guests.
+// A home's users, invitations and guests.
 
 import { maybe, oneOf, read, text } from '../read';
 import { type Call, reject, routes } from '../router';
 import { member } from '../state/homes';
 import { entry, type Guest, type Home, newId, now } from '../state/state';
 import { entryOf } from './homes';
-import { guestOf, homeAsked, homeOf, userByEmail } from './lookup';
+import { guestOf, homeOf, queriedHome, userByEmail } from './lookup';
 
 const accessesOf = (home: Home, userId: string) =>
   Object.values(home.accesses).filter((access) => access.userId === userId);
 
-/** What a person holds, as every list of people tells it. */
+/** The credential flags that every list of people includes. */
 function holdings(home: Home, userId: string, { pin, tag }: { pin: string | null; tag: boolean }) {
   const accesses = accessesOf(home, userId);
   const opens = (type: string) => accesses.some((access) => access.type === type);
@@ -104,10 +104,10 @@ export const people = routes({
   'DELETE /invitations/:id': (call) => void delete call.state.invitations[invitation(call).id],
 
   'GET /guest-users': (call) => {
-    const home = homeAsked(call);
+    const home = queriedHome(call);
     return Object.values(home.guests).map((guest) => showGuest(home, guest));
   },
-  'GET /guest-users/history': (call) => homeAsked(call).guestHistory,
+  'GET /guest-users/history': (call) => queriedHome(call).guestHistory,
   'POST /guest-users': (call) => {
     const given = read(call.body, {
       name: text,
@@ -134,7 +134,7 @@ export const people = routes({
 const invitation = (call: Call<'id'>) =>
   entry(call.state.invitations, call.params.id) ?? reject(2406, 'no such invitation', undefined, 404);
 
-/** Whoever registers or signs in joins the homes to which the address was invited. */
+/** Called on registration and sign-in: joins the homes the address was invited to. */
 export function acceptInvitations({ state }: Pick<Call, 'state'>, userId: string, email: string) {
   for (const { id, locationId, role, ...invited } of Object.values(state.invitations)) {
     const home = state.homes[locationId];

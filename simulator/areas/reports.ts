@@ -1,4 +1,4 @@
-// The error-report service: a sign-in of its own, then a table for each kind of report.
+// The error-report service: its own sign-in, and one endpoint per kind of report.
 import { randomUUID } from 'node:crypto';
 import { read, text } from '../read';
 import { type Call, publicRoutes, reject } from '../router';

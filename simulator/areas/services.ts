@@ -1,4 +1,4 @@
-// What a home has subscribed to, and its cameras.
+// A home's service subscriptions and its camera account.
 import { createHash } from 'node:crypto';
 import { read, record, text } from '../read';
 import { type Call, reject, routes } from '../router';
@@ -7,7 +7,7 @@ import { homeOf } from './lookup';
 
 const CAMERAS = 'CAMERA_EZVIZ';
 const CARE = 'AUBREL';
-/** The demo camera account, which takes every e-mail address. */
+/** The demo camera account accepts this password with any e-mail address. */
 const CAMERA_PASSWORD = createHash('md5').update('Demo-1234').digest('hex');
 
 const enabled = (home: Home, name: string) => {
@@ -28,7 +28,7 @@ export const services = routes({
   'PATCH /locations/:id/services/:name/data': (call) => {
     const { data } = read(call.body, { data: record });
     const home = homeOf(call, call.params.id);
-    // The care service begins with the data of the person it watches over.
+    // The first write of its data enables the care service.
     if (call.params.name === CARE) {
       home.services[CARE] = { name: CARE, status: 'ENABLED', data: { ...home.services[CARE]?.data, ...data } };
       return;

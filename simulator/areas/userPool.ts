@@ -1,4 +1,4 @@
-// The technicians' user pool: its JSON protocol, as far as a phone speaks it.
+// The technicians' user pool: the part of its JSON protocol that the app uses.
 import { type Fields, HttpError } from '../router';
 import { entry, type State } from '../state/state';
 import { newTokens, takeRefreshToken } from '../state/tokens';

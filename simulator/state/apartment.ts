@@ -1,4 +1,4 @@
-// The house where the resident lives: the doors of the apartment, those of the building, and who may open them.
+// The resident's apartment, and the building's common doors and housing unit.
 import type { Fields } from '../router';
 import { modelOf } from './devices';
 import { floors, install, member, newGateway, newHome, roomsOf } from './homes';
@@ -31,13 +31,13 @@ const doors: Fields[] = [
     locationRoomName: 'Car park',
   },
 ];
-const point = ({ floor, ...door }: Fields, at: number) => ({
+const point = ({ floor, ...door }: Fields, index: number) => ({
   ...door,
-  id: `building-door-${at + 1}`,
+  id: `building-door-${index + 1}`,
   name: String(door.name),
   address: { ...address, floor },
   organizationProfileName: 'Harbour Housing',
-  accessDevice: { externalDeviceId: `building-lock-${at + 1}`, accessPointId: `building-point-${at + 1}` },
+  accessDevice: { externalDeviceId: `building-lock-${index + 1}`, accessPointId: `building-point-${index + 1}` },
 });
 const person = (id: string, firstName: string, userRole: string, accessPointIds: string[]) => ({
   id,

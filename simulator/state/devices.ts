@@ -1,4 +1,4 @@
-// Devices as the gateway reports them: every feature and state that their type has.
+// Builds devices with every feature and state of their type.
 import { createHash } from 'node:crypto';
 import catalog from '../data/devices.json';
 import type { Fields } from '../router';
@@ -6,14 +6,14 @@ import { ago, type Device, type Features } from './state';
 
 export type Model = {
   id: string;
-  /** Name under which the demo homes refer to it. */
+  /** The key by which the demo homes refer to the model. */
   key?: string;
   type: string;
   name: string;
   vendor: string;
   access?: string[];
   states?: { group: string; key: string; value: unknown }[];
-  /** Stands for its whole kind: the others differ in name and plug only. */
+  /** Represents its device type: other models of the type differ only in name and plug. */
   kind?: boolean;
 };
 export type Feature = { actions: string[]; states: string[] };
@@ -29,8 +29,8 @@ export const isLock = ({ type }: { type: string }) =>
   ['yaledoorman', 'danalock', 'grovant', 'grovantcode', 'idlock', 'grovantfinger'].includes(type);
 export const canJoinGroup = ({ type }: { type: string }) => /plug|bulb|dimmer/.test(type);
 
-/** A likely value for a state of that name; false where nothing is wrong or switched on. */
-const usual: Record<string, unknown> = {
+/** Default values by state name; any other state defaults to false. */
+const defaults: Record<string, unknown> = {
   demand: 42,
   summationdelivered: 1_234_500,
   summationreceived: 0,
@@ -91,7 +91,7 @@ const usual: Record<string, unknown> = {
   currentscene: 0,
   currentgroup: 0,
 };
-/** States whose name means something else in some devices. */
+/** Overrides by "feature.state". */
 const special: Record<string, unknown> = {
   'smartplug.voltage': 231,
   'metering.voltage': 231,
@@ -99,11 +99,11 @@ const special: Record<string, unknown> = {
   'lock.state': true,
   'voc.level': 'Good',
 };
-/** This maker counts in hundredths of a degree. */
+/** Thermostats report these in hundredths of a degree. */
 const hundredths = ['LocalTemperature', 'OccupiedHeatingSetpoint', 'OccupiedCoolingSetpoint'];
 
-function usualValue(type: string, feature: string, state: string) {
-  const value = special[`${feature}.${state}`] ?? usual[state] ?? false;
+function defaultValue(type: string, feature: string, state: string) {
+  const value = special[`${feature}.${state}`] ?? defaults[state] ?? false;
   return type === 'thermostat' && hundredths.includes(state) && typeof value === 'number' ? value * 100 : value;
 }
 
@@ -111,7 +111,7 @@ function reported({ type, states = [] }: Model): Features {
   const lastUpdated = ago(20);
   const features: Features = {};
   for (const [feature, { states: names }] of Object.entries(featuresOf(type))) {
-    const values = names.map((name) => [name, { value: usualValue(type, feature, name), lastUpdated }]);
+    const values = names.map((name) => [name, { value: defaultValue(type, feature, name), lastUpdated }]);
     features[feature] = { states: Object.fromEntries(values) };
   }
   for (const { group, key, value } of states) {
@@ -136,7 +136,7 @@ function settingsOf({ type }: Model): Fields {
   };
 }
 
-/** Sixteen digits, always the same for the same device. */
+/** A stable 16-digit serial number derived from the id. */
 export const serialNumber = (id: string) =>
   `0015BC${createHash('sha1').update(id).digest('hex').slice(0, 10).toUpperCase()}`;
 

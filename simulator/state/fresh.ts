@@ -20,31 +20,31 @@ function cabin() {
   return home;
 }
 
-/** A home to measure with. */
+/** A large home for benchmarks. */
 function big() {
   const home = newHome('big', 'Big', { gateway: newGateway('big'), members: { owner: member('OWNER') } });
-  const names = Array.from({ length: 8 }, (_, at) => `Room ${at + 1}`);
+  const names = Array.from({ length: 8 }, (_, index) => `Room ${index + 1}`);
   home.location.children = floors('big', { '0': names, '1': names, '2': names });
   const rooms = roomsOf(home);
   const kinds = models.filter(({ kind }) => kind);
-  for (let at = 0; at < 200; at += 1) {
-    const model = kinds[at % kinds.length];
-    if (model) install(home, model, rooms[at % rooms.length]?.id ?? 'big');
+  for (let index = 0; index < 200; index += 1) {
+    const model = kinds[index % kinds.length];
+    if (model) install(home, model, rooms[index % rooms.length]?.id ?? 'big');
   }
-  for (let at = 1; at <= 40; at += 1) {
+  for (let index = 1; index <= 40; index += 1) {
     const action = {
-      deviceId: `big-smartplug-${(at % 8) + 1}`,
+      deviceId: `big-smartplug-${(index % 8) + 1}`,
       feature: 'smartplug',
       state: 'onoff',
-      value: at % 2 === 0,
+      value: index % 2 === 0,
     };
-    home.rules[`big-rule-${at}`] = {
-      id: `big-rule-${at}`,
+    home.rules[`big-rule-${index}`] = {
+      id: `big-rule-${index}`,
       ruleType: 'DEVICE_ON_OFF',
-      name: `Rule ${at}`,
+      name: `Rule ${index}`,
       enabled: true,
       stopOnError: false,
-      rules: [{ conditions: [{ days: [at % 7] }], triggers: [{ hour: at % 24, minutes: 0 }], actions: [action] }],
+      rules: [{ conditions: [{ days: [index % 7] }], triggers: [{ hour: index % 24, minutes: 0 }], actions: [action] }],
     };
   }
   return home;

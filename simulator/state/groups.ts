@@ -1,12 +1,12 @@
 import { featuresOf } from './devices';
 import { type Device, type Group, type Home, now, type Scene } from './state';
 
-/** The feature through which a device follows its group. */
+/** The device feature that handles a group action. */
 export const followed = (device: Device, action: string) =>
   Object.entries(featuresOf(device.type)).find(([, { actions }]) => actions.includes(action))?.[0];
 
 const groupStates = ['onoff', 'level'];
-/** What a group shows of itself: the states of its first device that has them. */
+/** A group's states are those of its first device that has them. */
 export function newGroup(home: Home, id: string, name: string, devices: string[]): Group {
   const lastUpdated = now();
   const states = groupStates.flatMap((state) => {
@@ -17,7 +17,7 @@ export function newGroup(home: Home, id: string, name: string, devices: string[]
   return { id, name, devices, features: { generic: { states: Object.fromEntries(states) } } };
 }
 
-/** The states in which a group's devices are. */
+/** The current states of a group's devices. */
 export const snapshot = (home: Home, { devices }: Group): Scene['state'] =>
   devices.flatMap((id) => {
     const device = home.devices[id];

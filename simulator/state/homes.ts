@@ -1,4 +1,4 @@
-// The parts of which every home is built.
+// Builders shared by all demo homes.
 import gatewayModel from '../data/gateway.json';
 import type { Fields } from '../router';
 import { type Model, newDevice, serialNumber } from './devices';
@@ -16,7 +16,7 @@ import {
 
 const DEMO_PIN = '1234';
 export const PIN_ATTEMPTS = 4;
-/** Seconds to leave the home after arming: short, so that nobody waits for a demonstration. */
+/** The exit delay in seconds; short, to keep demos and tests fast. */
 export const EXIT_TIME = 5;
 export const member = (role: Member['role'], pin: string | null = DEMO_PIN): Member => ({
   role,
@@ -73,15 +73,15 @@ export function newHome(id: string, name: string, own: Partial<Home> & { place?:
   };
 }
 
-/** Floors and rooms from their names; ids are made of the home's id and the place. */
+/** Builds floors and rooms from their names, with predictable ids. */
 export const floors = (homeId: string, plan: Record<string, string[]>): Floor[] =>
   Object.entries(plan).map(([name, rooms]) => {
     const id = `${homeId}-floor-${name}`;
-    return { id, name, children: rooms.map((room, at) => ({ id: `${id}-room-${at + 1}`, name: room })) };
+    return { id, name, children: rooms.map((room, index) => ({ id: `${id}-room-${index + 1}`, name: room })) };
   });
 export const roomsOf = ({ location }: Home) => location.children.flatMap(({ children }) => children);
 
-/** Adds a device in a room; its id tells the home, the type and the number. */
+/** Adds a device to a room, with the id "<home>-<type>-<n>". */
 export function install(home: Home, model: Model, locationId: string, own: Partial<Device> = {}) {
   const { id: rootLocationId } = home.location;
   const sameType = Object.values(home.devices).filter(({ type }) => type === model.type).length;

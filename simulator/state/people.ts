@@ -1,4 +1,4 @@
-// The people of the demo homes.
+// The demo users.
 import type { State, User } from './state';
 
 const person = (id: string, firstName: string, lastName: string, own: Partial<User> = {}): User => ({

@@ -1,4 +1,4 @@
-// The records of the simulated backend: maps by id, so that an order of a test can change any single value.
+// The simulated backend's data. Records are maps by id, so that `PATCH /_sim/state` can change any single value.
 import type { AlarmStateValue, DeviceAlarmReactions, UserLocationRole } from '#/core/enums';
 import type { Fields } from '../router';
 
@@ -19,7 +19,7 @@ export type User = {
   active: boolean;
   roles: Role[];
   keychainEnabled: boolean;
-  /** Widgets by home, as the person arranged them. */
+  /** Dashboard widgets by home id. */
   dashboard: Record<string, unknown>;
   notifications: Fields;
   phones: Record<string, Fields>;
@@ -38,15 +38,15 @@ export type Location = Room & {
   children: Floor[];
 };
 
-/** What a person may do in a home; guests are members without an account. */
+/** A user's role and credentials in a home. */
 export type Member = {
   role: Role;
   pin: string | null;
   tag: boolean;
   remainingPinAttempts: number;
-  /** Until then no PIN of this person counts. */
+  /** The user's PIN is rejected until this time. */
   suspendedUntil: string | null;
-  /** The apartment's owner to whom a resident belongs. */
+  /** The id of the resident's apartment owner. */
   apartmentResidentOwner?: string;
 };
 export type Guest = {
@@ -171,7 +171,7 @@ export type HousingUnit = {
 export type CommonDoor = {
   id: string;
   name: string;
-  /** Who may open it. */
+  /** Ids of the users with access. */
   users: string[];
   online: boolean;
   accessDevice: { externalDeviceId: string; accessPointId: string };
@@ -183,17 +183,17 @@ export type Delivery = {
 };
 
 export type State = {
-  /** How many records were made since the start: part of their ids. */
+  /** Counter for generated ids. */
   created: number;
-  /** Seconds between an accepted arming and the armed alarm. */
+  /** The exit delay in seconds. */
   exitTime: number;
-  /** Seconds for which an access token is good. */
+  /** An access token's lifetime in seconds. */
   tokenLife: number;
   tokens: Record<string, { userId: string; refresh: string; expires: number }>;
-  /** Of the error-report service. */
+  /** Valid tokens of the error-report service. */
   reportTokens: Record<string, boolean>;
   users: Record<string, User>;
-  /** Sign-ins of the technicians' user pool, by e-mail address. */
+  /** Accounts of the technicians' user pool, by e-mail address. */
   pool: Record<string, { userId: string; password: string; mustChange: boolean }>;
   homes: Record<string, Home>;
   alarm: Record<string, Alarm>;
@@ -204,7 +204,7 @@ export type State = {
   deliveries: Record<string, Delivery>;
 };
 
-/** Laid over the records: maps field by field, everything else whole; null takes an entry away. */
+/** Deep-merges objects, replaces everything else; null deletes the key. */
 export function merge(into: Fields, changes: Fields) {
   for (const [key, value] of Object.entries(changes)) {
     const old = Object.hasOwn(into, key) ? into[key] : undefined;
@@ -215,7 +215,7 @@ export function merge(into: Fields, changes: Fields) {
 }
 const isMap = (value: unknown): value is Fields => typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** The record under an id; never something that every object has by itself. */
+/** Looks up an own property, so that an id like "constructor" finds nothing. */
 export const entry = <T>(map: Record<string, T>, id: string): T | undefined =>
   Object.hasOwn(map, id) ? map[id] : undefined;
 
@@ -225,7 +225,7 @@ export function newId(state: State, kind: string) {
 }
 
 let last = 0;
-/** The time, never the same twice: of two changes the phones keep the one with the later time. */
+/** A strictly increasing timestamp: the app keeps the later of two changes. */
 export function now() {
   last = Math.max(Date.now(), last + 1);
   return new Date(last).toISOString();

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { entry, type State, type User } from './state';
 
-/** Tokens as the apps expect them: the access token can be read and tells the e-mail address. */
+/** Issues a token pair. The access token is an unsigned JWT, since the app reads its `email` claim. */
 export function newTokens(state: State, user: User, refresh: string = randomUUID()) {
   const part = (content: object) => Buffer.from(JSON.stringify(content)).toString('base64url');
   const now = Date.now();
@@ -18,7 +18,7 @@ export function userOfToken(state: State, token: string): User | null {
   return known && known.expires > Date.now() ? (entry(state.users, known.userId) ?? null) : null;
 }
 
-/** Whose refresh token it is; the access tokens that came with it end here. */
+/** Consumes a refresh token, revokes its access tokens and returns its user. */
 export function takeRefreshToken(state: State, refresh: string): User | null {
   const known = Object.entries(state.tokens).filter(([, token]) => token.refresh === refresh);
   for (const [access] of known) delete state.tokens[access];

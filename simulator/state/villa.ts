@@ -1,4 +1,4 @@
-// "Villa": one device of every kind, and something of everything else that a home can have.
+// "Villa": one device of every type, and samples of everything else a home can have.
 import type { Fields } from '../router';
 import { models } from './devices';
 import { newGroup, snapshot } from './groups';
@@ -14,7 +14,7 @@ const plan = {
   '1': ['[default]bedroom', '[default]kidsRoom', "Grandmother's library with the green armchair"],
   Loft: ['Workshop'],
 };
-/** Names that people gave their things, and what is the matter with some of them. */
+/** Custom names and faults, by device id. */
 const own: Record<string, Partial<Device>> = {
   'villa-smartplug-1': { name: 'Coffee machine' },
   'villa-smartplug-2': { name: 'Christmas lights on the balcony towards the street, left side' },
@@ -83,37 +83,37 @@ const rules: { ruleType: string; name: string; rules: Fields[]; [more: string]: 
   },
 ];
 
-function automate(home: Home) {
-  for (const [at, rule] of rules.entries()) {
-    const id = `villa-rule-${at + 1}`;
-    home.rules[id] = { id, enabled: at !== 1, stopOnError: false, ...rule };
+function addAutomation(home: Home) {
+  for (const [index, rule] of rules.entries()) {
+    const id = `villa-rule-${index + 1}`;
+    home.rules[id] = { id, enabled: index !== 1, stopOnError: false, ...rule };
   }
   const groups = {
     'Lights in the living room': ['villa-bulb-1', 'villa-temperaturebulb-1', 'villa-dimmer-1'],
     'Plugs that are off at night': ['villa-smartplug-1', 'villa-smartplug-2', 'villa-smartplug-3'],
   };
-  for (const [at, [name, devices]] of Object.entries(groups).entries()) {
-    const id = `villa-group-${at + 1}`;
+  for (const [index, [name, devices]] of Object.entries(groups).entries()) {
+    const id = `villa-group-${index + 1}`;
     home.groups[id] = newGroup(home, id, name, devices);
   }
   const [lights] = Object.values(home.groups);
   if (!lights) return;
-  for (const [at, name] of ['Evening', 'Everything off'].entries()) {
-    const id = `villa-scene-${at + 1}`;
+  for (const [index, name] of ['Evening', 'Everything off'].entries()) {
+    const id = `villa-scene-${index + 1}`;
     const state = snapshot(home, lights).map((one) =>
-      one.state === 'onoff' ? { ...one, value: at === 0 } : { ...one, value: 30 },
+      one.state === 'onoff' ? { ...one, value: index === 0 } : { ...one, value: 30 },
     );
     home.scenes[id] = { id, name, groupId: lights.id, state };
   }
 }
 
-function invite(home: Home) {
+function addGuests(home: Home) {
   const guests = [
     { name: 'Kari the cleaner', pin: '4711', email: 'kari@example.com' },
     { name: 'The carpenter who repairs the staircase', phone: '40000001', phonePrefix: 'NO' },
   ];
-  for (const [at, guest] of guests.entries()) {
-    const id = `villa-guest-${at + 1}`;
+  for (const [index, guest] of guests.entries()) {
+    const id = `villa-guest-${index + 1}`;
     home.guests[id] = { id, validFrom: ago(2 * DAY), validTo: ago(-30 * DAY), pin: null, tag: false, ...guest };
   }
   const past = [
@@ -121,8 +121,8 @@ function invite(home: Home) {
     ['EXPIRED', 'The neighbour who waters the flowers'],
     ['DELETED', 'Plumber'],
   ];
-  home.guestHistory = past.map(([actionType, guestUserName], at) => ({
-    timestamp: ago((at + 2) * DAY),
+  home.guestHistory = past.map(([actionType, guestUserName], index) => ({
+    timestamp: ago((index + 2) * DAY),
     actionType,
     guestUserName,
     actionPerformedUserName: 'Olga Nordmann',
@@ -134,12 +134,12 @@ function invite(home: Home) {
     access('villa-yaledoorman-1', 'villa-guest-1', 'pin', '333333'),
     access('villa-grovantfinger-1', 'owner', 'finger'),
     access('villa-idlock-1', 'owner', 'pin', '111111'),
-    // Nobody else opens this door: who holds it can't be removed.
+    // The only access to this lock, which blocks removing its user.
     access('villa-grovantcode-1', 'anna', 'pin', '444444'),
   ]);
 }
 
-function subscribe(home: Home) {
+function addServices(home: Home) {
   const watched = { userName: 'Grandfather Arne', countryCode: 'NO', phoneNumber: '40000002' };
   const cameras = { tokenData: { accessToken: 'camera-demo' }, C10000002: { password: 'ABCDEF' } };
   home.services = {
@@ -179,8 +179,8 @@ function subscribe(home: Home) {
       outsideDevices: ['villa-motion-1'],
     },
   ];
-  for (const [at, rule] of watching.entries()) {
-    const id = `villa-care-${at + 1}`;
+  for (const [index, rule] of watching.entries()) {
+    const id = `villa-care-${index + 1}`;
     home.aubrelRules[id] = { id, ...common, ...rule };
   }
   const alarm = { userName: watched.userName, locationName: home.location.name };
@@ -214,20 +214,20 @@ function subscribe(home: Home) {
   ];
 }
 
-function manageDoors(home: Home) {
+function addAccessPoints(home: Home) {
   const { street, streetNumber: number, zipCode, city, countryCode } = home.location.address;
   const address = { street, number, zipCode, city, countryCode, floor: '0', latitude: '59.91', longitude: '10.75' };
-  for (const [at, name] of ['Main entrance', 'Gate to the garden'].entries()) {
-    const amsId = `villa-point-${at + 1}`;
+  for (const [index, name] of ['Main entrance', 'Gate to the garden'].entries()) {
+    const amsId = `villa-point-${index + 1}`;
     home.accessPoints[amsId] = {
       amsId,
-      externalId: `E-100${at + 1}`,
+      externalId: `E-100${index + 1}`,
       name,
       description: 'From the street',
       amsOrganizationProfileId: 'profile-demo',
       accessType: 'RESTRICTED',
-      barrierType: at === 0 ? 'DOOR' : 'GATE',
-      commonDoor: at === 0,
+      barrierType: index === 0 ? 'DOOR' : 'GATE',
+      commonDoor: index === 0,
       accessMethodType: ['command'],
       address: { ...address, roomName: '[default]entrance' },
     };
@@ -243,26 +243,26 @@ const lockEvents = [
   'DOORLOCK_LOCKED_BY_KEY',
 ];
 const people = ['Olga', 'Ulf', undefined];
-function remember(home: Home) {
+function addHistory(home: Home) {
   const lock = home.devices['villa-yaledoorman-1'];
   if (lock)
-    lock.history = Array.from({ length: 70 }, (_, at) => ({
+    lock.history = Array.from({ length: 70 }, (_, index) => ({
       featureState: 'reportevent',
-      value: lockEvents[at % lockEvents.length],
-      userName: people[at % people.length],
-      lastUpdated: ago(30 + at * 200),
+      value: lockEvents[index % lockEvents.length],
+      userName: people[index % people.length],
+      lastUpdated: ago(30 + index * 200),
     }));
   const { gateway } = home;
   if (!gateway) return;
-  gateway.activity = Array.from({ length: 120 }, (_, at) => ({
-    featureState: ['power_acPower', 'power_batteryPercent', 'power_batteryLow'][at % 3] ?? '',
-    value: at % 3 === 1 ? 100 - (at % 40) : at % 2 === 0,
-    lastUpdated: ago(60 + at * 90),
+  gateway.activity = Array.from({ length: 120 }, (_, index) => ({
+    featureState: ['power_acPower', 'power_batteryPercent', 'power_batteryLow'][index % 3] ?? '',
+    value: index % 3 === 1 ? 100 - (index % 40) : index % 2 === 0,
+    lastUpdated: ago(60 + index * 90),
   }));
   const lines = ['wrongcode', 'alarmtriggered', 'armedaway', 'disarmed', 'startuprestore', 'zonechanged', 'armednight'];
-  for (const [at, type] of lines.entries()) {
-    const id = `villa-log-${at + 1}`;
-    gateway.log[id] = { id, eventtime: ago((at + 1) * 300), type, status: at < 2 ? 'unread' : 'read' };
+  for (const [index, type] of lines.entries()) {
+    const id = `villa-log-${index + 1}`;
+    gateway.log[id] = { id, eventtime: ago((index + 1) * 300), type, status: index < 2 ? 'unread' : 'read' };
   }
 }
 
@@ -274,24 +274,24 @@ export function villa() {
   });
   home.location.children = floors('villa', plan);
   const rooms = roomsOf(home);
-  for (const [at, model] of models.filter(({ kind }) => kind).entries()) {
-    const device = install(home, model, rooms[at % rooms.length]?.id ?? 'villa');
+  for (const [index, model] of models.filter(({ kind }) => kind).entries()) {
+    const device = install(home, model, rooms[index % rooms.length]?.id ?? 'villa');
     Object.assign(device, own[device.id]);
     device.manualName = own[device.id]?.name !== undefined;
     const low = device.features.battery?.states.low;
     if (low) low.value = emptyBatteries.includes(device.id);
   }
-  automate(home);
-  invite(home);
-  subscribe(home);
-  manageDoors(home);
-  remember(home);
+  addAutomation(home);
+  addGuests(home);
+  addServices(home);
+  addAccessPoints(home);
+  addHistory(home);
   return home;
 }
 
-/** What happened at home, newest first: more than one page. */
+/** The alarm log, newest first; longer than one page. */
 export const villaActivities = () =>
-  Array.from({ length: 45 }, (_, at) => {
+  Array.from({ length: 45 }, (_, index) => {
     const kinds: Fields[] = [
       { deviceAlarm: 'DISARMED', userName: 'Olga' },
       { deviceAlarm: 'ARMED_AWAY', userName: 'Ulf' },
@@ -301,6 +301,6 @@ export const villaActivities = () =>
       { fireAlarm: true, deviceInfo: sensor },
       { burglaryAlarm: 'BREACHED', deviceInfo: sensor },
     ];
-    return { id: `villa-activity-${at + 1}`, createdAt: ago(20 + at * 180), ...kinds[at % kinds.length] };
+    return { id: `villa-activity-${index + 1}`, createdAt: ago(20 + index * 180), ...kinds[index % kinds.length] };
   });
 const sensor = { name: 'Smoke Alarm', manualName: false, floorName: '0', locationName: '[default]kitchen' };

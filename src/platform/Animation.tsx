@@ -2,7 +2,7 @@ import LottieView from 'lottie-react-native';
 import { useEffect, useRef } from 'react';
 
 export type AnimationProps = {
-  /** The film, as the animation editor writes it. */
+  /** The Lottie JSON. */
   source: object;
   playing: boolean;
   loop?: boolean;
@@ -10,16 +10,16 @@ export type AnimationProps = {
   onFinish?: () => void;
 };
 
-/** Plays a vector film from its beginning, and goes back there when it stops. */
+/** Plays a Lottie animation from the start, and rewinds it when `playing` turns false. */
 export function Animation({ source, playing, loop = true, size, onFinish }: AnimationProps) {
-  const film = useRef<LottieView>(null);
+  const player = useRef<LottieView>(null);
   useEffect(() => {
-    if (playing) film.current?.play();
-    else film.current?.reset();
+    if (playing) player.current?.play();
+    else player.current?.reset();
   }, [playing]);
   return (
     <LottieView
-      ref={film}
+      ref={player}
       source={source as never}
       loop={loop}
       autoPlay={playing}

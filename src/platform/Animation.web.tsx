@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import type { AnimationProps } from './Animation';
 
-// The phones' player fetches the browser's from a server; this one comes with the app.
+// On the web lottie-react-native fetches its player from a CDN; lottie-web is bundled.
 export function Animation({ source, playing, loop = true, size, onFinish }: AnimationProps) {
   const box = useRef<View>(null);
-  const film = useRef<AnimationItem | null>(null);
+  const player = useRef<AnimationItem | null>(null);
   const finished = useEffectEvent(() => onFinish?.());
   useEffect(() => {
     const loaded = lottie.loadAnimation({
@@ -14,16 +14,16 @@ export function Animation({ source, playing, loop = true, size, onFinish }: Anim
       renderer: 'svg',
       loop,
       autoplay: false,
-      // The player writes into the film that it is given.
+      // The player mutates its input.
       animationData: structuredClone(source),
     });
     loaded.addEventListener('complete', () => finished());
-    film.current = loaded;
+    player.current = loaded;
     return () => loaded.destroy();
   }, [source, loop]);
   useEffect(() => {
-    if (playing) film.current?.goToAndPlay(0);
-    else film.current?.stop();
+    if (playing) player.current?.goToAndPlay(0);
+    else player.current?.stop();
   }, [playing, source, loop]);
   return <View ref={box} style={{ width: size, height: size }} />;
 }

@@ -2,7 +2,7 @@ import { type ReactNode, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { cover } from './focus';
 
-/** The app behind its dialogs: as long as one is open, Android's screen reader stays out of here. */
+/** Wraps the app and hides it from Android's screen reader while a dialog is open. */
 export function Behind({ children }: { children: ReactNode }) {
   const covered = useSyncExternalStore(cover.onChange, cover.isThere);
   return (

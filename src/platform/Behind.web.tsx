@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** Browsers know by the dialog itself that nothing behind it counts. */
+/** On the web a modal dialog already hides the background from screen readers. */
 export const Behind = ({ children }: { children: ReactNode }) => children;

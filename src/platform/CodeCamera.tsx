@@ -8,20 +8,20 @@ export type CodeCameraRef = { pausePreview: () => void; resumePreview: () => voi
 export type CodeCameraProps = ViewProps & {
   ref?: Ref<CodeCameraRef>;
   barCodeTypes: CodeType[];
-  /** Side of the square in the middle of the picture in which a code counts. */
+  /** Side length of the centred square in which codes are accepted. */
   maskSize: number;
-  /** Called as often as the camera sees a code. */
+  /** Called for every frame that contains a code. */
   onBarCodeRead: (code: { data: string }) => void;
-  /** In place of the picture while the user may not, or not yet, be filmed. */
+  /** Rendered instead of the preview while permission is denied or pending. */
   notAuthorizedView: ReactNode;
   pendingAuthorizationView: ReactNode;
-  /** Lies over the picture. */
+  /** Rendered over the preview. */
   children?: ReactNode;
 };
 
 type Size = { width: number; height: number };
 
-/** Is the middle of the code inside the square? Phones that can't tell where it is have the benefit of the doubt. */
+/** Whether the code's centre is inside the square. True if the phone reports no bounds. */
 function isInside({ bounds }: BarcodeScanningResult, { width, height }: Size, side: number) {
   if (!bounds?.size.width || !bounds.size.height) return true;
   const x = bounds.origin.x + bounds.size.width / 2;
@@ -29,7 +29,7 @@ function isInside({ bounds }: BarcodeScanningResult, { width, height }: Size, si
   return Math.abs(x - width / 2) <= side / 2 && Math.abs(y - height / 2) <= side / 2;
 }
 
-/** The camera's picture, which reads codes. It asks for the permission by itself, and records no sound. */
+/** Camera preview that scans codes. Requests the camera permission itself. */
 export function CodeCamera({
   ref,
   barCodeTypes,
@@ -48,7 +48,7 @@ export function CodeCamera({
   const [permission, , readPermission] = useCameraPermissions({ request: true });
   const [size, setSize] = useState<Size>({ width: 0, height: 0 });
   const read = useEffectEvent(() => void readPermission());
-  // It may have been given in the phone's settings.
+  // Permission may have been granted in the system settings meanwhile.
   useEffect(() => appState.onChange((status) => status === 'active' && read()), []);
 
   if (!permission || permission.status === 'undetermined') return pendingAuthorizationView;

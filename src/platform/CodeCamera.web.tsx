@@ -3,7 +3,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import type { CodeCameraProps } from './CodeCamera';
 import { facts, phoneEvents } from './phone.web';
 
-/** A browser's camera sees whatever is typed into its field, or held before it by a test. */
+/** Web stand-in: scans what is typed into its field or passed to `phone.scan`. */
 export function CodeCamera({
   ref,
   barCodeTypes: _types,

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-/** Fills the screen; controls that are dragged or swiped need it around them. */
+/** Root view required by gesture-handler controls. */
 export const GestureRoot = ({ children }: { children: ReactNode }) => (
   <GestureHandlerRootView style={styles.fill}>{children}</GestureHandlerRootView>
 );

@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** Browsers need nothing here, and the library of gestures would make half of what the first screen loads. */
+/** Not needed on the web, where gesture-handler would double the initial bundle. */
 export const GestureRoot = ({ children }: { children: ReactNode }) => children;

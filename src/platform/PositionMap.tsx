@@ -3,18 +3,18 @@ import MapView from 'react-native-maps';
 
 export type Region = { latitude: number; longitude: number; latitudeDelta: number; longitudeDelta: number };
 export type PositionMapProps = {
-  /** Read once, when the map appears. */
+  /** Read only on mount. */
   initialRegion: Region;
   hybrid?: boolean;
-  /** Told again and again while the map moves. */
+  /** Called continuously while the map moves. */
   onChange?: (region: Region) => void;
-  /** Told when the map has come to rest, the first time included. */
+  /** Called when the map stops moving, and once initially. */
   onSettled?: (region: Region) => void;
   ref?: Ref<PositionMapHandle>;
 };
 export type PositionMapHandle = { moveTo: (latitude: number, longitude: number) => void };
 
-/** A map under which one points at a place. It shows where the phone is. */
+/** A map for picking a position. Shows the user's location. */
 export function PositionMap({ initialRegion, hybrid, onChange, onSettled, ref }: PositionMapProps) {
   const map = useRef<MapView>(null);
   useImperativeHandle(

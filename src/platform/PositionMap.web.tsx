@@ -4,7 +4,7 @@ import Svg, { Circle, Defs, Path, Pattern, Rect } from 'react-native-svg';
 import type { PositionMapProps, Region } from './PositionMap';
 import { facts } from './phone.web';
 
-/** Draws a grid of streets in place of a map, and reports regions as the phones' map does. */
+/** Web stand-in: a draggable street grid that reports regions like the native map. */
 export function PositionMap({ initialRegion, hybrid, onChange, onSettled, ref }: PositionMapProps) {
   const [region, setRegion] = useState(initialRegion);
   const [size, setSize] = useState({ width: 1, height: 1 });

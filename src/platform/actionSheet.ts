@@ -1,12 +1,12 @@
 import { ActionSheetIOS } from 'react-native';
 
 export type ActionSheetOptions = {
-  /** The cancelling one stands at `cancel`. */
+  /** Includes the cancel option, at index `cancel`. */
   options: string[];
   cancel: number;
   destructive?: number;
 };
-/** The iPhone's own sheet of choices; gives the place of the chosen one. Android has none. */
+/** The native iOS action sheet; resolves with the chosen index. Not available on Android. */
 export const actionSheet = ({ options, cancel, destructive }: ActionSheetOptions) =>
   new Promise<number>((choose) =>
     ActionSheetIOS.showActionSheetWithOptions(

@@ -2,10 +2,10 @@ import type { ActionSheetOptions } from './actionSheet';
 import { ask } from './dialog.web';
 
 export async function actionSheet({ options, cancel, destructive }: ActionSheetOptions) {
-  const style = (at: number) => (at === cancel ? 'cancel' : at === destructive ? 'destructive' : 'default');
+  const style = (index: number) => (index === cancel ? 'cancel' : index === destructive ? 'destructive' : 'default');
   const chosen = await ask({
     role: 'menu',
-    choices: options.map((text, at) => ({ text, style: style(at) })),
+    choices: options.map((text, index) => ({ text, style: style(index) })),
     cancelable: true,
   });
   return chosen ?? cancel;

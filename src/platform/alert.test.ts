@@ -2,7 +2,7 @@ import { Alert } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import './appState';
 
-test('phones show one alert after the other, and only while the app is in front', async () => {
+test('phones show one alert after the other, and only while the app is active', async () => {
   const { systemAlert } = await vi.importActual<typeof import('./alert')>('./alert.ts');
   const shown: { title: string; press: () => void }[] = [];
   vi.spyOn(Alert, 'alert').mockImplementation((title, _message, buttons) => {

@@ -5,28 +5,28 @@ export type AlertButton = { text: string; style?: 'default' | 'cancel' | 'destru
 export type AlertOptions = {
   title: string;
   message?: string;
-  /** Without any, the phone's own button to close it. */
+  /** Defaults to a single "OK" button. */
   buttons?: AlertButton[];
-  /** Android: may it be closed without a choice? */
+  /** Android: whether the alert can be dismissed without a choice. */
   cancelable?: boolean;
-  /** It was closed without a choice. Android does that by itself, too, when it draws the app anew. */
+  /** Called when dismissed without a choice, which also happens when Android recreates the activity. */
   onDismiss?: () => void;
 };
 
-/** Android loses an alert that is asked for while the app is not in front, and never says so. */
-const inFront = () =>
+/** Android silently drops an alert shown while the app is in the background. */
+const untilActive = () =>
   new Promise<void>((ready) => {
     if (appState.current() === 'active') return ready();
-    const leave = appState.onChange((status) => {
+    const unsubscribe = appState.onChange((status) => {
       if (status !== 'active') return;
-      leave();
+      unsubscribe();
       ready();
     });
   });
 
-let last: Promise<void> = Promise.resolve();
+let queue: Promise<void> = Promise.resolve();
 
-/** The phone's own alert. One at a time: a second one waits until the first is answered. */
+/** The native alert. Alerts are queued and shown one at a time. */
 export function systemAlert({
   title,
   message,
@@ -43,5 +43,5 @@ export function systemAlert({
       const closers = buttons.map((button) => ({ ...button, onPress: closing(button.onPress) }));
       Alert.alert(title, message, closers, { cancelable, onDismiss: closing(onDismiss) });
     });
-  last = last.then(inFront).then(show);
+  queue = queue.then(untilActive).then(show);
 }

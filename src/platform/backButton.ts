@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native';
 
-/** Android's back button; the newest handler comes first, and one that returns true ends it. iPhones have none. */
+/** Subscribes to Android's back button. The newest handler runs first; returning true stops propagation. */
 export function onBackButton(handler: () => boolean) {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();

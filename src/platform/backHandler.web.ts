@@ -1,8 +1,8 @@
-// Stands in for React Native's own module, which browsers lack; the bundler puts it there.
+// Web stand-in for React Native's BackHandler, substituted in metro.config.js.
 type Handler = () => boolean | null | undefined;
 let handlers: { handle: Handler }[] = [];
 
-/** As on Android: the newest handler first, until one says that it has dealt with the press. */
+/** As on Android: runs the handlers from newest to oldest until one returns true. */
 export function onBackButton() {
   for (const { handle } of handlers.toReversed()) if (handle()) return;
 }

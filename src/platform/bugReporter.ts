@@ -1,4 +1,4 @@
-/** The texts of the kit that the app words itself. */
+/** The SDK texts that the app overrides. */
 export const bugReporterTexts = ['reportBug', 'reportFeedback', 'talkToUs'] as const;
 type Invocation = 'shake' | 'none';
 
@@ -8,14 +8,11 @@ const record =
   <Args extends unknown[]>(call: string) =>
   (...args: Args) => {
     calls.push({ call, args });
-    // Only the latest: the app may run for weeks.
+    // Cap the list: the app may run for weeks.
     if (calls.length > 100) calls.shift();
   };
 
-/**
- * The kit with which users report faults by shaking the phone. None is chosen yet: what the app tells it is recorded,
- * for tests and for the day when a kit takes this place.
- */
+/** Facade for a shake-to-report SDK. None is integrated yet, so calls are only recorded, for tests. */
 export const bugReporter = {
   calls: calls as readonly Call[],
   start: (_token: string, invocation: Invocation) => record<[Invocation]>('start')(invocation),

@@ -1,11 +1,11 @@
-/** A camera device of the user's account at the camera service, as the service's kit lists it. */
+/** A device in the user's camera account, as the vendor's SDK lists it. */
 export type CameraDevice = {
   deviceSerial: string;
-  /** Its video plays only with the device's verification code. */
+  /** Playback needs the device's verification code. */
   isEncrypt: boolean;
   cameraInfo: { deviceSerial: string; cameraNo: number; cameraName: string }[];
 };
-/** The camera vendor's kit. What it refuses carries the kit's numeric `code`. */
+/** The camera vendor's SDK. Its errors carry a numeric `code`. */
 export type CameraService = {
   setAccessToken(token: string): Promise<void>;
   getDeviceList(): Promise<CameraDevice[]>;
@@ -17,8 +17,8 @@ async function missing(): Promise<never> {
   throw new Error('The camera service is not in this build');
 }
 
-// The vendor's kit comes into the native projects under its own licence; until then there are no cameras on phones.
-// Signing out works all the same: nobody is signed in.
+// The vendor's SDK is licensed separately and is not in the native projects, so phones have no cameras yet. `logout`
+// succeeds, since there is no session.
 export const cameraService: CameraService = {
   setAccessToken: missing,
   getDeviceList: missing,

@@ -4,7 +4,7 @@ import { facts } from './phone.web';
 const device = (deviceSerial: string, isEncrypt: boolean, ...names: string[]): CameraDevice => ({
   deviceSerial,
   isEncrypt,
-  cameraInfo: names.map((cameraName, at) => ({ deviceSerial, cameraNo: at + 1, cameraName })),
+  cameraInfo: names.map((cameraName, index) => ({ deviceSerial, cameraNo: index + 1, cameraName })),
 });
 const own = [device('C10000001', false, 'Driveway'), device('C10000002', true, 'Garden', 'Terrace')];
 const shared = [device('C20000001', false, 'Cabin')];

@@ -1,16 +1,16 @@
-/** News of one kind, for whoever wants to hear it. */
-export function channel<News = void>() {
-  // Entries, so that one handler may listen twice.
-  const handlers = new Set<{ handle: (news: News) => void }>();
+/** A minimal event emitter for one kind of event. */
+export function channel<Event = void>() {
+  // Wrapped in objects, so that the same function can subscribe twice.
+  const handlers = new Set<{ handle: (event: Event) => void }>();
   return {
-    /** Returns the function that ends it. */
-    listen(handle: (news: News) => void) {
+    /** Returns the unsubscribe function. */
+    listen(handle: (event: Event) => void) {
       const entry = { handle };
       handlers.add(entry);
       return () => void handlers.delete(entry);
     },
-    emit(news: News) {
-      for (const { handle } of [...handlers]) handle(news);
+    emit(event: Event) {
+      for (const { handle } of [...handlers]) handle(event);
     },
   };
 }

@@ -3,7 +3,7 @@ import * as Device from 'expo-device';
 import { Platform } from 'react-native';
 
 export type DeviceFacts = {
-  /** The app's name, version and build number as the phone knows them. */
+  /** Name, version and build number come from the native project. */
   applicationName: string;
   version: string;
   buildNumber: string;

@@ -2,7 +2,7 @@ import type { DeviceFacts } from './deviceFacts';
 import { facts } from './phone.web';
 
 export const deviceFacts: DeviceFacts = {
-  // The page is titled with the edition's name before the app loads.
+  // page.html sets the title to the edition's name before the app loads.
   applicationName: globalThis.document?.title ?? '',
   version: facts.version,
   buildNumber: facts.buildNumber,

@@ -1,12 +1,12 @@
 import { runtime } from './runtime.web';
 
 export type Question = {
-  /** An alert in the middle of the screen, or a sheet of choices at its lower edge. */
+  /** A centred alert, or an action sheet at the bottom. */
   role: 'alertdialog' | 'menu';
   title?: string;
   message?: string;
   choices: { text: string; style?: string }[];
-  /** May it be closed without a choice? */
+  /** Whether the dialog can be dismissed without a choice. */
   cancelable: boolean;
 };
 
@@ -27,10 +27,10 @@ const css = `
 .phone-dialog button:hover, .phone-dialog button:active { background: rgb(0 0 0 / 6%) }`;
 
 function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, className: string, text = '') {
-  const made = document.createElement(tag);
-  made.className = className;
-  made.textContent = text;
-  return made;
+  const node = document.createElement(tag);
+  node.className = className;
+  node.textContent = text;
+  return node;
 }
 
 let styled = false;
@@ -39,10 +39,10 @@ function addStyle() {
   styled = true;
 }
 
-/** Resolves with the place of the choice, or with null when the dialog was closed without one. */
+/** Resolves with the chosen index, or null when dismissed. */
 function show({ role, title, message, choices, cancelable }: Question) {
   addStyle();
-  // The browser's own dialog lies above everything, holds the focus, and gives it back when it closes.
+  // A native <dialog> renders in the top layer, traps focus and restores it on close.
   const dialog = element('dialog', `phone-dialog ${role}`);
   dialog.role = role;
   for (const [tag, text, label] of [
@@ -64,11 +64,11 @@ function show({ role, title, message, choices, cancelable }: Question) {
       dialog.remove();
       resolve(choice);
     };
-    choices.forEach(({ text, style = '' }, at) => {
+    choices.forEach(({ text, style = '' }, index) => {
       const button = element('button', '', text);
       if (role === 'menu') button.role = 'menuitem';
       button.style.color = colours[style] ?? (ios ? '#0062cc' : '#1558b0');
-      button.onclick = () => close(at);
+      button.onclick = () => close(index);
       row.append(button);
     });
     dialog.onkeydown = (event) => {
@@ -87,11 +87,11 @@ function show({ role, title, message, choices, cancelable }: Question) {
   });
 }
 
-let last: Promise<unknown> = Promise.resolve();
+let queue: Promise<unknown> = Promise.resolve();
 
-/** One question at a time: a second one waits until the first is answered. */
+/** Queues the dialog, so that only one is shown at a time. */
 export function ask(question: Question) {
-  const answer = last.then(() => show(question));
-  last = answer;
-  return answer;
+  const choice = queue.then(() => show(question));
+  queue = choice;
+  return choice;
 }

@@ -1,24 +1,25 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
 export type FoundFile = { name: string; path: string; time: Date };
-/** Files by their absolute path. Each call may fail. */
+/** File access by absolute path. Every call may reject. */
 export type Files = {
-  /** The app's own folder for documents, without a slash at its end. */
+  /** The app's documents directory, without a trailing slash. */
   documents: string;
   exists(path: string): Promise<boolean>;
-  /** With the folders above it; one that is there already stays as it is. */
+  /** Creates missing parents; succeeds if the folder exists. */
   makeFolder(path: string): Promise<void>;
-  /** The files of a folder, without the folders in it. */
+  /** Lists files only, not subfolders. */
   list(folder: string): Promise<FoundFile[]>;
-  /** Replaces a file that is there already. */
+  /** Overwrites an existing file. */
   move(from: string, to: string): Promise<void>;
-  /** A file, or a folder with all that is in it. */
+  /** Removes a file, or a folder recursively. */
   remove(path: string): Promise<void>;
 };
 
 const uri = (path: string) => `file://${path.split('/').map(encodeURIComponent).join('/')}`;
 const path = (of: string) => decodeURIComponent(of.replace(/^file:\/\//, '')).replace(/\/$/, '');
-const at = (where: string) => (Paths.info(uri(where)).isDirectory ? new Directory(uri(where)) : new File(uri(where)));
+const entryAt = (where: string) =>
+  Paths.info(uri(where)).isDirectory ? new Directory(uri(where)) : new File(uri(where));
 
 export const files: Files = {
   documents: path(Paths.document.uri),
@@ -33,5 +34,5 @@ export const files: Files = {
           : [],
       ),
   move: (from, to) => new File(uri(from)).move(new File(uri(to)), { overwrite: true }),
-  remove: async (where) => at(where).delete(),
+  remove: async (where) => entryAt(where).delete(),
 };

@@ -1,8 +1,8 @@
 import type { Files } from './files';
 
-type Entry = { time: Date /** An address that shows the file; absent for folders. */; content?: string };
+type Entry = { time: Date /** The file's URL; absent for folders. */; content?: string };
 
-/** Everything written since the page was opened, by path. Stand-ins of the phone's kits write here. */
+/** The in-memory file system, by path. Web stand-ins of native SDKs write here. */
 export const written = new Map<string, Entry>([['/documents', { time: new Date() }]]);
 const below = (folder: string) => [...written.keys()].filter((path) => path.startsWith(`${folder}/`));
 function found(path: string) {

@@ -2,7 +2,7 @@ import { AccessibilityInfo, type View } from 'react-native';
 import { channel } from './channel';
 
 export type FocusOptions = {
-  /** It covers only what stands beside it; the rest, and a header or tab bar there, stay within reach. */
+  /** The layer covers only its siblings; headers, tab bars and the rest of the app stay reachable. */
   besideOnly: boolean;
   onEscape: () => void;
 };
@@ -14,10 +14,10 @@ function count(by: 1 | -1) {
   changes.emit();
 }
 
-/** Whether something lies over the whole app. */
+/** Whether a modal layer covers the whole app. */
 export const cover = { isThere: () => covers > 0, onChange: changes.listen };
 
-/** Brings the screen reader to what has just opened. The returned function lets go again. */
+/** Moves screen reader focus to a layer that has just opened. Returns the release function. */
 export function holdFocus(view: View, { besideOnly }: FocusOptions) {
   AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   if (besideOnly) return () => {};

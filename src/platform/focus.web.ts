@@ -3,10 +3,10 @@ import type { FocusOptions } from './focus';
 
 type Layer = FocusOptions & { box: HTMLElement };
 
-/** What is open, the newest last. */
+/** Open layers, newest last. */
 const layers: Layer[] = [];
-/** Where the focus was before it came to where it is. */
-let left: Element | null = null;
+/** The previously focused element. */
+let previouslyFocused: Element | null = null;
 
 function allows({ box, besideOnly }: Layer, target: Element) {
   if (box.contains(target)) return true;
@@ -15,21 +15,21 @@ function allows({ box, besideOnly }: Layer, target: Element) {
   );
 }
 
-/** Above all others lies the newest that covers everything; those that cover a screen stay closed beneath it. */
-function refusing(target: Element) {
+/** The layer that blocks `target`, if any: the newest full-screen layer, or any layer that covers only its screen. */
+function blockingLayer(target: Element) {
   const whole = layers.findLast(({ besideOnly }) => !besideOnly);
   return [whole, ...layers.filter(({ besideOnly }) => besideOnly)].find((layer) => layer && !allows(layer, target));
 }
-// The browser's own dialogs keep the focus by themselves.
+// A native <dialog> traps focus itself.
 const isElsewhere = (target: EventTarget | null): target is Element =>
   target instanceof Element && !target.closest('dialog');
 
 const stops = 'a[href], button, input, textarea, select, [tabindex="0"]';
 
-/** To the next place that is open to the keyboard, and round again. */
+/** Moves focus to the next tab stop that no layer blocks, wrapping around. */
 function step(back: boolean) {
   const open = [...document.querySelectorAll<HTMLElement>(stops)].filter(
-    (stop) => stop.tabIndex >= 0 && !stop.matches(':disabled') && stop.checkVisibility() && !refusing(stop),
+    (stop) => stop.tabIndex >= 0 && !stop.matches(':disabled') && stop.checkVisibility() && !blockingLayer(stop),
   );
   const from = document.activeElement ?? document.body;
   const isAfter = (stop: Element) => (from.compareDocumentPosition(stop) & Node.DOCUMENT_POSITION_FOLLOWING) > 0;
@@ -39,23 +39,23 @@ function step(back: boolean) {
 }
 
 globalThis.document?.addEventListener('focusout', ({ target }) => {
-  if (target instanceof Element) left = target;
+  if (target instanceof Element) previouslyFocused = target;
 });
 globalThis.document?.addEventListener('focusin', ({ target }) => {
-  if (isElsewhere(target)) refusing(target)?.box.focus({ preventScroll: true });
+  if (isElsewhere(target)) blockingLayer(target)?.box.focus({ preventScroll: true });
 });
-function press(event: KeyboardEvent) {
-  const front = layers.findLast(({ besideOnly }) => !besideOnly) ?? layers.at(-1);
-  if (!front || !isElsewhere(event.target) || event.defaultPrevented) return;
-  if (event.key === 'Escape') front.onEscape();
+function onKeyDown(event: KeyboardEvent) {
+  const topmost = layers.findLast(({ besideOnly }) => !besideOnly) ?? layers.at(-1);
+  if (!topmost || !isElsewhere(event.target) || event.defaultPrevented) return;
+  if (event.key === 'Escape') topmost.onEscape();
   if (event.key !== 'Tab') return;
   event.preventDefault();
   step(event.shiftKey);
 }
-// On its way in: text fields let no key out again.
-globalThis.document?.addEventListener('keydown', press, { capture: true });
+// Capture phase: text inputs stop the propagation of key events.
+globalThis.document?.addEventListener('keydown', onKeyDown, { capture: true });
 
-// React Native's browser form lets the space bar press nothing but buttons.
+// react-native-web activates only buttons with the space bar.
 globalThis.document?.addEventListener('keydown', (event) => {
   const { key, target, defaultPrevented } = event;
   const pressable = '[role=checkbox], [role=radio], [role=switch], [role=tab]';
@@ -64,12 +64,12 @@ globalThis.document?.addEventListener('keydown', (event) => {
   target.click();
 });
 
-/** Takes the focus, keeps it, and gives it back to where it was. */
+/** Moves focus into a layer and traps it. The returned function restores the previous focus. */
 export function holdFocus(view: View, options: FocusOptions) {
   const box = view as unknown as HTMLElement;
   const layer: Layer = { ...options, box };
   const active = document.activeElement;
-  const before = box.contains(active) ? left : active;
+  const before = box.contains(active) ? previouslyFocused : active;
   layers.push(layer);
   if (!active || !allows(layer, active)) box.focus({ preventScroll: true });
   return () => {

@@ -2,7 +2,7 @@ import { reverseGeocodeAsync } from 'expo-location';
 import { exchange } from './http';
 import type { Position } from './position';
 
-/** A field is empty where nothing is known. */
+/** Unknown fields are empty strings. */
 export type FoundAddress = {
   formattedAddress: string;
   streetName: string;
@@ -13,47 +13,48 @@ export type FoundAddress = {
   countryCode: string;
 };
 export type Geocoder = {
-  /** The key of the web service that is asked where the phone's own geocoder has no answer. */
+  /** Sets the API key of the web service used when the native geocoder finds nothing. */
   setFallbackKey(key: string): void;
-  /** The addresses at a position, the best first. */
+  /** Reverse-geocodes a position, best match first. */
   addressesAt(position: Position): Promise<FoundAddress[]>;
 };
 
 const limit = 10_000;
 let fallbackKey = '';
 
-async function askPhone(position: Position): Promise<FoundAddress[]> {
+async function geocodeNatively(position: Position): Promise<FoundAddress[]> {
   const found = await reverseGeocodeAsync(position);
-  return found.map((at) => {
-    const street = [at.street, at.streetNumber].filter(Boolean).join(' ');
-    const town = [at.postalCode, at.city].filter(Boolean).join(' ');
+  return found.map((address) => {
+    const street = [address.street, address.streetNumber].filter(Boolean).join(' ');
+    const town = [address.postalCode, address.city].filter(Boolean).join(' ');
     return {
-      formattedAddress: at.formattedAddress ?? [street || at.name, town, at.country].filter(Boolean).join(', '),
-      streetName: at.street ?? '',
-      streetNumber: at.streetNumber ?? '',
-      postalCode: at.postalCode ?? '',
-      locality: at.city ?? '',
-      subLocality: at.district ?? '',
-      countryCode: at.isoCountryCode ?? '',
+      formattedAddress:
+        address.formattedAddress ?? [street || address.name, town, address.country].filter(Boolean).join(', '),
+      streetName: address.street ?? '',
+      streetNumber: address.streetNumber ?? '',
+      postalCode: address.postalCode ?? '',
+      locality: address.city ?? '',
+      subLocality: address.district ?? '',
+      countryCode: address.isoCountryCode ?? '',
     };
   });
 }
 
-type Answer = {
+type GeocodeResponse = {
   status: string;
   results: {
     formatted_address: string;
     address_components: { long_name: string; short_name: string; types: string[] }[];
   }[];
 };
-async function askService({ latitude, longitude }: Position): Promise<FoundAddress[]> {
+async function geocodeOnline({ latitude, longitude }: Position): Promise<FoundAddress[]> {
   const query = new URLSearchParams({ latlng: `${latitude},${longitude}`, key: fallbackKey });
   const { text } = await exchange(
     `https://maps.googleapis.com/maps/api/geocode/json?${query}`,
     { method: 'GET' },
     limit,
   );
-  const { status, results }: Answer = JSON.parse(text);
+  const { status, results }: GeocodeResponse = JSON.parse(text);
   if (status !== 'OK' && status !== 'ZERO_RESULTS') throw new Error(`The geocoding service says ${status}`);
   return results.map((result) => {
     const part = (type: string) => result.address_components.find(({ types }) => types.includes(type));
@@ -74,10 +75,10 @@ export const geocoder: Geocoder = {
     fallbackKey = key;
   },
   async addressesAt(position) {
-    const found = await askPhone(position).catch((reason) => {
+    const found = await geocodeNatively(position).catch((reason) => {
       if (fallbackKey) return [];
       throw reason;
     });
-    return found.length > 0 || !fallbackKey ? found : askService(position);
+    return found.length > 0 || !fallbackKey ? found : geocodeOnline(position);
   },
 };

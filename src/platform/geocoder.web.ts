@@ -1,6 +1,6 @@
 import type { Geocoder } from './geocoder';
 
-/** Made-up addresses: a street for each hundredth of a degree, a house for each ten-thousandth. */
+/** Web stand-in: derives a fake address from the coordinates. */
 export const geocoder: Geocoder = {
   setFallbackKey() {},
   async addressesAt({ latitude, longitude }) {

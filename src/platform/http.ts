@@ -2,28 +2,27 @@ export type Sent = { method: string; headers?: Record<string, string>; body?: st
 export type Received = { status: number; headers: Headers; text: string };
 
 /**
- * Sends a request and gives the whole answer, whatever its status. Fails when that has not come within `limit`
- * milliseconds, or when the request is aborted. A phone never tells when the connection breaks off within an answer, so
- * this does not wait for it.
+ * Sends a request and resolves with the whole response, whatever its status. Rejects after `limit` milliseconds or on
+ * abort. The timeout covers reading the body too: on phones that never settles if the connection drops mid-response.
  */
 export function exchange(url: string, sent: Sent, limit: number, signal?: AbortSignal): Promise<Received> {
-  const ending = new AbortController();
+  const controller = new AbortController();
   let end = () => {};
   const ended = new Promise<never>((_, fail) => {
     end = () => {
-      ending.abort();
-      fail(new Error('No answer'));
+      controller.abort();
+      fail(new Error('No response'));
     };
   });
   const timer = setTimeout(end, limit);
   signal?.addEventListener('abort', end);
   if (signal?.aborted) end();
 
-  const answer = fetch(url, { ...sent, signal: ending.signal }).then(async (answer) => {
-    const { status, headers } = answer;
-    return { status, headers, text: await answer.text() };
+  const response = fetch(url, { ...sent, signal: controller.signal }).then(async (response) => {
+    const { status, headers } = response;
+    return { status, headers, text: await response.text() };
   });
-  return Promise.race([answer, ended]).finally(() => {
+  return Promise.race([response, ended]).finally(() => {
     clearTimeout(timer);
     signal?.removeEventListener('abort', end);
   });

@@ -1,2 +1,2 @@
-/** Spread over a view: a press there leaves the keyboard open, as it does on phones by itself. */
+/** Spread on a view so that pressing it does not blur the focused input. A no-op on phones. */
 export const keepFocus = {};

@@ -1,4 +1,4 @@
-/** A browser takes the focus away from a field when something beside it is pressed. */
+/** Browsers blur an input on any mousedown outside it. */
 export const keepFocus = {
   onMouseDown(event: { target: EventTarget; preventDefault: () => void }) {
     const isText = event.target instanceof HTMLInputElement || event.target instanceof HTMLTextAreaElement;

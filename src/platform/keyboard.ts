@@ -1,12 +1,12 @@
 import { Keyboard, Platform } from 'react-native';
 
-// iPhones tell before the keyboard moves, Android only afterwards.
+// iOS emits before the keyboard moves, Android only afterwards.
 const [show, hide] =
   Platform.OS === 'ios'
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
-/** The phone's keyboard on the screen. In a browser none comes: never wait for it. */
+/** The on-screen keyboard. Its events never fire on the web, so do not wait for them. */
 export const keyboard = {
   onShow(handler: (height: number) => void) {
     const subscription = Keyboard.addListener(show, (event) => handler(event.endCoordinates.height));

@@ -2,7 +2,7 @@ import { Linking } from 'react-native';
 
 export type Links = {
   canOpen(url: string): Promise<boolean>;
-  /** Hands a web page, a phone number, an address or another app's URL to the phone. Fails where nothing opens it. */
+  /** Opens a URL with the system. Rejects if no app handles it. */
   open(url: string): Promise<void>;
 };
 export const links: Links = {

@@ -4,17 +4,17 @@ import { channel } from './channel';
 
 let reduced = false;
 const changes = channel();
-function learn(next: boolean) {
+function update(next: boolean) {
   reduced = next;
   changes.emit();
 }
-AccessibilityInfo.isReduceMotionEnabled?.().then(learn, () => {});
-AccessibilityInfo.addEventListener?.('reduceMotionChanged', learn);
+AccessibilityInfo.isReduceMotionEnabled?.().then(update, () => {});
+AccessibilityInfo.addEventListener?.('reduceMotionChanged', update);
 
 export const reducedMotion = () => reduced;
 
-/** Whether the phone's owner asked for less motion. */
+/** Whether the system's reduced-motion setting is on. */
 export const useReducedMotion = () => useSyncExternalStore(changes.listen, reducedMotion, reducedMotion);
 
-/** Phones move things beside the app's own thread; a browser cannot. */
+/** The value for Animated's `useNativeDriver`, which the web does not support. */
 export const hasNativeDriver = Platform.OS !== 'web';

@@ -7,5 +7,5 @@ const locks = {
 };
 export type Orientation = keyof typeof locks;
 
-/** Turns the screen, however the phone is held. A phone that refuses stays as it is. */
+/** Locks the screen orientation. Failures are ignored. */
 export const lockOrientation = (to: Orientation): Promise<void> => lockAsync(locks[to]).catch(() => {});

@@ -14,64 +14,64 @@ export const phoneEvents = {
   appStatus: channel<AppStatus>(),
 };
 
-const usual = {
+const defaults = {
   version: '1.0.0',
   buildNumber: '1',
   systemVersion: runtime.os === 'ios' ? '18.5' : '35',
   uniqueId: 'browser-phone',
   emulator: false,
-  /** A token, or how the phone fails to give one. */
+  /** A token, or 'refused' (rejects) or 'never' (hangs). */
   pushToken: 'browser-push-token' as string | 'refused' | 'never',
   pushAllowed: true,
   /** The message whose notification was tapped to open the app. */
   openingMessage: null as PushMessage | null,
-  /** null: the phone can't tell. */
+  /** null: unknown. */
   reachable: true as boolean | null,
   position: { latitude: 59.9127, longitude: 10.7461 } as Position,
   positionAllowed: true,
   cameraAllowed: true as boolean | 'pending',
-  /** The code with which the camera service refuses to list its cameras. */
+  /** When set, listing cameras fails with this error code. */
   cameraServiceError: null as number | null,
   orientation: 'portrait' as Orientation,
   /** URL schemes for which an app is installed. */
   schemes: ['http', 'https', 'mailto', 'tel', 'sms'],
 };
-const fromAddress = Object.entries(given('phone')).map(([name, text]) => [
+const overrides = Object.entries(given('phone')).map(([name, text]) => [
   name,
-  typeof usual[name as keyof typeof usual] === 'string' ? text : read(text),
+  typeof defaults[name as keyof typeof defaults] === 'string' ? text : read(text),
 ]);
 
-/** What this phone is like. Tests change it here, or from the start with `phone=name:value` in the page's address. */
-export const facts: typeof usual = { ...usual, ...Object.fromEntries(fromAddress) };
+/** The simulated phone's properties. Change them at run time, or with `phone=name:value` in the URL. */
+export const facts: typeof defaults = { ...defaults, ...Object.fromEntries(overrides) };
 
-/** What the app has made the phone do, oldest first. */
+/** The links the app has opened and the vibrations it has started, oldest first. */
 export const links: string[] = [];
 export const vibrations: number[] = [];
 
 let status: AppStatus = 'active';
 export const appStatus = () => status;
-function turn(next: AppStatus) {
+function setAppStatus(next: AppStatus) {
   if (next === status) return;
   status = next;
   phoneEvents.appStatus.emit(next);
 }
-const seen = () => turn(document.visibilityState === 'hidden' ? 'background' : 'active');
-globalThis.document?.addEventListener('visibilitychange', seen);
+const onVisibilityChange = () => setAppStatus(document.visibilityState === 'hidden' ? 'background' : 'active');
+globalThis.document?.addEventListener('visibilitychange', onVisibilityChange);
 
-/** The phone in the hands of a test, or of someone at the page's console. */
-const inHand = {
+/** The global `phone`, for tests and the browser console. */
+const controls = {
   facts,
   links,
   vibrations,
   bugReporter: bugReporter.calls,
-  /** A message from the backend; the app is in front. */
+  /** Delivers a push message to the app in the foreground. */
   deliverPush: phoneEvents.pushMessage.emit,
-  /** A push token that comes late, or anew. */
+  /** Delivers a late or renewed push token. */
   givePushToken(token: string) {
     facts.pushToken = token;
     phoneEvents.pushToken.emit(token);
   },
-  /** The camera of an open scanner sees a code. */
+  /** Shows a code to the open scanner. */
   scan: phoneEvents.scanned.emit,
   movePosition(latitude: number, longitude: number) {
     facts.position = { latitude, longitude };
@@ -79,12 +79,12 @@ const inHand = {
   setNetwork(reachable: boolean | null) {
     facts.reachable = reachable;
   },
-  background: () => turn('background'),
-  foreground: () => turn('active'),
+  background: () => setAppStatus('background'),
+  foreground: () => setAppStatus('active'),
   pressBack: onBackButton,
 };
-export type BrowserPhone = typeof inHand;
+export type BrowserPhone = typeof controls;
 declare global {
   var phone: BrowserPhone;
 }
-globalThis.phone = inHand;
+globalThis.phone = controls;

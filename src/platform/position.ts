@@ -2,9 +2,9 @@ import * as Location from 'expo-location';
 
 export type Position = { latitude: number; longitude: number };
 export type PositionFacility = {
-  /** Asks the user, once; true when the app may know the position. */
+  /** Prompts if needed; resolves with whether permission is granted. */
   requestPermission(): Promise<boolean>;
-  /** Fails when the user refuses, or when no position came within `timeout` milliseconds. */
+  /** Rejects if permission is denied, or after `timeout` milliseconds. */
   current(options: { timeout: number; maximumAge: number }): Promise<Position>;
 };
 

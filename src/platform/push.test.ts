@@ -1,16 +1,16 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
 type Listener = (event: object) => void;
-const heard: Listener[] = [];
+const listeners: Listener[] = [];
 let opening: object | null = null;
 vi.mock('expo-notifications', () => ({
   setNotificationHandler() {},
   getLastNotificationResponse: () => opening,
-  addNotificationReceivedListener: (listener: Listener) => heard.push(listener),
+  addNotificationReceivedListener: (listener: Listener) => listeners.push(listener),
   addNotificationResponseReceivedListener() {},
 }));
 
-/** The app's process is new, or only its code: what the phone has stored stays. */
+/** Simulates an app restart: modules are reloaded, storage is kept. */
 async function start() {
   vi.resetModules();
   return (await vi.importActual<typeof import('./push')>('./push.ts')).push;
@@ -26,18 +26,18 @@ beforeEach(() => localStorage.clear());
 
 test.each([
   ['Android', notification(1, words, { remoteMessage: { data, notification: words } }), words],
-  // Its texts stay with the notification that Android has shown by itself.
+  // Android passes no title or body for a notification that it displayed itself.
   ['Android, tapped', notification(1, { title: null, data: { ...data, 'google.ttl': 9 } }, { channelId: null }), {}],
   ['iOS', notification(1, { ...words, data: null }, { payload: { ...data, aps: { alert: words } } }), words],
 ])('reads a message of %s', async (_, message, texts) => {
   const push = await start();
-  const told = vi.fn();
-  push.onMessage(told);
-  heard.at(-1)?.(message);
-  expect(told).toHaveBeenCalledWith({ data, notification: texts });
+  const handler = vi.fn();
+  push.onMessage(handler);
+  listeners.at(-1)?.(message);
+  expect(handler).toHaveBeenCalledWith({ data, notification: texts });
 });
 
-test('a message opens the app once, even where the phone tells of it at the next start', async () => {
+test('a message opens the app once, even if the phone reports the tap again after a restart', async () => {
   opening = { notification: notification(1, words, { payload: data }) };
   expect(await (await start()).openingMessage()).toMatchObject({ data });
   expect(await (await start()).openingMessage()).toBeNull();

@@ -4,14 +4,14 @@ import { stateStore } from './stateStore';
 
 export type PushMessage = { notification: { title?: string; body?: string }; data: Record<string, string> };
 export type Push = {
-  /** The address under which the push service finds this phone. It may fail, or never come. */
+  /** The device's push token. May reject, or never settle. */
   getToken(): Promise<string>;
-  /** Tokens that come later. */
+  /** Subscribes to late or renewed tokens. */
   onToken(handler: (token: string) => void): () => void;
   requestPermission(): Promise<boolean>;
   /** The message whose notification was tapped to open the app. */
   openingMessage(): Promise<PushMessage | null>;
-  /** Messages that arrive while the app is in front, and those whose notification is tapped later. */
+  /** Subscribes to messages received in the foreground, and to notifications tapped while the app runs. */
   onMessage(handler: (message: PushMessage) => void): () => void;
 };
 
@@ -19,7 +19,7 @@ const texts = (data: object) =>
   Object.fromEntries(Object.entries(data).filter((entry): entry is [string, string] => typeof entry[1] === 'string'));
 
 function read({ request: { content, trigger } }: Notifications.Notification): PushMessage {
-  // Android's push service gives the backend's data apart, Apple's among the notification's own fields.
+  // Android delivers the backend's data separately; iOS mixes it into the notification's payload.
   const sent = (trigger ?? {}) as Notifications.PushNotificationTrigger;
   return {
     notification: { title: content.title ?? undefined, body: content.body ?? undefined },
@@ -27,15 +27,15 @@ function read({ request: { content, trigger } }: Notifications.Notification): Pu
   };
 }
 
-// A message that takes the place of an earlier one may have its identifier.
+// A message that replaces an earlier one can reuse its identifier.
 const idOf = ({ date, request }: Notifications.Notification) => `${request.identifier} ${date}`;
 
-// One message can be told twice: as it arrives, and as its notification is tapped.
-const told = new Set<string>();
-const first = (notification: Notifications.Notification) =>
-  !told.has(idOf(notification)) && told.add(idOf(notification));
+// A message is delivered twice: on arrival, and when its notification is tapped.
+const delivered = new Set<string>();
+const isFirstDelivery = (notification: Notifications.Notification) =>
+  !delivered.has(idOf(notification)) && delivered.add(idOf(notification));
 
-// The app shows its own dialog while it is in front.
+// In the foreground the app shows its own dialog instead of a banner.
 Notifications.setNotificationHandler({
   handleNotification: async () => ({
     shouldShowBanner: false,
@@ -52,7 +52,7 @@ export const push: Push = {
     return () => subscription.remove();
   },
   async requestPermission() {
-    // Android asks only once a channel exists.
+    // Android shows the permission prompt only once a channel exists.
     if (Platform.OS === 'android') {
       await Notifications.setNotificationChannelAsync('default', {
         name: 'Notifications',
@@ -63,17 +63,17 @@ export const push: Push = {
   },
   async openingMessage() {
     const opened = Notifications.getLastNotificationResponse()?.notification;
-    // Android tells of the tap again when the app starts anew, or is opened from the list of recent apps.
-    if (!opened || !first(opened) || stateStore.getString('opening_message') === idOf(opened)) return null;
+    // Android reports the same tap again after a restart, or when the app is opened from the recents list.
+    if (!opened || !isFirstDelivery(opened) || stateStore.getString('opening_message') === idOf(opened)) return null;
     stateStore.set('opening_message', idOf(opened));
     return read(opened);
   },
   onMessage(handler) {
-    const tell = (notification: Notifications.Notification) => {
-      if (first(notification)) handler(read(notification));
+    const deliver = (notification: Notifications.Notification) => {
+      if (isFirstDelivery(notification)) handler(read(notification));
     };
-    const arrived = Notifications.addNotificationReceivedListener(tell);
-    const tapped = Notifications.addNotificationResponseReceivedListener((response) => tell(response.notification));
+    const arrived = Notifications.addNotificationReceivedListener(deliver);
+    const tapped = Notifications.addNotificationResponseReceivedListener((response) => deliver(response.notification));
     return () => {
       arrived.remove();
       tapped.remove();

@@ -1,7 +1,7 @@
 import { getNetworkStateAsync } from 'expo-network';
 
 export type Reachability = {
-  /** Can the Internet be reached? undefined: the phone can't tell. */
+  /** Whether the Internet is reachable; undefined if unknown. */
   isReachable(): Promise<boolean | undefined>;
 };
 export const reachability: Reachability = {

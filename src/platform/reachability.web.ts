@@ -1,5 +1,5 @@
 import { facts } from './phone.web';
 import type { Reachability } from './reachability';
 
-// Not what the browser says: the simulated backend is reached without any network.
+// Ignores `navigator.onLine`: the simulator is reachable without a network.
 export const reachability: Reachability = { isReachable: async () => facts.reachable ?? undefined };

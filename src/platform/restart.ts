@@ -1,4 +1,4 @@
 import { reloadAppAsync } from 'expo';
 
-/** Starts the app anew, as if it had been closed and opened. */
+/** Reloads the app. */
 export const restart = () => reloadAppAsync();

@@ -2,20 +2,20 @@ import { applicationId } from 'expo-application';
 import { getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
 
-/** What is settled before anything else loads: the edition, the phone it runs on and the phone's language. */
+/** Values that are fixed before any other module loads. */
 export type Runtime = {
   edition: string;
   os: 'ios' | 'android';
   /** The phone's preferred locale: "nb-NO". */
   locale: string | undefined;
-  /** The backend's address, where the page chooses it. */
+  /** Web only: overrides the backend's URL. */
   api: string | undefined;
-  /** Single settings of the edition that the page overrides. */
+  /** Web only: overrides single settings of the edition. */
   settings: Record<string, unknown>;
 };
 
-// On phones the native project settles it all: nothing can be chosen from outside. The edition is the last part of its
-// id, since what a build script was told need not be what the project was made for.
+// On phones nothing can be overridden. The edition is read from the application id rather than from a build variable,
+// which might not match the native project.
 export const runtime: Runtime = {
   edition: applicationId?.split('.').at(-1) ?? '',
   os: Platform.OS === 'ios' ? 'ios' : 'android',

@@ -1,7 +1,7 @@
 import * as SecureStore from 'expo-secure-store';
 import { Platform } from 'react-native';
 
-/** Small secrets by name, in the phone's own key store. Each call may fail. */
+/** Small secrets in the system key store. Every call may throw. */
 export type Secrets = {
   get(key: string): string | null;
   set(key: string, text: string): void;
@@ -10,7 +10,7 @@ export type Secrets = {
 
 const options: SecureStore.SecureStoreOptions = {
   keychainService: Platform.OS === 'ios' ? 'app' : 'shared_preferences',
-  // Also readable while the phone is locked: a push message may start the app then.
+  // Readable while the phone is locked, since a push message can start the app then.
   keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK,
 };
 export const secrets: Secrets = {

@@ -1,6 +1,6 @@
 import * as SplashScreen from 'expo-splash-screen';
 
-// Loading this module keeps the splash screen in front until `hide`.
+// Importing this module keeps the splash screen visible until `hide`.
 SplashScreen.preventAutoHideAsync().catch(() => {});
 
 export const splash = { hide: () => SplashScreen.hide() };

@@ -1,2 +1,2 @@
-// The page paints the app's name by itself until the first screen takes its place.
+// page.html shows the app's name until React renders.
 export const splash = { hide() {} };

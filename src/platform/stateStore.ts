@@ -8,7 +8,7 @@ export type StateStore = {
   remove(key: string): unknown;
 };
 
-function keptKey() {
+function storedKey() {
   try {
     return secrets.get('state_key');
   } catch {
@@ -16,19 +16,19 @@ function keptKey() {
   }
 }
 
-/** A new key, for an empty store: what another key has encrypted can't be read any more. */
+/** Generates a key and deletes the store, which cannot be decrypted without the old key. */
 function newKey() {
   deleteMMKV('state');
   const key = Array.from(Crypto.getRandomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('');
   try {
     secrets.set('state_key', key);
-  } catch {} // The state then lasts for this run.
+  } catch {} // Without a stored key the state lasts only for this run.
   return key;
 }
 
-/** The kept slices, encrypted with a key that lies in the phone's key store. */
+/** Storage for persisted slices, encrypted with a key from the system key store. */
 export const stateStore: StateStore = createMMKV({
   id: 'state',
-  encryptionKey: keptKey() ?? newKey(),
+  encryptionKey: storedKey() ?? newKey(),
   encryptionType: 'AES-256',
 });

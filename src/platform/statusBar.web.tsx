@@ -5,7 +5,7 @@ const shown: { colour: string }[] = [];
 const paint = () =>
   document.querySelector('meta[name="theme-color"]')?.setAttribute('content', shown.at(-1)?.colour ?? '');
 
-/** The browser's frame takes the colour, where it has one. */
+/** Sets the page's `theme-color`. */
 export function StatusBar({ colour }: StatusBarProps) {
   useEffect(() => {
     const mine = { colour };

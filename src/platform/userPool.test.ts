@@ -22,21 +22,21 @@ function open() {
   const pass = (hours: number) => {
     now += hours * 3_600_000;
   };
-  return { pool, pass, held: () => session };
+  return { pool, pass, stored: () => session };
 }
 
 test('a temporary password is replaced before anybody is signed in', async () => {
-  const { pool, held } = open();
+  const { pool, stored } = open();
   await expect(pool.signIn('temp@example.com', 'Temp-1234')).rejects.toMatchObject({ code: 'NEW_PASSWORD_REQUIRED' });
-  expect(held()).toBeNull();
+  expect(stored()).toBeNull();
   await pool.completeNewPassword('Fresh-1234', { name: 'temp@example.com' });
   await pool.signOut();
   await expect(pool.signIn('temp@example.com', 'Temp-1234')).rejects.toMatchObject({ code: 'NotAuthorizedException' });
-  expect((await pool.signIn('temp@example.com', 'Fresh-1234')).accessToken).toBe(held()?.accessToken);
+  expect((await pool.signIn('temp@example.com', 'Fresh-1234')).accessToken).toBe(stored()?.accessToken);
 });
 
-test('an expired session is renewed, but not for someone who signs out or in meanwhile', async () => {
-  const { pool, pass, held } = open();
+test('an expired session is renewed, without overwriting a sign-out or sign-in during the refresh', async () => {
+  const { pool, pass, stored } = open();
   const first = await pool.signIn('tech@example.com', 'Tech-1234');
   expect(await pool.currentSession()).toBe(first);
   pass(48);
@@ -52,11 +52,11 @@ test('an expired session is renewed, but not for someone who signs out or in mea
   const lost = await renewLate();
   await pool.signOut();
   await expect(lost.end).rejects.toMatchObject({ message: 'No current user' });
-  expect(held()).toBeNull();
+  expect(stored()).toBeNull();
 
   await pool.signIn('tech@example.com', 'Tech-1234');
-  const overtaken = await renewLate();
+  const superseded = await renewLate();
   const latest = await pool.signIn('tech@example.com', 'Tech-1234');
-  expect(await overtaken.end).toBe(latest);
-  expect(held()).toBe(latest);
+  expect(await superseded.end).toBe(latest);
+  expect(stored()).toBe(latest);
 });

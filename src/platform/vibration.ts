@@ -1,4 +1,4 @@
 import { Vibration } from 'react-native';
 
-/** `duration` in milliseconds; iPhones always take about 400. */
+/** `duration` is in milliseconds; iOS ignores it and vibrates for about 400. */
 export const vibrate = (duration: number) => Vibration.vibrate(duration);
