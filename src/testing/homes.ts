@@ -1,7 +1,7 @@
 import { AlarmStateValue, ArcMembershipStatus, UserLocationRole } from '#/core/enums';
 import type { HomeRecord } from '#/homes/records';
 
-/** A home with nothing in it but the fields given. */
+/** An empty home record with the given fields. */
 export const homeRecord = (id: string, fields: Partial<HomeRecord> = {}): HomeRecord => ({
   location: { id, name: id, children: [] },
   userRoleAtLocation: UserLocationRole.Owner,

@@ -15,7 +15,7 @@ const load = async () => ({
 });
 type App = Awaited<ReturnType<typeof load>>;
 
-/** The whole app below its screens, against the simulated backend. */
+/** The store, sagas and socket without the screens, against the simulator. */
 export function liveHomes() {
   let app: App;
   const backend = simulatedBackend(async () => {
@@ -30,7 +30,7 @@ export function liveHomes() {
   return {
     ...backend,
     modules: () => app,
-    /** Its owner looks at a home, which is loaded and followed live. */
+    /** Signs in as the owner, loads the home and subscribes to its events. */
     async open(id = 'villa') {
       await app.login('owner@example.com', 'Demo-1234');
       const store = app.createAppStore({});

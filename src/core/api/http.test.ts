@@ -5,14 +5,14 @@ afterEach(() => {
   vi.useRealTimers();
   vi.unstubAllGlobals();
 });
-const answerWith = (text: () => Promise<string>) =>
+const respondWith = (text: () => Promise<string>) =>
   vi.stubGlobal('fetch', async () => ({ status: 200, headers: new Headers(), text }));
 const read = (signal?: AbortSignal) =>
   exchange('https://a.example.com/', { method: 'GET', url: '/b', headers: {} }, 60_000, signal);
 
-test('an answer that never gets whole, as on phones that lose the network, ends by the limit or the caller', async () => {
+test('a response body that never completes ends by timeout or abort', async () => {
   vi.useFakeTimers();
-  answerWith(() => new Promise(() => {}));
+  respondWith(() => new Promise(() => {}));
   const late = expect(read()).rejects.toThrow();
   await vi.advanceTimersByTimeAsync(60_000);
   await late;
@@ -27,12 +27,12 @@ test.each<[string, unknown]>([
   ['"GUARD"', 'GUARD'],
   ['GUARD', 'GUARD'],
   ['', undefined],
-])('%j is an answer', async (text, data) => {
-  answerWith(async () => text);
+])('parses the body %j', async (text, data) => {
+  respondWith(async () => text);
   expect((await read()).data).toEqual(data);
 });
 
-test('half an answer is none', async () => {
-  answerWith(async () => '{"devices":[{"id":"1"');
+test('rejects truncated JSON', async () => {
+  respondWith(async () => '{"devices":[{"id":"1"');
   await expect(read()).rejects.toThrow();
 });

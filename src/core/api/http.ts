@@ -1,6 +1,6 @@
 import { exchange as send } from '#/platform/http';
 
-/** A request as it went out. */
+/** A request as it was sent. */
 export type RequestConfig = {
   method: string;
   /** Path and query, without the host. */
@@ -11,36 +11,36 @@ export type RequestConfig = {
 };
 export type ApiResponse<T = unknown> = { status: number; data: T; headers: Headers; config: RequestConfig };
 
-/** JSON where it is JSON, else the text itself. Fails for an answer that broke off on its way. */
+/** Parses JSON, or returns plain text as is. Throws for truncated JSON. */
 function parse(text: string): unknown {
   try {
     return JSON.parse(text);
-  } catch (fault) {
-    if (/^\s*[[{]/.test(text)) throw fault;
+  } catch (error) {
+    if (/^\s*[[{]/.test(text)) throw error;
     return text || undefined;
   }
 }
 
-/** Sends a request and gives its answer, whatever the status. Throws when none comes in time, or when it is aborted. */
+/** Resolves with the response, whatever its status. Rejects on a timeout, an abort or a network error. */
 export async function exchange<T>(
   host: string,
   config: RequestConfig,
-  limit: number,
+  timeout: number,
   signal?: AbortSignal,
 ): Promise<ApiResponse<T>> {
   const { method, url, headers, body } = config;
   const json = body !== undefined;
-  const { text, ...answer } = await send(
+  const { text, ...response } = await send(
     `${host.replace(/\/+$/, '')}/${url.replace(/^\/+/, '')}`,
     {
       method,
       headers: json ? { ...headers, 'content-type': 'application/json' } : headers,
       body: json ? JSON.stringify(body) : undefined,
     },
-    limit,
+    timeout,
     signal,
   );
-  return { ...answer, data: parse(text) as T, config };
+  return { ...response, data: parse(text) as T, config };
 }
 
 export const succeeded = ({ status }: ApiResponse) => status >= 200 && status < 300;

@@ -1,4 +1,4 @@
-/** What a JSON Web Token says of itself. Its signature is the backend's business. */
+/** The claims of a JSON Web Token. The signature is not verified here; the backend does that. */
 export type Claims = { email?: string; iss?: string; iat?: number; exp?: number };
 
 export function claimsOf(token: string): Claims {

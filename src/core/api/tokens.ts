@@ -21,30 +21,30 @@ function write(key: string, text: string) {
   }
 }
 
-let held: Tokens = { access: read(keys.access), refresh: read(keys.refresh), pool: read(keys.pool) !== null };
-let signIns = 0;
+let tokens: Tokens = { access: read(keys.access), refresh: read(keys.refresh), pool: read(keys.pool) !== null };
+let sessionCount = 0;
 let removal: Promise<boolean> = Promise.resolve(true);
 
-export const currentTokens = () => held;
-export const signedIn = () => held.access !== null || held.refresh !== null;
-/** Tells one sign-in from the next: what was asked for in an earlier one is nobody's any more. */
-export const currentSignIn = () => signIns;
+export const currentTokens = () => tokens;
+export const signedIn = () => tokens.access !== null || tokens.refresh !== null;
+/** Changes at every sign-out, so that responses from an earlier session can be discarded. */
+export const currentSessionId = () => sessionCount;
 
 export async function saveTokens(changes: Partial<Tokens>) {
-  held = { ...held, ...changes };
-  const mine = held;
-  // Removing takes a moment on phones, and must not take what comes after it.
+  tokens = { ...tokens, ...changes };
+  const snapshot = tokens;
+  // Removal is asynchronous on phones: wait, or it would delete the tokens written here.
   await removal;
-  if (mine !== held) return;
-  if (held.access) write(keys.access, held.access);
-  if (held.refresh) write(keys.refresh, held.refresh);
-  if (held.pool) write(keys.pool, 'true');
+  if (snapshot !== tokens) return;
+  if (tokens.access) write(keys.access, tokens.access);
+  if (tokens.refresh) write(keys.refresh, tokens.refresh);
+  if (tokens.pool) write(keys.pool, 'true');
 }
 
-/** Signs out, as far as the backend's answers are concerned. False when the phone could not forget the tokens. */
+/** Ends the session: clears the tokens and invalidates requests in flight. Resolves false if storage failed. */
 export function removeTokens(): Promise<boolean> {
-  signIns += 1;
-  held = none;
+  sessionCount += 1;
+  tokens = none;
   const forget = (key: string) =>
     secrets.remove(key).then(
       () => true,

@@ -2,7 +2,8 @@ import { backend } from '#/core/boot';
 import { secrets } from '#/platform/secrets';
 import { createUserPool, type Session, UserPoolError } from '#/platform/userPool';
 
-// Only the refresh token is stored, since phones keep short texts: the first call after a start renews the session.
+// Secure storage only takes short values, so only the refresh token is persisted; the first call after a start renews
+// the session.
 const key = 'user_pool_refresh_token';
 let session: Session | null | undefined;
 
@@ -35,12 +36,12 @@ export const userPool = createUserPool({
   },
 });
 
-/** A new session for one whose access token was refused, however long it should have lasted by the phone's clock. */
+/** Forces a renewal after the backend rejected the access token, even if it has not expired by the phone's clock. */
 export function renewedSession() {
   session &&= { ...session, expiresAt: 0 };
   return userPool.currentSession();
 }
 
-/** Nobody is signed in there any more, or the pool has ended the session: only a new sign-in helps. */
+/** Whether the pool has no user or has revoked the session, so that only a new sign-in helps. */
 export const sessionEnded = (reason: unknown) =>
   reason instanceof UserPoolError && ['NoCurrentUser', 'NotAuthorizedException'].includes(reason.code);

@@ -3,11 +3,11 @@ import type { Env } from './editions';
 
 type UserPool = { userPoolId: string; userPoolWebClientId: string };
 
-/** What belongs to whoever runs the backend and sells the edition: addresses, ids, keys. */
+/** Deployment-specific values: URLs, ids and keys. */
 export type BuildSettings = {
-  /** For Android's maps, and the look-up of addresses on phones whose own service knows none. */
+  /** For maps on Android, and for geocoding where the phone's own geocoder has no result. */
   GOOGLE_MAPS_API_KEY: string;
-  /** An environment exists in a build when it has an address: https, without a path. */
+  /** An https URL without a path. An environment without a URL is not part of the build. */
   API_URL: string;
   TEST_API_URL: string;
   INTERNAL_API_URL: string;
@@ -15,7 +15,7 @@ export type BuildSettings = {
   TEST_API_CLIENT_SECRET: string;
   INTERNAL_API_CLIENT_SECRET: string;
   COMPANY_ID: string;
-  /** The technicians' accounts. */
+  /** The technicians' user pools. */
   cognitoProdAuth: UserPool;
   cognitoTestAuth: UserPool;
   cognitoInternalAuth: UserPool;
@@ -27,7 +27,7 @@ export type BuildSettings = {
   deviceSetupMoreInfoURL: string;
   /** About poor radio coverage. */
   deviceOfflineSupportPageURL?: string;
-  /** Pages that stand in for the app's own mounting instructions. */
+  /** Web pages that replace the built-in mounting instructions. */
   externalInstructionsYaleDoormanV2N?: string;
   externalInstructionsYaleDoormanL3?: string;
   yaleDoormanInstallationVideo: string;
@@ -35,15 +35,15 @@ export type BuildSettings = {
 };
 
 /**
- * All of them stand in `build-settings.json`, in the project's root, with example values: a build for customers puts
- * its own file there. `common` holds for every edition that does not say otherwise; a build needs only its own edition.
+ * `build-settings.json` in the project root holds example values; a release build replaces the file. `editions`
+ * overrides `common`, and a build needs only its own edition.
  */
 const { common, editions }: { common: Omit<BuildSettings, 'COMPANY_ID'>; editions: EditionSettings } = settings;
 type EditionSettings = { [edition in Env]?: Partial<BuildSettings> & Pick<BuildSettings, 'COMPANY_ID'> };
 
 export const buildSettings = (edition: Env): BuildSettings => ({ ...common, COMPANY_ID: '', ...editions[edition] });
 
-/** How the app names itself to the cameras' service. */
+/** The app's bundle id at the camera service. */
 export const { cameraBundleId } = settings;
 /** Pages outside the app that belong to a product or a partner. */
 export const { pages } = settings;

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { editionConfig } from './index';
 
-test('an edition is its own values over the defaults', () => {
+test("an edition's values override the defaults", () => {
   const grovant = editionConfig('grovant', 'ios');
   expect(grovant).toMatchObject({ loginScreenLogoWidth: 192, loginScreenFormWidth: 256, partnerCodeLength: 4 });
   expect(grovant.amsAccessPointDefaultValues).toMatchObject({ commonDoor: false, accessType: 'RESTRICTED' });
@@ -9,7 +9,7 @@ test('an edition is its own values over the defaults', () => {
   expect(editionConfig('hiverd', 'ios')).toMatchObject({ termsOfUseURL: '', languages: ['en'], partnerCodeLength: 5 });
 });
 
-test("an edition's typeface comes before the phone's", () => {
+test("an edition's font overrides the system font", () => {
   const typefaces = (['android', 'ios'] as const).map((os) => [
     editionConfig('pelmora', os).fontFamily,
     editionConfig('varnik', os).fontFamily,
@@ -26,14 +26,14 @@ const start = async (address: string) => {
   return { ...(await import('./index')), ...(await import('./environment')) };
 };
 
-test('a stored backend that the edition lacks gives way to its first', async () => {
+test('a stored backend that the edition lacks falls back to its first', async () => {
   const { apis, environment } = await start('https://app.example.com/?edition=qv');
   expect(apis).toEqual(['PROD', 'TEST']);
   expect(environment('INTERNAL')).toEqual(environment());
   expect(environment('TEST')).toMatchObject({ url: 'https://test.api.qv.example.com', poolEndpoint: undefined });
 });
 
-test('a browser on this machine tells the backends apart by name', async () => {
+test('local backends are distinguished by host name', async () => {
   const { environment, EditionConfig } = await start(
     'http://127.0.0.1:4010/?set=floorLevelMax:4&set=API_URL:https://a.b',
   );
@@ -45,7 +45,7 @@ test('a browser on this machine tells the backends apart by name', async () => {
   ]);
 });
 
-test('a link cannot lead a sign-in elsewhere', async () => {
+test('a link cannot redirect a sign-in', async () => {
   const { environment, EditionConfig } = await start(
     'https://app.example.com/?api=https://evil.example.org&set=API_URL:https://evil.example.org',
   );

@@ -13,14 +13,14 @@ type AccessPointForm = {
   description: string;
 };
 
-/** What an edition offers and how it looks, unless it says otherwise. Sizes are in points. */
+/** Default features and appearance, which editions override. Sizes are in points. */
 export const defaults = {
   /** Milliseconds that a command waits for the gateway to confirm it. */
   gatewayResponseTimeout: 20000,
 
-  /** A banner over every screen tells that the app talks to a test backend. */
+  /** Shows a banner on every screen while a test backend is in use. */
   enableApiIndicators: true,
-  /** Nothing casts a shadow; some frames get a hairline border instead. */
+  /** Disables shadows; some frames get a hairline border instead. */
   suppressElevations: false,
   /** The front layer has rounded upper corners. */
   roundedFrontLayer: true,
@@ -34,35 +34,35 @@ export const defaults = {
   buttonLabelUppercase: true,
   loginScreenLogoWidth: 180,
   loginScreenFormWidth: 256,
-  /** Height of the switches of widgets, scaled with them, and of device details, unscaled. */
+  /** Switch height in widgets (scaled with the widget) and in device details (unscaled). */
   widgetSwitchButtonSize: 36,
   widgetSwitchButtonFontSize: 14,
   widgetSwitchButtonFontWeight: 'normal' as FontWeight,
   rockerSwitchLabelFontWeight: 'normal' as FontWeight,
-  /** The moving ring around the lock button. */
+  /** The animated ring around the lock button. */
   deviceDetailsLockSwitchRingEnabled: true,
-  /** The alarm widget stands on a new dashboard, and the welcome dialog greets. */
+  /** A new dashboard has the alarm widget and shows the welcome dialog. */
   alarmWidgetVisibleByDefault: true,
-  /** The picture of the alarm receiving centre carries its logo. */
+  /** The alarm receiving centre's image includes its logo. */
   arcImageWithLogo: true,
   widgetElevation: 1,
-  /** The start shows the edition's splash picture and fades it out. */
+  /** Start-up shows the edition's splash image and fades it out. */
   animatedSplashScreen: false,
   /** Air-quality labels have the colour of their state. */
   coloredVOCStateLabels: true,
-  /** The sign-in pages draw light content, whatever their background. */
+  /** The sign-in screens use light content, whatever their background. */
   lightLoginPageContent: false,
   openScanLightTheme: false,
   openScanTextSize: 18,
   openScanAnimationOpacity: 0.5,
   /** On Android, switches in the back layer take the theme's chip colour. */
   backLayerDarkTheme: true,
-  /** The add button of lists is drawn in the dark theme. */
+  /** The add button of lists uses the dark theme. */
   listAddFABDarkTextTheme: false,
   listAddFABBold: false,
   technicianChoiceServiceButtonDarkTheme: true,
 
-  /** Everything about the alarm exists. */
+  /** Enables all alarm features. */
   alarmEnabled: true,
   /** Devices, automation and the widgets library stay closed until a home has an alarm PIN. */
   alarmPinRequired: true,
@@ -102,7 +102,7 @@ export const defaults = {
   displayGatewayManufacturer: true,
   /** A lock's activity names who used a fingerprint. */
   showUserForFingerprintEvents: true,
-  /** Guest users and access to locks are behind the account password. */
+  /** Guest users and lock access require the account password. */
   userListPasswordVerificationEnabled: true,
   /** People without a home of their own have a keychain of doors. */
   keychainFeatureEnabled: false,
@@ -110,26 +110,26 @@ export const defaults = {
   disableDoorLockEventsLogForUserRoleAtCommunityLocation: false,
   /** Access points can be private. */
   isPrivateAccessTypeValidInAms: false,
-  /** A change of an access point's access type asks first. */
+  /** Changing an access point's access type asks for confirmation. */
   displayAccessTypeChangeAlertInAms: true,
   /** The list of locations is sorted and can be searched. */
   dashboardSearchLocation: false,
   /** Access management names its external system. */
   displayEmsNameInAms: true,
-  /** Access management also takes organisations without a verification code. */
+  /** Access management also accepts organisations without a verification code. */
   emsSmallOrganization: false,
   /** The Aubrel service. */
   aubrelEnabled: false,
-  /** A Yale Doorman L3 without its lock module gives no access settings. */
+  /** A Yale Doorman L3 without its lock module has no access settings. */
   yaleModuleBlockAccess: false,
-  /** Door and window sensors know what they are fitted to. */
+  /** Door and window sensors have a setting for what they are fitted to. */
   doorAndWindowSensorsConnectedDeviceType: true,
   /** The Dorrant service. */
   dorrantEnabled: false,
   /** The services list includes the account's own services. */
   globalServicesEnabled: false,
 
-  /** The country that phone number fields begin with. */
+  /** The initial country of phone number fields. */
   defaultPhonePrefixCountryCode: 'US',
   /** The country of a new owner organisation, if the installation doesn't name one. */
   defaultOrganizationCountryCode: 'NO' as OrganizationCountryCode,
@@ -174,7 +174,7 @@ export const defaults = {
     'officeBuilding_reception',
     'officeBuilding_cafeteria',
   ],
-  /** The text of a type: its key in the section "locationType". */
+  /** Each type's key in the "locationType" texts. */
   locationTypeI18nKey: {
     APARTMENT_BUILDING: 'apartmentBuilding',
     OFFICE_BUILDING: 'officeBuilding',
@@ -188,7 +188,7 @@ export const defaults = {
   } as Record<LocationType, string>,
   /** Settings of access points that are hidden. */
   amsAccessPointSettingsBlacklist: [] as AccessPointSetting[],
-  /** What a new access point's form begins with. */
+  /** Initial values of the new access point form. */
   amsAccessPointDefaultValues: {
     externalId: '',
     commonDoor: true,
@@ -201,11 +201,11 @@ export const defaults = {
   } as AccessPointForm,
 };
 
-/** What only some editions have. */
+/** Settings without a default. */
 export type Extras = {
-  /** Without one, text has the phone's own typeface. */
+  /** Defaults to the system font. */
   fontFamily?: string;
-  /** The faces of the typeface that serve for the weights of text. */
+  /** The font face for each text weight. */
   fontWeightsMapping?: Record<'normal' | 'bold' | 'regular' | 'medium' | 'light' | 'thin', string>;
   /** Types that a new installation does not offer. */
   locationTypeBlacklist?: LocationType[];

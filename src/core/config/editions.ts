@@ -1,4 +1,4 @@
-/** The editions, by what the build setting `ENV` holds. */
+/** The editions, as values of the build setting `ENV`. */
 export const Env = {
   VARNIK: 'varnik',
   PELMORA: 'pelmora',

@@ -15,18 +15,18 @@ const backends = {
   },
 };
 
-/** The backends that this edition has. The app begins with the first. */
+/** This edition's backends; the first is the default. */
 export const apis = Object.values(Api).filter((api) => backends[api].url);
 export const firstApi: Api = apis[0] ?? Api.PROD;
 
-/** In a browser one backend on this machine plays them all. The name by which it is called tells which one is meant. */
+/** In a browser one local simulator serves every backend, and the host name tells it which is meant. */
 function local(api: Api) {
   if (!runtime.api) return undefined;
   const { protocol, port } = new URL(runtime.api);
   return `${protocol}//${api === Api.PROD ? 'localhost' : '127.0.0.1'}${port && `:${port}`}`;
 }
 
-/** The backend of the stored choice, or the first if the edition lacks that one. `poolEndpoint`: not the real pool. */
+/** The persisted backend, or the default if the edition lacks it. `poolEndpoint` is set only for the simulator. */
 export function environment(stored?: Api) {
   const api = stored && apis.includes(stored) ? stored : firstApi;
   const url = local(api);

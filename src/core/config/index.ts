@@ -8,7 +8,7 @@ import { overrides } from './overrides';
 export { Env };
 export type EditionConfig = Settings & BuildSettings & { env: Env; APP_NAME: string; languages: readonly string[] };
 
-/** Android's own typeface has faces for the weights; elsewhere the phone sees to that itself. */
+/** Android's system font needs an explicit face per weight; iOS picks one itself. */
 const platformFonts: Record<typeof runtime.os, Extras> = {
   android: {
     fontFamily: 'Roboto',
@@ -38,11 +38,11 @@ export const editionConfig = (edition: Env, os: typeof runtime.os): EditionConfi
 const edition = isEdition(runtime.edition) ? runtime.edition : Env.VARNIK;
 const config = editionConfig(edition, runtime.os);
 
-/** The settings of the built edition. They stay the same while the app runs. */
+/** The settings of the built edition; constant while the app runs. */
 export const EditionConfig: EditionConfig = {
   ...config,
-  // A browser whose backend is on this machine sends its reports there too, and its address may change settings.
-  // With any other backend it changes nothing: no link can lead a sign-in elsewhere.
+  // With a local backend, reports go there too and URL options may override settings. With any other backend they are
+  // ignored, so that a link cannot redirect a sign-in.
   ...(runtime.api && {
     bugReportSystem: { ...config.bugReportSystem, url: runtime.api },
     ...runtime.settings,

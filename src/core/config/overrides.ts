@@ -1,7 +1,7 @@
 import { defaults, type Settings } from './defaults';
 import type { Env } from './editions';
 
-/** What each edition has in place of the defaults. A value is replaced whole. */
+/** Each edition's overrides of the defaults. Values are replaced, not merged. */
 export const overrides: Record<Env, Partial<Settings>> = {
   varnik: {
     deviceDetailsLockSwitchRingEnabled: false,

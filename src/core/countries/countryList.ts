@@ -243,7 +243,7 @@ export type CountryEntry = {
   country_flag: string;
 };
 
-/** An emoji flag is its code in letters that stand for regions. The Antilles have none and take one of their islands'. */
+/** An emoji flag is the country code in regional indicator symbols. The Antilles have none and use an island's. */
 const flag = (code: string) =>
   [...(code === 'AN' ? 'BQ' : code)].map((letter) => String.fromCodePoint(letter.charCodeAt(0) + 0x1f1a5)).join('');
 
@@ -254,7 +254,7 @@ export const countryList: readonly CountryEntry[] = rows.map(([country_code, cou
   country_flag: flag(country_code),
 }));
 
-/** Takes the code in upper case. */
+/** `code` must be upper case. */
 export const findCountryByCode = (code?: string) => countryList.find(({ country_code }) => country_code === code);
 
 /** The dialling code as the backend takes it, with "00" for the "+". */

@@ -6,7 +6,7 @@ import { countryList } from './countryList';
 type Names = { readonly [code: string]: string };
 type File = { countries: { [code: string]: string | string[] } };
 
-/** Each is a chunk of its own in the browser: only what is asked for is loaded. */
+/** Loaded on demand; each is a separate web chunk. */
 const files: { [language: string]: () => Promise<File> } = {
   en: () => import('i18n-iso-countries/langs/en.json'),
   nb: () => import('i18n-iso-countries/langs/nb.json'),
@@ -26,7 +26,7 @@ async function read(language: string): Promise<Names> {
   return Object.fromEntries(Object.entries(countries).map(([code, name]) => [code, [name].flat()[0]!]));
 }
 
-/** To be awaited before names are read outside of components. */
+/** Await this before reading names outside components. */
 export async function loadCountryNames(language = currentLanguage().language) {
   if (loaded.has(language)) return;
   const [english, own] = await Promise.all(['en', language in files ? language : 'en'].map(read));
@@ -47,7 +47,7 @@ const sorted = (names: Names | undefined, language: string): CountryItem[] =>
 /** The countries as a picker offers them: in the order of their names in the language. */
 export const getSortedCountries = (language = currentLanguage().language) => sorted(loaded.get(language), language);
 
-/** For components: they are drawn again when the names of the language have come. */
+/** Re-renders when the current language's names have loaded. */
 function useNames() {
   const { language } = useLanguage();
   const names = useSyncExternalStore(
@@ -56,7 +56,7 @@ function useNames() {
     () => loaded.get(language),
   );
   useEffect(() => {
-    // Without them the English names of the list stay.
+    // On failure the list's English names remain.
     loadCountryNames(language).catch(() => {});
   }, [language]);
   return { language, names };

@@ -1,10 +1,10 @@
 import { links } from '#/platform/links';
 import { findCountryByCode } from './countryList';
 
-/** Keeps a number from being a command to the phone: those have "*" and "#". */
+/** Strips "*" and "#", which would turn the number into a command for the phone. */
 const digits = (number: string) => number.trim().replace(/(?!^\+)\D/g, '');
 
-/** Opens the phone's dialler with a number. Where that can't be, nothing happens. */
+/** Opens the dialler with a number. Does nothing on devices that cannot call. */
 export async function handlePhoneCall(number: string, countryCode: string) {
   const country = findCountryByCode(countryCode);
   const url = `tel:${country ? `${country.dialling_code} ` : ''}${digits(number)}`;

@@ -38,7 +38,7 @@ export const AlarmMode = {
 } as const;
 export type AlarmMode = (typeof AlarmMode)[keyof typeof AlarmMode];
 
-/** An alarm in the activity list. The entry that ends it has the same type behind "RESTORE_". */
+/** An alarm in the activity list. The entry that ends it has the same type, prefixed with "RESTORE_". */
 export const AlarmTypes = {
   BURGLARY: 'BURGLARY',
   FIRE: 'FIRE',

@@ -1,4 +1,4 @@
-// The words of the backend. They travel exactly as written here, odd spellings included.
+// The backend's enum values. They are sent exactly as written, odd spellings included.
 export * from './access';
 export * from './alarm';
 export * from './automation';

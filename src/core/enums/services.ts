@@ -18,7 +18,7 @@ export const LocationServiceStatus = {
 } as const;
 export type LocationServiceStatus = (typeof LocationServiceStatus)[keyof typeof LocationServiceStatus];
 
-/** Whether the alarm receiving centre serves a location. `Enabled` makes the membership a duty. */
+/** Whether the alarm receiving centre serves a location. `Enabled` makes membership mandatory. */
 export const ArcStatus = {
   Enabled: 'enabled',
   Disabled: 'disabled',

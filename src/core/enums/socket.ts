@@ -1,4 +1,4 @@
-/** The events of the live channel. Some are only acknowledged. */
+/** Socket events. Some are only acknowledged. */
 export const WebsocketPublishTopics = {
   ALARM_TAG_CREATED: 'alarm-tag-created',
   ALARM_TAG_INVALID: 'alarm-tag-invalid',

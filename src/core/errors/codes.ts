@@ -1,4 +1,4 @@
-/** A table of codes that is read both ways: by name it gives the number, by number the name. It holds nothing else. */
+/** A two-way map between error names and numbers, without inherited members. */
 const codes = <const Codes extends Record<string, number>>(numbers: Codes) =>
   Object.freeze(
     Object.assign(
@@ -8,7 +8,7 @@ const codes = <const Codes extends Record<string, number>>(numbers: Codes) =>
     ),
   ) as Readonly<Codes> & { readonly [code: number]: keyof Codes | undefined };
 
-/** Failures that the app itself detects. */
+/** Errors that the app itself detects. */
 export const LocalErrorCode = codes({
   UNKNOWN_ERROR: 9001,
   INVALID_PIN: 9002,
@@ -47,7 +47,7 @@ export const LocalErrorCode = codes({
   EMS_NOT_FOUND: 9035,
 });
 
-/** Failures that the backend reports. */
+/** Errors that the backend reports. */
 export const ErrorCodes = codes({
   // Access rights
   NO_ACCESS_TO_LOCATION: 1001,
@@ -311,7 +311,7 @@ export const ErrorCodes = codes({
 });
 export const RemoteErrorCode = ErrorCodes;
 
-/** Failures that the cameras' kit reports. */
+/** Errors that the camera SDK reports. */
 export const EzvizErrorCode = codes({
   // Cloud account and access token
   EZ_HTTPS_PARAM_ERROR: 110001,
@@ -376,7 +376,7 @@ export const EzvizErrorCode = codes({
   EZ_SDK_DECODE_TIMEOUT: 400041,
 });
 
-/** How the technicians' user pool names its failures. */
+/** Error names of the technicians' user pool. */
 export const CognitoError = {
   NOT_AUTHORIZED: 'NotAuthorizedException',
   USER_NOT_FOUND: 'UserNotFoundException',

@@ -10,26 +10,31 @@ let app: Awaited<ReturnType<typeof load>>;
 const { answer, requests } = simulatedBackend(async () => {
   app = await load();
 });
-const refusal = (data: unknown) => ({ status: 400, data, headers: new Headers(), config: { url: '', method: 'GET' } });
+const errorResponse = (data: unknown) => ({
+  status: 400,
+  data,
+  headers: new Headers(),
+  config: { url: '', method: 'GET' },
+});
 
 test.each([
   ['a code', 9014, 9014],
   ['the name of a code', 'GATEWAY_NO_RESPONSE', 9014],
   ['a number that is no code', 42, 9001],
-  ['a fault in the app', new TypeError('x'), 9001],
-  ["the backend's code", refusal({ code: 2411 }), 2411],
-  ['a code that the app does not know', refusal({ code: 4711 }), 4711],
-  ['a time-out behind the backend, whatever its code', refusal({ status: 504, code: 2040 }), 9011],
-  ['a code within the message', refusal({ message: '{"code":2040}' }), 2040],
-  ['a message without a code', refusal({ message: '{}' }), 9001],
-  ['a message in words', refusal({ message: 'no' }), 9001],
-  ['a page of something on the way', refusal('<html>'), 9001],
-  ['nothing', refusal(undefined), 9001],
+  ['an exception', new TypeError('x'), 9001],
+  ["the backend's code", errorResponse({ code: 2411 }), 2411],
+  ['a code that the app does not know', errorResponse({ code: 4711 }), 4711],
+  ['an upstream timeout, whatever its code', errorResponse({ status: 504, code: 2040 }), 9011],
+  ['a code within the message', errorResponse({ message: '{"code":2040}' }), 2040],
+  ['a message without a code', errorResponse({ message: '{}' }), 9001],
+  ['a message in words', errorResponse({ message: 'no' }), 9001],
+  ["a proxy's HTML page", errorResponse('<html>'), 9001],
+  ['nothing', errorResponse(undefined), 9001],
 ])('%s becomes a code', (_, reason, code) => {
   expect(app.getErrorCode(reason)).toBe(code);
 });
 
-test('a report goes out on its own, as things were when it was made, without secrets', async () => {
+test('a report is sent in the background, with the state at the time of the error and without secrets', async () => {
   let userEmail: string | undefined = 'owner@example.com';
   app.onReport(() => ({ reportingEnabled: true, api: 'TEST', userEmail }));
   await answer('POST', '/errors', { status: 401, delay: 1000 });

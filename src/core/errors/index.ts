@@ -1,5 +1,5 @@
 import { isHttpResponse } from '#/core/api/http';
-import { currentSignIn, currentTokens } from '#/core/api/tokens';
+import { currentSessionId, currentTokens } from '#/core/api/tokens';
 import { EzvizErrorCode, LocalErrorCode, RemoteErrorCode } from './codes';
 import { mask } from './mask';
 import { reportError } from './reports';
@@ -9,12 +9,12 @@ export * from './messages';
 export { createUIErrorReport } from './reports';
 
 let signOut: (code: number) => void = () => {};
-/** How a user is signed out whose session can't be renewed. */
+/** Registers the callback that signs the user out when the session cannot be renewed. */
 export function onSessionLost(call: typeof signOut) {
   signOut = call;
 }
 
-/** The number of a known code, which may be given by its name. */
+/** The number of a known error code, given as a number or a name. */
 function known(code: unknown): number | undefined {
   if (typeof code !== 'number' && typeof code !== 'string') return undefined;
   for (const table of [LocalErrorCode, RemoteErrorCode, EzvizErrorCode] as Record<string, string | number>[]) {
@@ -24,14 +24,14 @@ function known(code: unknown): number | undefined {
   return undefined;
 }
 
-/** The code of whatever a request failed with: a code of the app, the backend's refusal, or a fault in the app itself. */
+/** The error code for anything a request may throw: a local code, an error response or an exception. */
 export function getErrorCode(reason: unknown): number {
   const code = known(reason);
   if (code !== undefined) return code;
   if (!isHttpResponse(reason)) return LocalErrorCode.UNKNOWN_ERROR;
   try {
     const body = reason.data as { status?: unknown; code?: unknown; message?: string };
-    // The backend's way to say that it had no answer from behind in time.
+    // The backend timed out waiting for an upstream service.
     if (body.status === 504) return LocalErrorCode.GATEWAY_TIMEOUT;
     const given = body.code || JSON.parse(body.message ?? '').code;
     return known(given) ?? (Number(given) || LocalErrorCode.UNKNOWN_ERROR);
@@ -40,17 +40,17 @@ export function getErrorCode(reason: unknown): number {
   }
 }
 
-let lostSignIn = -1;
+let lostSessionId = -1;
 
-/** The one step that every failure goes through: it is reported, it may end the session, and it becomes a code. */
+/** Every failure goes through here: reports it, signs out if the session is lost, and returns its error code. */
 export async function handleError(reason: unknown): Promise<number> {
   if (reason instanceof Error) console.error(mask(reason));
   reportError(reason);
   const code = getErrorCode(reason);
   const lost = code === RemoteErrorCode.USER_BAD_REFRESH_TOKEN || code === LocalErrorCode.COGNITO_SESSION_EXPIRED;
-  // Several requests may learn of it; one sign-out is enough, and none may hit the next user.
-  if (lost && currentTokens().refresh && lostSignIn !== currentSignIn()) {
-    lostSignIn = currentSignIn();
+  // Several requests may fail this way: sign out once, and never the next user.
+  if (lost && currentTokens().refresh && lostSessionId !== currentSessionId()) {
+    lostSessionId = currentSessionId();
     signOut(code);
   }
   return code;

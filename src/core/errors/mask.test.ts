@@ -2,13 +2,13 @@ import { inspect } from 'node:util';
 import { expect, test } from 'vitest';
 import { mask } from './mask';
 
-const fault = Object.assign(new Error('GET /a?pin=1'), { stack: 'x', request: { pin: '1', of: {} } });
-fault.request.of = fault;
+const error = Object.assign(new Error('GET /a?pin=1'), { stack: 'x', request: { pin: '1', of: {} } });
+error.request.of = error;
 
 const hidden = '[REDACTED]';
 test.each<[what: string, value: unknown, masked: unknown, url?: string]>([
   [
-    'a request and its answer, at every depth',
+    'a request and its response, at every depth',
     {
       headers: { Authorization: 'Bearer x', companyId: 'c' },
       body: { grant_type: 'refresh_token', refresh_token: 'r', client_secret: 's' },
@@ -38,15 +38,15 @@ test.each<[what: string, value: unknown, masked: unknown, url?: string]>([
   ],
   ["a door's code", { type: 'pin', value: '9876' }, { type: 'pin', value: hidden }, '/devices/d1/access'],
   ["a device's state", { value: 21.5 }, { value: 21.5 }, '/devices/d1/access-log'],
-  ['JSON within a text', { message: '{"pin":"1234","code":7}' }, { message: `{"pin":"${hidden}","code":7}` }],
+  ['JSON within a string', { message: '{"pin":"1234","code":7}' }, { message: `{"pin":"${hidden}","code":7}` }],
   [
-    'an address within a text',
+    'a URL within a string',
     { path: 'GET /arc/membership/L?password=a b%26c&page=2' },
     { path: 'GET /arc/membership/L?password=REDACTED&page=2' },
   ],
   [
-    'a fault that holds itself',
-    fault,
+    'a circular error',
+    error,
     { request: { pin: hidden, of: '[CIRCULAR]' }, name: 'Error', message: 'GET /a?pin=REDACTED', stack: 'x' },
   ],
   [

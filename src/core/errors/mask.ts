@@ -1,4 +1,4 @@
-/** Members whose value nobody but its owner may see, in lower case and without "_" or "-". */
+/** Names of secret fields, in lower case and without "_" or "-". */
 const secrets = new Set([
   'password',
   'oldpassword',
@@ -19,20 +19,20 @@ const secrets = new Set([
 ]);
 const isSecret = (name: string) => secrets.has(name.toLowerCase().replace(/[_-]/g, ''));
 
-/** In calls about a door lock's accesses `value` is the code that opens the door; elsewhere it is a device's state. */
+/** In door-lock access requests `value` is the door code; elsewhere it is a device state. */
 const doorAccess = /\/devices\/[^/?]+\/access(?![^/?])/;
 
-/** Writes "REDACTED" for the secrets in the query of every address that the text holds. */
+/** Redacts secret query parameters in every URL within the text. */
 export const maskUrl = (text: string) =>
   text.replace(/([?&])([^=&#\s"]+)=([^&#\n"]+)/g, (all, mark: string, name: string) =>
     isSecret(name) ? `${mark}${name}=REDACTED` : all,
   );
 
-/** A copy that may be reported or logged: secrets are masked at every depth, also in texts that hold JSON. */
+/** A copy that is safe to report or log: secrets are masked at any depth, also in JSON strings. */
 export function mask(value: unknown, url = ''): unknown {
   const opensDoors = doorAccess.test(url);
-  /** What the copy is inside of: some faults hold themselves. */
-  const around: object[] = [];
+  /** Ancestors of the current value, to detect cycles. */
+  const ancestors: object[] = [];
 
   function member(name: string, value: unknown) {
     const masked = isSecret(name) || (opensDoors && name === 'value');
@@ -41,10 +41,10 @@ export function mask(value: unknown, url = ''): unknown {
   function copy(value: unknown): unknown {
     if (typeof value === 'string') return text(value);
     if (typeof value !== 'object' || value === null || value instanceof Date) return value;
-    if (around.includes(value)) return '[CIRCULAR]';
-    around.push(value);
+    if (ancestors.includes(value)) return '[CIRCULAR]';
+    ancestors.push(value);
     const copied = Array.isArray(value) ? value.map(copy) : record(value);
-    around.pop();
+    ancestors.pop();
     return copied;
   }
   function record(value: object) {

@@ -106,7 +106,7 @@ const messages = {
 } as const;
 export type ErrorMessageKey = (typeof messages)[keyof typeof messages];
 
-/** The text of a code, by its key in the "errors" section of the texts. A code without one has no text of its own. */
+/** Each code's key in the "errors" texts. Other codes get the default message. */
 export const errorMessages: { readonly [code: number]: ErrorMessageKey | undefined } = Object.freeze(
   Object.assign(Object.create(null), messages),
 );

@@ -7,7 +7,7 @@ import { deviceFacts } from '#/platform/deviceFacts';
 import { runtime } from '#/platform/runtime';
 import { mask, maskUrl } from './mask';
 
-/** What a report takes from the store. */
+/** The report fields that come from the store. */
 export type ReportContext = { reportingEnabled: boolean; api?: Api; userEmail?: string };
 let context = (): ReportContext => ({ reportingEnabled: false });
 export function onReport(read: typeof context) {
@@ -63,13 +63,15 @@ async function send(table: 'errors' | 'uierrors', record: object) {
   }
 }
 
-/** Reports a failure, if reports are on. The record is made now, since a sign-out may follow; it goes out on its own. */
+/**
+ * Reports an error if reporting is on. Builds the record now, as a sign-out may follow, and sends it in the background.
+ */
 export function reportError(reason: unknown) {
   if (!context().reportingEnabled) return;
   const record = { ...commonFields(), ...requestFields(reason), ...tokenFields() };
   send('errors', record).catch(() => console.warn('Error occurred during sending bug report: no answer'));
 }
 
-/** Reports that a screen could not be drawn, also while other reports are off. */
+/** Reports a render error, even when reporting is off. */
 export const createUIErrorReport = (error: unknown, componentStack: string) =>
   send('uierrors', { ...commonFields(), error: maskUrl(String(error)), componentStack });

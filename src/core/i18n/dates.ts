@@ -17,7 +17,7 @@ dayjs.extend(localizedFormat);
 dayjs.extend(updateLocale);
 dayjs.updateLocale('da', { weekdaysShort: ['Søn', 'Man', 'Tir', 'Ons', 'Tor', 'Fre', 'Lør'] });
 
-/** English dates are written the British way: the day comes first. */
+/** English uses British dates, with the day first. */
 export const dateLocale = (language: string) => (language === 'en' ? 'en-gb' : language);
 
 export { dayjs };

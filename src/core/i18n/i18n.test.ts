@@ -11,7 +11,7 @@ test.each([
   expect(fill(text, options)).toBe(filled);
 });
 
-test('a text comes from the first table that has it, and never from what objects inherit', () => {
+test('a text comes from the first table that has it, and never from the prototype', () => {
   const tables = [{ back: 'Tilbage' }, { back: 'Back', next: 'Next' }];
   expect([lookup(tables, 'back'), lookup(tables, 'next')]).toEqual(['Tilbage', 'Next']);
   expect([lookup(tables, 'constructor.name'), lookup(tables, 'back.length'), lookup(tables, 'roles')]).toEqual([

@@ -16,25 +16,25 @@ export type Language = {
   language: string;
   /** With the phone's region: "nb-NO". */
   locale: string;
-  /** Its identity changes with the language, so that what was drawn with it is drawn again. */
+  /** A new function for each language, so that memoized output is recomputed. */
   t: Translate;
 };
 
 const subtag = (locale: string) => locale.split(/[-_]/)[0]?.toLowerCase() ?? '';
 
 let tables: Table[] = [];
-const speaking = (language: string, locale: string): Language => ({
+const createLanguage = (language: string, locale: string): Language => ({
   language,
   locale,
   t: (key, options) => fill(lookup(tables, key) ?? key, options),
 });
-let current = speaking('en', runtime.locale ?? 'en');
+let current = createLanguage('en', runtime.locale ?? 'en');
 const changes = channel();
 
-/** Calls back at every change of language. Returns the function that ends it. */
+/** Subscribes to language changes. Returns the unsubscribe function. */
 export const onLanguageChange = changes.listen;
 
-/** The language that the edition speaks to someone with this locale. */
+/** The locale's language if the edition offers it, else the edition's first. */
 function offeredLanguage(locale: string) {
   const { languages } = EditionConfig;
   const wanted = subtag(locale);
@@ -43,16 +43,16 @@ function offeredLanguage(locale: string) {
 
 let latest = 0;
 
-/** Turns the app to the language of a locale, or to the edition's first where it does not offer that one. */
+/** Switches to the locale's language, or to the edition's first if it is not offered. */
 export async function setLocale(locale: string = current.locale) {
-  const turn = ++latest;
+  const callId = ++latest;
   const language = offeredLanguage(locale);
   const loaded = await load(tagsFor(language, EditionConfig.env));
-  // A language picked meanwhile stays, however long this one took to load.
-  if (turn !== latest) return;
+  // A later call wins, even if its tables loaded sooner.
+  if (callId !== latest) return;
   tables = loaded;
   dayjs.locale(dateLocale(language));
-  current = speaking(language, current.locale.replace(/^[^-_]*/, language));
+  current = createLanguage(language, current.locale.replace(/^[^-_]*/, language));
   changes.emit();
 }
 
@@ -60,19 +60,19 @@ export const switchLanguage = async (language?: string | null) => {
   if (language) await setLocale(language);
 };
 
-/** Awaited before the first drawing: every text is there from then on. */
+/** Awaited before the first render, so that texts are available synchronously. */
 export const initializeI18n = () => setLocale();
 
 export const currentLanguage = () => current;
 
-/** For components: the language and its `t`, drawn again when it changes. */
+/** The current language and its `t`. Re-renders when the language changes. */
 export const useLanguage = () => useSyncExternalStore(onLanguageChange, currentLanguage, currentLanguage);
 export const useTexts = (): Translate => useLanguage().t;
 
-/** For sagas and helpers. A component that called this in a render would keep its first text: it uses `useTexts`. */
+/** For sagas and helpers. Components use `useTexts`: a call during render would be memoized and go stale. */
 export const formatMessage: Translate = (key, options) => current.t(key, options);
 
-/** For keys that are put together while the app runs, such as an edition's own wording. */
+/** For keys built at run time, such as an edition's own wording. */
 export const translator = {
   exists: (key: string): key is TextKey => lookup(tables, key) !== undefined,
 };

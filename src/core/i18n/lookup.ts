@@ -10,12 +10,12 @@ export type TextKey = Leaves<English>;
 export type TextOptions = Record<string, string | number | null | undefined>;
 
 function find(table: Table, path: readonly string[]): string | undefined {
-  let at: unknown = table;
+  let node: unknown = table;
   for (const part of path) {
-    if (typeof at !== 'object' || at === null || !Object.hasOwn(at, part)) return undefined;
-    at = (at as Record<string, unknown>)[part];
+    if (typeof node !== 'object' || node === null || !Object.hasOwn(node, part)) return undefined;
+    node = (node as Record<string, unknown>)[part];
   }
-  return typeof at === 'string' ? at : undefined;
+  return typeof node === 'string' ? node : undefined;
 }
 
 /** The text of a key: from the first table that has it, else undefined. */
@@ -27,7 +27,7 @@ export function lookup(tables: readonly Table[], key: string): string | undefine
   }
 }
 
-/** One pass, values as they are: what a person has typed can not change the sentence around it. */
+/** Interpolates in one pass, so that placeholders inside a value are not expanded. */
 export const fill = (text: string, options: TextOptions = {}) =>
   text.replace(/%\{(\w+)\}/g, (placeholder, name: string) =>
     String((Object.hasOwn(options, name) ? options[name] : undefined) ?? placeholder),

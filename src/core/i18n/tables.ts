@@ -3,7 +3,7 @@ import type { Some } from '#/i18n/tables/types';
 
 export type Table = Some<English>;
 
-/** Each table is a chunk of its own in the browser: only what the language needs is loaded. */
+/** Loaded on demand; each is a separate web chunk. */
 const tables = {
   en: async (): Promise<Table> => (await import('#/i18n/tables/en')).en,
   nb: async (): Promise<Table> => (await import('#/i18n/tables/nb')).nb,
@@ -16,7 +16,7 @@ const tables = {
 };
 type Tag = keyof typeof tables;
 
-/** These hold every text, so nothing is ever looked up behind them. */
+/** These tables are complete and need no fallback. */
 const complete: readonly Tag[] = ['en', 'nb'];
 
 /** The tables in which a text is looked up, in this order: the edition's own, the language's, English. */

@@ -10,7 +10,7 @@ export function decamelize(key: string) {
   return text.charAt(0).toUpperCase() + text.slice(1);
 }
 
-/** A copy with readable keys all the way down. Lists become records of their positions. */
+/** Applies `decamelize` to the keys at every depth. Arrays become objects keyed by index. */
 export const decamelizeObjectKeys = (object: object): Record<string, unknown> =>
   Object.fromEntries(
     Object.entries(object).map(([key, value]) => [
@@ -21,7 +21,7 @@ export const decamelizeObjectKeys = (object: object): Record<string, unknown> =>
 
 export const trimPhoneNumber = (text: string) => text.replace(/[^0-9]/g, '');
 
-// The fields of a push message are texts, whatever they stand for.
+// Push message fields are always strings.
 export const parseBoolean = (value: unknown) =>
   value === undefined || value === null ? undefined : String(value).toLowerCase() === 'true';
 export const parseNumber = (value: unknown) => (value === undefined || value === null ? undefined : Number(value));

@@ -6,7 +6,7 @@ import { getLike } from './records';
 export const getFeatures = (device: { features?: object } | null | undefined, paths: readonly string[] = []) =>
   paths.map((path) => getLike(device?.features, path.split('.')));
 
-/** Read from the store at the time of the call: for sagas and functions. */
+/** Reads the store at call time: for sagas and helpers, not for rendering. */
 export function getDeviceModelById(id: string): string | undefined {
   const state = currentState();
   return state && findDevice(state, id)?.modelId;
@@ -47,7 +47,7 @@ export const VOCLevel = {
 } as const;
 export type VOCLevel = (typeof VOCLevel)[keyof typeof VOCLevel];
 
-/** Colours by their name in the theme, texts by their key. */
+/** Colours are theme names, texts are keys. */
 export const vocStates = {
   EXCELLENT: {
     color: 'vocExcellent',
@@ -100,7 +100,7 @@ const vocLimits = [
 export const getVocState = (reading: unknown): VOCLevel =>
   vocLimits.find(([limit]) => typeof reading === 'number' && reading >= limit)?.[1] ?? VOCLevel.UNKNOWN;
 
-/** The colour in which a device is drawn, out of the theme's colours. */
+/** The theme colour for a device's icon. */
 export function getDeviceIconColor<Color>(
   status: 'ONLINE' | 'OFFLINE' | 'PENDING' | undefined,
   colors: Record<'online' | 'offline' | 'secondaryText', Color>,

@@ -1,11 +1,11 @@
 import { formatMessage } from '#/core/i18n';
 import { systemAlert } from '#/platform/alert';
 
-/** What a dialog that is mounted once, above all screens, lets others do with it. */
+/** The imperative handle of a global dialog, mounted once above all screens. */
 export type DialogHandle<Options> = {
-  /** Merges the options into those it holds, and opens it. */
+  /** Merges the options into the current ones and opens the dialog. */
   show(options: Options): void;
-  /** Closes it and drops its options. */
+  /** Closes the dialog and drops its options. */
   hide(): void;
   setOptions(options: Options): void;
   readonly isVisible: boolean;
@@ -37,7 +37,7 @@ function dialogService<Options>() {
     show: (options: Options) => dialog?.show(options),
     hide: () => dialog?.hide(),
     setOptions: (options: Options) => dialog?.setOptions(options),
-    /** Its present value. A component that draws by it keeps its own state instead. */
+    /** Not reactive: a component that renders by visibility needs its own state. */
     isVisible: () => dialog?.isVisible,
   };
   return { setRef, service };
@@ -45,27 +45,27 @@ function dialogService<Options>() {
 const pin = dialogService<PinInputDialogOptions>();
 const password = dialogService<PasswordInputOptions>();
 
-/** The one dialog that asks for the alarm PIN. The root component passes its handle. */
+/** The global alarm PIN dialog. The root component supplies its handle. */
 export const PinInputService = { ...pin.service, setPinInputRef: pin.setRef };
-/** The one dialog that asks for the account's password. */
+/** The global account password dialog. */
 export const PasswordInputService = { ...password.service, setPasswordInputRef: password.setRef };
 
-/** Asks a question that only "yes" and "no" can end. */
+/** Shows a yes/no alert that cannot be cancelled. */
 export const confirm = (title: string, message?: string) =>
-  new Promise<boolean>((answer) => {
+  new Promise<boolean>((resolve) => {
     systemAlert({
       title,
       message,
       buttons: [
-        { text: formatMessage('yes'), style: 'cancel', onPress: () => answer(true) },
-        { text: formatMessage('no'), onPress: () => answer(false) },
+        { text: formatMessage('yes'), style: 'cancel', onPress: () => resolve(true) },
+        { text: formatMessage('no'), onPress: () => resolve(false) },
       ],
       cancelable: false,
-      onDismiss: () => answer(false),
+      onDismiss: () => resolve(false),
     });
   });
 
-/** The one question before changes are lost. Only "yes" goes on. */
+/** Asks before discarding unsaved changes; calls `onPress` on "yes". */
 export async function showUnsavedChangesAlert(onPress: () => void) {
   const leaves = await confirm(
     formatMessage('unsavedChangesAlert.title'),

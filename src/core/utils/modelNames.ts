@@ -3,7 +3,7 @@ import type { TextKey } from '#/core/i18n';
 type NameKey = (modelId: string) => TextKey | undefined;
 
 let nameKey: NameKey = () => undefined;
-/** Called by the device catalog, which knows the models: the text key of a model's name, nothing for one it lacks. */
+/** The device catalog registers its lookup from model id to name key here, as core cannot import it. */
 export function provideModelNames(find: NameKey) {
   nameKey = find;
 }

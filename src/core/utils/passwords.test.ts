@@ -26,7 +26,7 @@ test.each([
   expect(app.isWrongPassword(reason) ? 'wrong password' : reason).toBe(result);
 });
 
-test('a backend in trouble says nothing about the password', async () => {
+test('a server error is not a wrong password', async () => {
   app.provideStore({ getState: () => ({ user: { data: {} } }) as unknown as RootState });
   await answer('POST', '/oauth/v2/token', { status: 500, body: {} });
   const reason = await app.validateUserPassword('owner@example.com', 'Demo-1234').catch((reason) => reason);

@@ -6,8 +6,8 @@ import { UserPoolError } from '#/platform/userPool';
 import { currentState } from '../store/rootState';
 
 /**
- * Checks the password that the signed-in user types again before a sensitive step, by signing in with it: technicians
- * in their user pool, everybody else at the backend. Rejects with the code of the failure.
+ * Re-checks the signed-in user's password by signing in with it: technicians at the user pool, others at the backend.
+ * Rejects with the error code.
  */
 export async function validateUserPassword(email: string, password: string): Promise<void> {
   const technician = currentState()?.user.data.roles?.includes(UserLocationRole.Technician);
@@ -19,6 +19,6 @@ export async function validateUserPassword(email: string, password: string): Pro
   }
 }
 
-/** Did that check fail for the password, and not for the network or the backend? */
+/** Whether `validateUserPassword` failed on the password itself, not on the network or the backend. */
 export const isWrongPassword = (reason: unknown) =>
   reason === RemoteErrorCode.USER_BAD_CREDENTIALS || reason === CognitoError.NOT_AUTHORIZED;

@@ -20,7 +20,7 @@ test.each([
   [['floors', 'name=2', 'rooms', 'id=y'], 'none'],
   [['byId', 'type=lock', 'open'], false],
   [['floors', 0, 'name'], '1'],
-  // A number is no text.
+  // A number does not match a string.
   [['count', 'size=1'], 'none'],
   [['constructor'], 'none'],
   ['missing', 'none'],
@@ -28,7 +28,7 @@ test.each([
   expect(getLike<unknown>(home, path, 'none')).toBe(value);
 });
 
-test('records with one id become one, and the first one wins', () => {
+test('records with the same id are merged, and the first one wins', () => {
   const list: { id: number; page: number; visible?: boolean }[] = [
     { id: 1, page: 0 },
     { id: 2, page: 1 },

@@ -16,17 +16,17 @@ const member = (value: unknown, step: Step): unknown =>
 export function getLike<Value = unknown>(record: unknown, path: Step | readonly Step[]): Value | undefined;
 export function getLike<Value>(record: unknown, path: Step | readonly Step[], fallback: Value): Value;
 export function getLike(record: unknown, path: Step | readonly Step[], fallback?: unknown): unknown {
-  let at = record;
+  let node = record;
   for (const step of Array.isArray(path) ? (path as readonly Step[]) : [path as Step]) {
     const [, field, value] = /^([^=]+)=([^=]+)/.exec(String(step)) ?? [];
-    at = field ? Object.values(at ?? {}).find((element) => member(element, field) === value) : member(at, step);
+    node = field ? Object.values(node ?? {}).find((element) => member(element, field) === value) : member(node, step);
   }
-  return at === undefined ? fallback : at;
+  return node === undefined ? fallback : node;
 }
 
 export const keys = <Key extends string>(object: Partial<Record<Key, unknown>>) => Object.keys(object) as Key[];
 
-/** One record for each value of `key`, in order of first appearance. What the first one lacks comes from later ones. */
+/** Merges records that share a `key`, in order of first appearance. The first record's fields win. */
 export function mergeUniqBy<Item extends object>(list: readonly Item[], key: keyof Item): Item[] {
   const merged = new Map<unknown, Item>();
   for (const item of list) merged.set(item[key], { ...item, ...merged.get(item[key]) });
@@ -35,10 +35,7 @@ export function mergeUniqBy<Item extends object>(list: readonly Item[], key: key
 
 type Identified = { id: string };
 const indexes = new WeakMap<readonly Identified[], Map<string, Identified>>();
-/**
- * The entry of a stored list with that id, by an index that all who look share: 200 tiles that each search the list cost
- * far more than a live event.
- */
+/** Finds an entry by id through an index cached per list, so that hundreds of tile selectors do not each scan it. */
 export function entryById<Entry extends Identified>(list: readonly Entry[] | undefined, id: string) {
   if (!list) return undefined;
   let index = indexes.get(list);
@@ -54,26 +51,26 @@ const isRecord = (value: unknown): value is Record<string, unknown> => typeof va
 const idOf = (value: unknown) => (isRecord(value) ? value.id : undefined);
 
 /**
- * The fresh value, in which everything that equals the held one is that very object: what was drawn from it stays.
- * Entries of a list are compared by their `id`, where they have one.
+ * Structural sharing: returns `fresh`, reusing every part of `stored` that is deeply equal, so that unchanged
+ * components do not re-render. Array entries are matched by `id` if they have one.
  */
-export function shared<Value>(fresh: Value, held: unknown): Value {
-  if (fresh === held || !isRecord(fresh) || !isRecord(held) || Array.isArray(fresh) !== Array.isArray(held))
+export function shared<Value>(fresh: Value, stored: unknown): Value {
+  if (fresh === stored || !isRecord(fresh) || !isRecord(stored) || Array.isArray(fresh) !== Array.isArray(stored))
     return fresh;
   const keys = Object.keys(fresh);
-  let same = keys.length === Object.keys(held).length;
+  let same = keys.length === Object.keys(stored).length;
   let moved: Map<unknown, unknown> | undefined;
   function counterpart(key: string) {
-    const there = (held as Record<string, unknown>)[key];
+    const there = (stored as Record<string, unknown>)[key];
     const id = idOf((fresh as Record<string, unknown>)[key]);
-    if (!Array.isArray(held) || id === undefined || idOf(there) === id) return there;
-    moved ??= new Map(held.map((entry) => [idOf(entry), entry]));
+    if (!Array.isArray(stored) || id === undefined || idOf(there) === id) return there;
+    moved ??= new Map(stored.map((entry) => [idOf(entry), entry]));
     return moved.get(id);
   }
   const result: Record<string, unknown> = Array.isArray(fresh) ? ([] as never) : {};
   for (const key of keys) {
     result[key] = shared(fresh[key], counterpart(key));
-    same &&= key in held && result[key] === held[key];
+    same &&= key in stored && result[key] === stored[key];
   }
-  return (same ? held : result) as Value;
+  return (same ? stored : result) as Value;
 }

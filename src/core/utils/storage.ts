@@ -1,6 +1,6 @@
 import { secrets } from '#/platform/secrets';
 
-/** Keeps a short text in the phone's secure store. False when it is no text, or when the store fails. */
+/** Writes a short string to secure storage. False if the value is not a string or storage fails. */
 export async function storeData(key: string, value: unknown): Promise<boolean> {
   if (typeof value !== 'string') return false;
   try {
@@ -11,7 +11,7 @@ export async function storeData(key: string, value: unknown): Promise<boolean> {
   }
 }
 
-/** The text stored under a key; null when there is none, or when the store fails. */
+/** Reads from secure storage. Null if the key is missing or storage fails. */
 export async function retrieveData(key: string): Promise<string | null> {
   try {
     return secrets.get(key);

@@ -7,7 +7,7 @@ export const clearError = createAction('DoorLock/CLEAR_ERROR');
 
 const idle: Status = { loading: false, error: null };
 
-/** So far only what the other screens show of it: a gateway that kept silent. */
+/** Holds only the error that other screens show: a command that the gateway did not confirm. */
 export const doorLockReducer = createReducer(idle, (on) => {
   on.addCase(throwDoorLockError, (_, { payload }) => ({ loading: false, error: payload }));
   on.addCase(clearError, (doorLock) => {

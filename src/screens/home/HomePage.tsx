@@ -87,7 +87,7 @@ function Alarm({ locationId }: { locationId: string }) {
   );
 }
 
-/** Draws itself anew when its own device changes, and only then. */
+/** Re-renders only when its own device changes. */
 function Device({ id }: { id: string }) {
   const t = useTexts();
   const device = useAppSelector((root) => selectDevice(root, id));
@@ -142,18 +142,18 @@ export default function HomePage() {
     { error: useAppSelector(({ homes }) => homes.error), action: clearError() },
     { error: useAppSelector(({ homes }) => homes.alarm.error), action: clearAlarmError() },
     { error: useAppSelector(({ homes }) => homes.device.error), action: clearDeviceState() },
-    // A gateway that took a command and kept silent is told there.
+    // A command that the gateway did not confirm is reported in this slice.
     { error: useAppSelector(({ doorLock }) => doorLock.error), action: clearDoorLockError() },
   ]);
   useEffect(() => {
-    // Where no home can be shown, the reason stays.
+    // Keep the error visible while there is no home to show.
     if (!message || !selected) return;
     const timer = setTimeout(clearMessage, 7000);
     return () => clearTimeout(timer);
   }, [message, selected, clearMessage]);
   const { getState } = useStore<RootState>();
   useEffect(() => {
-    // The home of the last run is shown as it was, until it is read. Any other one is loaded when it is chosen.
+    // Refresh the persisted home, which is shown meanwhile. Other homes load when selected.
     const restored = selectRootId(getState());
     if (restored) dispatch(fetchHome(restored));
     dispatch(fetchRootLocations());

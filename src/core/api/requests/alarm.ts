@@ -28,7 +28,7 @@ export type ArmBody = {
   deviceIdsToBypass?: string[];
   allowArmingWhenFault?: boolean;
 };
-/** What a refusal to arm or disarm tells in its `details`. */
+/** The `details` of an error response to arming or disarming. */
 export type AlarmErrorDetails = {
   remainingPinAttempts?: number;
   suspendedUntil?: string;
@@ -39,7 +39,7 @@ export type AlarmErrorDetails = {
 };
 type AlarmUser = { locationId: string; userId: string };
 
-/** With `targetUserId` for a guest; with the account's password for oneself, unless a technician. */
+/** Takes `targetUserId` for a guest's PIN, or the account `password` for one's own (technicians need none). */
 export const createAlarmPinRequest =
   post<[body: { pin: string; locationId: string; password?: string; targetUserId?: string }]>('/alarm/pin');
 export const deleteAlarmPinRequest = remove<[body: { locationId: string; targetUserId: string }]>('/alarm/pin');
@@ -52,7 +52,7 @@ export const disarmAlarmRequest =
 export const getAlarmStateRequest = get<[rootLocationId: string], { state: AlarmStateValue; timestamp: string }>(
   '/alarm/state/:rootLocationId',
 );
-/** `lastKey` is the JSON text of the answer before, which had more pages after it. */
+/** `lastKey` is the previous page's `lastKey`, as JSON. */
 export const getAlarmActivitiesRequest = get<
   [page: { locationId: string; lastKey?: string }],
   { data: AlarmLogEntry[]; lastKey?: object }

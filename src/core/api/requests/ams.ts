@@ -9,7 +9,7 @@ type AccessPointSettings = {
   commonDoor: boolean;
   accessType: DeviceAccessType;
   barrierType: BarrierType;
-  /** Latitude and longitude are texts. */
+  /** Latitude and longitude are strings. */
   address: { [field: string]: string | undefined };
   emsName: string;
 };
@@ -26,7 +26,7 @@ export const fetchAccessPointRequest = get<[accessPointId: string, locationId: s
   '/ams/access-points/:accessPointId',
   atLocation,
 );
-/** Answers with the access point, if it is known. */
+/** Responds with the access point, if it exists. */
 export const checkAccessPointRequest = post<
   [of: { locationId: string; externalId: string; amsOrganizationProfileId: string }],
   AmsAccessPoint | undefined
@@ -67,7 +67,7 @@ export const createOrganizationProfileRequest = post<
   [body: { countryCode: string; organizationNumber: string }],
   { amsOrganizationProfileId: string; amsOrganizationProfileName: string }
 >('/ams/organization/profile');
-/** Finds a user by phone number; without one the answer is empty. */
+/** Finds a user by phone number. The response is empty if there is none. */
 export const fetchUserRequest = get<[countryCode: string, phoneNumber: string], (More & { id: string }) | undefined>(
   '/ams/get-user',
   { query: ['countryCode', 'phoneNumber'] },

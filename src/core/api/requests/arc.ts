@@ -2,14 +2,14 @@ import type { ArcMembershipStatus, ArcServiceLevel } from '#/core/enums';
 import { get, patch, post, remove } from './send';
 
 export type ArcContact = {
-  /** The backend's; a new contact has none. */
+  /** Assigned by the backend; a new contact has none. */
   id?: string;
   firstName: string;
   lastName: string;
   phone: string;
   phoneCountryCode: string;
   phonePrefix: string;
-  /** From 1, in the order of the calls. */
+  /** Calling order, starting at 1. */
   priority: number;
 };
 type Membership = { codeWord: string; doorCode: string; contacts: ArcContact[] };
@@ -29,7 +29,7 @@ export const updateArcRequest =
   patch<[locationId: string, body: { locationId: string; password?: string; codeWord: string; doorCode: string }]>(
     '/arc/membership/:locationId',
   );
-/** Takes the whole list. */
+/** Replaces the whole list. */
 export const updateArcContactsRequest =
   post<[body: { locationId: string; password?: string; contacts: ArcContact[] }]>('/arc/contacts');
 export const deleteContactRequest = remove<[of: { locationId: string; contactId: string; password?: string }]>(

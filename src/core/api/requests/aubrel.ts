@@ -13,7 +13,7 @@ type Movement = {
   noMovementInMinutes: number;
   devices: string[];
 };
-/** A limit that is off is left out of a new rule, and null in a change. */
+/** A disabled limit is omitted when creating a rule, and null when updating one. */
 type Temperature = {
   name: string;
   minTemperature?: number | null;

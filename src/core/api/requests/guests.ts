@@ -8,7 +8,7 @@ const atLocation = { query: ['locationId'] };
 
 export const fetchGuestUsersRequest = get<[locationId: string], GuestResponse[]>('/guest-users', atLocation);
 export const createGuestUserRequest = post<[body: Guest & { locationId: string }], GuestResponse>('/guest-users');
-/** Null takes the address or the number away. */
+/** Null removes the e-mail address or phone number. */
 export type GuestChanges = Partial<Omit<Guest, 'email' | 'phone'>> & { email?: string | null; phone?: string | null };
 export const editGuestUserRequest = patch<[id: string, changes: GuestChanges]>('/guest-users/:id');
 export const fetchGuestUsersHistoryRequest = get<[locationId: string], GuestUserLogEntry[]>(

@@ -53,7 +53,7 @@ export const getServiceDataRequest = get<
   [locationId: string, serviceName: typeof AvailableServices.CAMERA_EZVIZ],
   CameraServiceData
 >('/locations/:locationId/services/:serviceName/data');
-/** The backend merges `data` into what it has. */
+/** The backend merges `data` into the stored data. */
 export const updateServiceDataRequest = patch<
   [locationId: string, serviceName: AvailableServices, body: { data: object }]
 >('/locations/:locationId/services/:serviceName/data');

@@ -21,7 +21,7 @@ export const createOrganizationRequest = post<[body: OrganizationBody], Organiza
 });
 export const getOrganizationRequest = get<[id: string], OrganizationResponse>('/organizations/:id');
 export const updateOrganizationRequest = patch<[id: string, changes: Partial<Contact>]>('/organizations/:id');
-/** Answers with the organisation, if it is known. */
+/** Responds with the organisation, if it exists. */
 export const validateOrganizationNumberRequest = post<
   [body: { countryCode: OrganizationCountryCode; organizationNumber: string }],
   { payload?: OrganizationResponse }

@@ -13,12 +13,12 @@ const sent = () => {
 
 test.each<[string, () => Promise<unknown>, string, unknown?]>([
   [
-    'what a user typed stays one segment',
+    'user input stays one path segment',
     () => requests.getArcAvailabilityRequest({ countryCode: 'NO', postcode: '../../users/me?x=1#', companyId: 'c' }),
     'GET /arc/availability/NO/..%2F..%2Fusers%2Fme%3Fx%3D1%23?companyId=c',
   ],
   [
-    'a password keeps its signs, and the query its place',
+    'special characters in a query parameter are encoded',
     () => requests.deleteContactRequest({ locationId: 'L', contactId: 'C', password: 'a&b=c+d %' }),
     'DELETE /arc/contacts/L/C?password=a%26b%3Dc%2Bd%20%25',
   ],
@@ -66,7 +66,7 @@ test.each<[string, () => Promise<unknown>, string, unknown?]>([
     { name: 'Loft', partnerId: '00000000-0000-4000-9000-000000000001' },
   ],
   [
-    "a caller's choice over the usual one",
+    "a caller's choice over the default",
     () => requests.updateUserPreferencesRequest({ push: false, sms: false }),
     'PUT /notification/preferences',
     { email: true, sms: false, push: false },
@@ -76,7 +76,7 @@ test.each<[string, () => Promise<unknown>, string, unknown?]>([
   expect(sent()).toEqual([line, body]);
 });
 
-test('a segment that would climb out of the path is not sent', async () => {
+test('a segment that would traverse the path is not sent', async () => {
   await expect(requests.getArcAvailabilityRequest({ countryCode: 'NO', postcode: '..' })).rejects.toBe(
     LocalErrorCode.UNKNOWN_ERROR,
   );

@@ -1,18 +1,18 @@
 import { type ApiResponse, request } from '#/core/api/client';
 import { LocalErrorCode } from '#/core/errors/codes';
 
-/** Whatever else the backend adds to a record. */
+/** Additional fields of a backend record. */
 export type More = { [field: string]: unknown };
 
 type Options = {
-  /** Names of fields that travel in the query. With GET that is all that the path does not take. */
+  /** Fields sent as query parameters. GET also sends every field that is not a path parameter. */
   query?: readonly string[];
-  /** Fields that every body gets, over those of the caller. */
+  /** Fields added to every body, overriding the caller's. */
   adds?: object;
 };
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
-/** Encodes what stands in for a ":name" of the path. Dots alone would climb out of it, however they are written. */
+/** Encodes a path parameter. "." and ".." are rejected: even encoded, they would traverse the path. */
 function segment(value: unknown) {
   const text = String(value);
   if (text === '.' || text === '..') throw LocalErrorCode.UNKNOWN_ERROR;
@@ -20,15 +20,15 @@ function segment(value: unknown) {
 }
 
 /**
- * A call of the backend, made from its method and path. Texts and numbers among its arguments fill the names of the
- * path, then those of the query, in order. A record gives its fields by these names; the rest of it is the body.
+ * Builds a request function from a method and path. Primitive arguments fill the path parameters, then the query
+ * parameters, in order. An object argument fills them by name; its remaining fields are the body.
  */
 const call =
   (method: string) =>
   <Args extends unknown[] = [], Data = unknown>(path: string, { query = [], adds }: Options = {}) => {
     const names = [...path.matchAll(/:(\w+)/g)].map(([, name]) => name!);
     return async (...args: Args): Promise<ApiResponse<Data>> => {
-      const open = [...names, ...query];
+      const unfilled = [...names, ...query];
       const fields: Record<string, unknown> = {};
       let body: Record<string, unknown> | undefined;
       let signal: AbortSignal | undefined;
@@ -36,13 +36,13 @@ const call =
         if (arg instanceof AbortSignal) signal = arg;
         else if (isRecord(arg)) {
           const rest = { ...arg };
-          const taken = open.splice(0).filter((name) => name in rest);
+          const taken = unfilled.splice(0).filter((name) => name in rest);
           for (const name of taken) {
             fields[name] = rest[name];
             delete rest[name];
           }
           if (taken.length === 0 || Object.keys(rest).length > 0) body = { ...body, ...rest };
-        } else if (open.length > 0) fields[open.shift()!] = arg;
+        } else if (unfilled.length > 0) fields[unfilled.shift()!] = arg;
       }
       const filled = path.replace(/\/:(\w+)(\??)/g, (_, name, optional) =>
         optional && fields[name] === undefined ? '' : `/${segment(fields[name])}`,

@@ -4,7 +4,7 @@ import { get, post } from './send';
 
 export const fetchServicesRequest = get<[], { name: AvailableServices; enabled: boolean }[]>('/services');
 
-/** The cameras' service takes the MD5 digest of the password, and knows the app by one name on all phones. */
+/** `password` is the MD5 digest. The camera service expects the same client type and bundle id on both platforms. */
 export const ezvizSignInRequest = post<[body: { locationId: string; email: string; password: string }]>(
   '/services/camera/ezviz/sign-in',
   { adds: { clientType: '11-IOS', bundleId: cameraBundleId } },

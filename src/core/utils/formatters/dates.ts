@@ -6,7 +6,7 @@ import { locale } from '#/platform/locale';
 export function dateFormats(t: Translate, today?: number) {
   /** In the phone's time and the app's language. Formats: "L" 26/12/2026, "LT" 14:30, "ll" 26 Dec 2026, "lll" both. */
   const formatDate = (date: ConfigType = Date.now(), format = 'L') =>
-    // A date that was made earlier still speaks the language of that time.
+    // A dayjs object keeps its original locale, so apply the current one.
     dayjs(date).locale(dayjs.locale()).format(format);
 
   /** "Today at 14:30", "Yesterday at 14:30", and with the date for every other day. */
@@ -28,5 +28,5 @@ export function dateFormats(t: Translate, today?: number) {
   return { formatDate, formatDateRelative, getTimezoneFormattedValue };
 }
 
-/** For sagas and functions; components take them from `useFormats`. */
+/** For sagas and helpers; components use `useFormats`. */
 export const { formatDate, formatDateRelative, getTimezoneFormattedValue } = dateFormats(formatMessage);

@@ -11,7 +11,7 @@ const strengths: readonly (readonly [number, TextKey])[] = [
 ];
 
 export function deviceFormats(t: Translate) {
-  /** The name that the user gave, else the model's; nothing for a model that the catalog lacks. */
+  /** The user's name for the device, else the model's; undefined for a model missing from the catalog. */
   function getDeviceName(name?: string, modelId?: string, manualName?: boolean) {
     if (manualName) return name;
     const key = modelId && modelNameKey(modelId);
@@ -31,5 +31,5 @@ export function deviceFormats(t: Translate) {
   return { getDeviceName, getDeviceNameById, getDeviceNetworkStrength };
 }
 
-/** For sagas and functions; components take them from `useFormats`. */
+/** For sagas and helpers; components use `useFormats`. */
 export const { getDeviceName, getDeviceNameById, getDeviceNetworkStrength } = deviceFormats(formatMessage);

@@ -23,7 +23,7 @@ test.each([
   expect(formatDateRelative(date)).toBe(text);
 });
 
-test('a date speaks the present language, also one that was made before', async () => {
+test('a date is formatted in the current language, even if created earlier', async () => {
   const date = dayjs('2026-05-17');
   await switchLanguage('nb');
   const norwegian = formatDate(date, 'D. MMMM');

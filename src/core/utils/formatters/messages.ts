@@ -7,7 +7,7 @@ const organizationTypes: Record<OrganizationType, TextKey> = {
   [OrganizationType.Other]: 'organizationType.other',
 };
 
-/** The message of a form's rule whose text has values in it: `min(8, messageWith('validations.min', { min: 8 }))`. */
+/** A validation message with parameters: `min(8, messageWith('validations.min', { min: 8 }))`. */
 export const messageWith = (key: TextKey, params: TextOptions) => JSON.stringify({ key, params });
 
 function readMessage(message: string): { key: TextKey; params?: TextOptions } {
@@ -17,13 +17,13 @@ function readMessage(message: string): { key: TextKey; params?: TextOptions } {
       return read as ReturnType<typeof readMessage>;
     }
   } catch {
-    // A plain key, or a text as it is to be shown.
+    // Not JSON: a plain key, or an already translated text.
   }
   return { key: message as TextKey };
 }
 
 export function messageFormats(t: Translate) {
-  /** What a form's field says about the rule that failed. */
+  /** Translates a field's validation message. */
   function getValidationMessage(message?: string | null) {
     if (!message) return undefined;
     const { key, params } = readMessage(message);
@@ -34,5 +34,5 @@ export function messageFormats(t: Translate) {
   return { getValidationMessage, getOrganizationTypeDisplayName };
 }
 
-/** For sagas and functions; components take them from `useFormats`. */
+/** For sagas and helpers; components use `useFormats`. */
 export const { getValidationMessage, getOrganizationTypeDisplayName } = messageFormats(formatMessage);

@@ -7,7 +7,7 @@ export type Tree = { children?: readonly Floor[] };
 type Placed = { locationId?: string | null; rootLocationId?: string | null };
 
 export type DeviceGroup<Device> = {
-  /** A number where the floor is named by one. */
+  /** A number if the floor's name is numeric. */
   floorName: number | string;
   /** As stored; `formatRoomName` makes it readable. */
   roomName: string;
@@ -18,7 +18,7 @@ type SortKey = 'floorName' | 'roomName';
 
 const floorNumber = (name: string) => (name.trim() === '' || Number.isNaN(Number(name)) ? name : Number(name));
 
-/** Numbers come first, whichever way they are sorted; names follow in the order of their letters. */
+/** Numbers sort before names in both directions. */
 function compare(a: number | string, b: number | string, descending: boolean) {
   if (typeof a !== typeof b) return typeof a === 'number' ? -1 : 1;
   if (a === b) return 0;
@@ -42,7 +42,7 @@ export function placeFormats(t: Translate) {
     return name.startsWith('[default]') ? t(`rooms.${name.slice('[default]'.length)}` as TextKey) : name;
   }
 
-  /** Floor and room of a device, as they are shown, or as they are stored. */
+  /** A device's floor and room names, translated or as stored. */
   function getDeviceLocation(tree?: Tree | null, device?: Placed | null, translated = true) {
     const id = device?.locationId;
     let floor: Floor | undefined;
@@ -58,7 +58,7 @@ export function placeFormats(t: Translate) {
       : { floorName: floor?.name ?? '', roomName: room?.name ?? '' };
   }
 
-  /** Devices by room, floor after floor; those of the home itself come last. */
+  /** Groups devices by room, floor by floor. Devices without a room come last. */
   function getGroupedDevices<Device extends Placed>(
     devices?: readonly Device[] | null,
     floors?: readonly Floor[] | null,
@@ -84,12 +84,12 @@ export function placeFormats(t: Translate) {
 
   /** The title of such a group: "Floor level 2 | Kitchen". */
   const formatSectionTitle = ({ floorName, roomName }: Pick<DeviceGroup<unknown>, 'floorName' | 'roomName'>) =>
-    // As a text, since floor 0 is a floor.
+    // Pass a string: the number 0 would read as "no floor".
     `${formatFloorName(String(floorName))} | ${formatRoomName(roomName)}`;
 
   return { formatFloorName, formatRoomName, getDeviceLocation, getGroupedDevices, formatSectionTitle };
 }
 
-/** For sagas and functions; components take them from `useFormats`. */
+/** For sagas and helpers; components use `useFormats`. */
 export const { formatFloorName, formatRoomName, getDeviceLocation, getGroupedDevices, formatSectionTitle } =
   placeFormats(formatMessage);

@@ -7,8 +7,8 @@ import { messageFormats } from './messages';
 import { placeFormats } from './places';
 
 /**
- * Every formatter, for components. The functions are new ones after a change of language and at midnight, so that all
- * that was written with them is written again; the plain functions would keep their first text.
+ * All formatters, for components. Their identity changes with the language and at midnight, so memoized texts are
+ * recomputed; the plain functions' results would go stale.
  */
 export function useFormats() {
   const t = useTexts();

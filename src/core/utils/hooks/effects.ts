@@ -3,19 +3,19 @@ import { shallowEqual } from 'react-redux';
 import { type AppStatus, appState } from '#/platform/appState';
 import { type RootState, useAppSelector } from '../../store/rootState';
 
-/** An effect that leaves out the first drawing: it follows changes only. */
+/** Like `useEffect`, but skips the first render. */
 export function useDidMountEffect(effect: () => void, dependencies: DependencyList) {
-  const before = useRef(dependencies);
+  const previous = useRef(dependencies);
   useEffect(() => {
-    if (dependencies.every((value, at) => Object.is(value, before.current[at]))) return;
-    before.current = dependencies;
+    if (dependencies.every((value, index) => Object.is(value, previous.current[index]))) return;
+    previous.current = dependencies;
     effect();
   });
 }
 
-/** The value of the drawing before; undefined at the first. */
+/** The previous render's value; undefined on the first. */
 export function usePrevious<Value>(value: Value) {
-  'use no memo'; // A kept result would be older than the drawing before.
+  'use no memo'; // Memoizing would return a stale value, not the previous render's.
   const previous = useRef<Value>(undefined);
   useEffect(() => {
     previous.current = value;
@@ -27,11 +27,11 @@ export function useAppStateChange(handler: (status: AppStatus) => void) {
   useEffect(() => appState.onChange(handler), [handler]);
 }
 
-/** Drawn again only when a member of the result changes. */
+/** Re-renders only when a member of the result changes. */
 export const useShallowEqualSelector = <Result>(selector: (state: RootState) => Result) =>
   useAppSelector(selector, shallowEqual);
 
-/** A signal that ends requests when the user leaves the screen. There is none at the first drawing. */
+/** An abort signal that fires on unmount. Undefined on the first render. */
 export function useAbortController() {
   const [signal, setSignal] = useState<AbortSignal>();
   useEffect(() => {

@@ -4,19 +4,19 @@ import { appState } from '#/platform/appState';
 
 const minute = 60_000;
 
-/** Ticks, also at once when the app returns to the front: timers rest while it is away. */
+/** An interval that also ticks when the app returns to the foreground, as timers pause in the background. */
 function ticks(interval: number, tick: () => void) {
   const timer = setInterval(tick, interval);
-  const leave = appState.onChange((status) => {
+  const unsubscribe = appState.onChange((status) => {
     if (status === 'active') tick();
   });
   return () => {
     clearInterval(timer);
-    leave();
+    unsubscribe();
   };
 }
 
-/** The time, read again every `interval` milliseconds. */
+/** The current time, updated every `interval` milliseconds. */
 export function useNow(interval = minute) {
   const [now, setNow] = useState(Date.now);
   useEffect(() => ticks(interval, () => setNow(Date.now())), [interval]);
@@ -25,5 +25,5 @@ export function useNow(interval = minute) {
 
 const everyMinute = (tick: () => void) => ticks(minute, tick);
 const startOfToday = () => dayjs().startOf('day').valueOf();
-/** The first moment of today. A component that asks is drawn again only when the day changes. */
+/** The start of today. Re-renders only when the day changes. */
 export const useToday = () => useSyncExternalStore(everyMinute, startOfToday, startOfToday);

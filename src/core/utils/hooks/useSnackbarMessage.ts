@@ -6,28 +6,28 @@ import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 
 export type WatchedError = {
   error: number | null | undefined;
-  /** Takes the error away once it was told. */
+  /** Clears the error once it has been shown. */
   action?: UnknownAction;
-  /** Codes that the screen shows in their place, such as under a form's field. */
+  /** Codes that the screen shows inline instead, such as under a form field. */
   blacklist?: readonly number[];
 };
 
-/** Errors that the screen in front shows in their place, by the action that clears them: none is told again beneath. */
+/** Errors that the focused screen shows inline, by clear action type. Screens below must not show them again. */
 const shown = new Map<string | undefined, number>();
 
 /**
- * What a screen has to tell now. `seen` holds the errors that it knows of, in the order of `watched`, and is kept up to
- * date here. One that comes while the screen lies beneath waits until the user returns, unless somebody shows it.
+ * The errors to show now. Updates `seen`, the last handled error for each entry of `watched`. An error that arrives
+ * while the screen is unfocused waits for its next focus, unless another screen shows it first.
  */
-export function errorsToTell(watched: readonly WatchedError[], seen: WatchedError['error'][], inFront: boolean) {
-  return watched.filter(({ error, action, blacklist }, at) => {
+export function errorsToShow(watched: readonly WatchedError[], seen: WatchedError['error'][], focused: boolean) {
+  return watched.filter(({ error, action, blacklist }, index) => {
     if (!error) {
-      seen[at] = error;
+      seen[index] = error;
       shown.delete(action?.type);
       return false;
     }
-    if (!inFront || error === seen[at]) return false;
-    seen[at] = error;
+    if (!focused || error === seen[index]) return false;
+    seen[index] = error;
     if (!blacklist?.includes(error)) return shown.get(action?.type) !== error;
     shown.set(action?.type, error);
     return false;
@@ -35,14 +35,14 @@ export function errorsToTell(watched: readonly WatchedError[], seen: WatchedErro
 }
 
 /**
- * What a screen's snackbar says. A failure is told once, by the screen in front, and cleared there. What had failed
- * before the screen was opened is not its business.
+ * A screen's snackbar message. The focused screen shows an error once and clears it. Errors that were stored
+ * before the screen mounted are ignored.
  *
  *   const { message, clearMessage } = useSnackbarMessage([{ error, action: clearAutomationError() }]);
  */
 export function useSnackbarMessage(watched: readonly WatchedError[] = []) {
   const dispatch = useDispatch();
-  const inFront = useScreenFocused();
+  const focused = useScreenFocused();
   const [message, setText] = useState<string | null>(null);
   const seen = useRef(watched.map(({ error }) => error));
 
@@ -52,7 +52,7 @@ export function useSnackbarMessage(watched: readonly WatchedError[] = []) {
   }
 
   useEffect(() => {
-    for (const { error, action } of errorsToTell(watched, seen.current, inFront))
+    for (const { error, action } of errorsToShow(watched, seen.current, focused))
       setMessage(formatError(error), action);
   });
   return { message, setMessage, clearMessage: () => setText(null) };

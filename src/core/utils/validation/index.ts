@@ -1,10 +1,10 @@
 /**
- * The library of form schemas with the app's own rules for texts. Forms import it from here, so that the rules are there
- * and the first page of the web build goes without both:
+ * Yup plus the app's string rules. Forms import it from here, so that the rules are registered
+ * and both stay out of the first web bundle:
  *
  *   const schema = object({ email: string().required('validations.required').email('validations.invalidEmail') });
  *
- * Rules wait for their tables, so a schema is asked with `validate`, never with `validateSync`.
+ * Some rules load their data on demand, so use `validate`, never `validateSync`.
  */
 import {
   type AnyObject,
@@ -27,14 +27,14 @@ declare module 'yup' {
     TDefault = undefined,
     TFlags extends Flags = '',
   > extends Schema<TType, TContext, TDefault, TFlags> {
-    /** A number of the country whose ISO code the form holds in the field of this name. */
+    /** A phone number of the country whose ISO code is in the sibling field `countryField`. */
     phone(countryField: string, message?: Message): this;
     noEmoji(message?: Message): this;
   }
 }
 
-/** A rule that cannot be checked counts as broken. */
-const holds = async (check: () => boolean | Promise<boolean>) => {
+/** A rule that throws counts as failed. */
+const passes = async (check: () => boolean | Promise<boolean>) => {
   try {
     return await check();
   } catch {
@@ -46,14 +46,14 @@ addMethod(StringSchema, 'email', function (message) {
   return this.test({
     name: 'email-validation',
     message,
-    test: (value?: unknown) => !value || holds(() => isEmail(value)),
+    test: (value?: unknown) => !value || passes(() => isEmail(value)),
   });
 });
 addMethod(StringSchema, 'phone', function (countryField: string, message) {
   return this.test({
     name: 'phone-validation',
     message,
-    test: (value, { parent }) => !value || holds(() => isPhone(value, parent[countryField])),
+    test: (value, { parent }) => !value || passes(() => isPhone(value, parent[countryField])),
   });
 });
 addMethod(StringSchema, 'noEmoji', function (message) {
@@ -65,7 +65,7 @@ addMethod(StringSchema, 'noEmoji', function (message) {
   });
 });
 
-/** A new password: at least eight characters, with a digit, a small and a capital letter. */
+/** A new password: at least eight characters, with a digit, a lower-case and an upper-case letter. */
 export const passwordValidation = string()
   .required('validations.required')
   .matches(/^(?=.*[0-9])(?=.*[a-z])(?=.*[A-Z]).{8,}$/u, 'validations.invalidFormat');

@@ -1,13 +1,13 @@
 import type { CountryCode } from 'libphonenumber-js/max';
 
 const emoji = /\p{Extended_Pictographic}|\p{Regional_Indicator}|\u20e3/u;
-/** Digits and "#" are no emoji, though some emoji are made of them. */
+/** Digits and "#" do not count, although keycap emoji contain them. */
 export const isEmoji = (text: string) => emoji.test(text);
 
 const mailbox = /^[\w!#$%&'*+/=?^`{|}~-]+(\.[\w!#$%&'*+/=?^`{|}~-]+)*$/;
 const domainLabel = /^[\p{L}\p{N}]([\p{L}\p{N}-]{0,61}[\p{L}\p{N}])?$/u;
 
-/** Is it an address whose top-level domain exists? */
+/** Whether the value is an e-mail address with an existing top-level domain. */
 export async function isEmail(value: unknown) {
   if (typeof value !== 'string') return false;
   const at = value.lastIndexOf('@');
@@ -18,10 +18,10 @@ export async function isEmail(value: unknown) {
   return domains.includes(labels.at(-1)!.toLowerCase());
 }
 
-/** Is it a number that is reached with the country's dialling code? Some countries share one. */
+/** Whether the text is a valid number under the country's dialling code, which some countries share. */
 export async function isPhone(text: string, country: CountryCode) {
   if (!country) return false;
-  // Large, and only forms need it.
+  // Large and only needed by forms, so loaded on demand.
   const { getCountryCallingCode, parsePhoneNumberFromString } = await import('libphonenumber-js/max');
   const number = parsePhoneNumberFromString(text, country);
   return number?.countryCallingCode === getCountryCallingCode(country) && number.isValid();

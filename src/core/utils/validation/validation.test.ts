@@ -8,7 +8,7 @@ const form = object({
   phone: string().phone('country', 'phone'),
   password: passwordValidation.notRequired(),
 });
-const complaint = (values: object) =>
+const errorsOf = (values: object) =>
   form.validate(values).then(
     () => undefined,
     ({ errors }) => errors.join(),
@@ -50,5 +50,5 @@ test.each([
   [{ password: 'åDEMO-123' }, 'validations.invalidFormat'],
   [{ password: 'Demo\n1234' }, 'validations.invalidFormat'],
 ])('%j', async (values, message) => {
-  expect(await complaint(values)).toBe(message);
+  expect(await errorsOf(values)).toBe(message);
 });
