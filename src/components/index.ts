@@ -1,72 +1,118 @@
-// Where screens find the kit. Parts of the kit import each other by module, never from here.
+// The kit's table of contents. App code imports each component from its own module, so that a screen loads only what
+// it uses; only the workbench may import this file.
+
+// Frames: the outer layout of a screen, with header, body, footer and snackbar.
+
+export { BottomButtonsContainer } from './BottomButtonsContainer';
+export { FrontLayer, FrontLayerContainer } from './FrontLayer';
+export { FullScreen } from './FullScreen';
+export { GradientBackground, LoginViewBackground } from './LoginBackground';
+export { OptionSelectionScreen } from './OptionSelectionScreen';
+export { Portal } from './Portal';
+export { DarkStatusBar, PrimaryStatusBar } from './StatusBar';
+export { Tabs } from './Tabs';
+export { createTabNavigator } from './Tabs/createTabNavigator';
+
+// Text and layout.
+
+export { Divider } from './Divider';
+export { FormattedMessage } from './FormattedMessage';
+export { InfoSection } from './InfoSection';
+export { PasswordInformation } from './PasswordInformation';
+export { PlaceholderText } from './PlaceholderText';
+export { SectionInfo } from './SectionInfo';
+export { BaseSpacer, CustomSpacer, DoubleBaseSpacer, LargeSpacer, SmallSpacer } from './Spacer';
+export { AnimatedTypography, injectFontFamily, Typography } from './Typography';
+
+// Buttons and touch wrappers.
+
+export { AdminPermissions } from './AdminPermissions';
+export { Button } from './Button';
+export { DisableableView, type DisableableViewProps } from './DisableableView';
+export { IconButton } from './IconButton';
+export { IncrementationButton } from './IncrementationButton';
+export { SecretTap } from './SecretTap';
+export { TouchableWrapper } from './TouchableWrapper';
+
+// Form fields: controlled inputs, and their form-bound variants.
+
+export { Checkbox, type CheckboxProps } from './Checkbox';
+export { CodeInput } from './CodeInput';
+export { SelectField as ControlledSelectField } from './ControlledSelectField';
+export * as FormFields from './FormFields';
+export { FormikSelectField } from './FormikSelectField';
+export { HeaderSwitchItem } from './HeaderSwitchItem';
+export { LabeledSwitch } from './LabeledSwitch';
+export { LevelSlider } from './LevelSlider';
+export { PinInput } from './PinInput';
+export { RadioButton } from './RadioButton';
+export { SelectField } from './SelectField';
+export { Switch } from './Switch';
+export { TextField, type TextFieldRefObject } from './TextField';
+
+// Pickers: choosing a value from a list, a wheel or a calendar.
+
+export { DialogPicker } from './DialogPicker';
+export { MonthCalendar } from './MonthCalendar';
+export { NumericPicker } from './NumericPicker';
+export { PrefixPicker } from './PrefixPicker';
+export { TimePicker } from './TimePicker';
+export { WheelPickerIOS } from './WheelPickerIOS';
+
+// Lists: plain rows, settings menus and the event timeline.
+
+export { EventsTimeline } from './EventsTimeline';
+export { List, type ListItemProps } from './List';
+export { Menu } from './Menu';
+
+// Dialogs and sheets.
+
 export { AccountDeletionDialog } from './AccountDeletionDialog';
 export { type ActionSheetOption, ActionSheetProvider, useActionSheet } from './ActionSheet';
-export { ActivityIndicator } from './ActivityIndicator';
-export { AdminPermissions } from './AdminPermissions';
 export { Alert } from './Alert';
+export { BottomSheetIOS } from './BottomSheetIOS';
+export { Dialog, type DialogProps } from './Dialog';
+export { DialogButtons } from './DialogButtons';
+export { KeyboardInputDialog, type KeyboardInputDialogProps } from './KeyboardInputDialog';
+export { Modal } from './Modal';
+export { PasswordInputDialog } from './PasswordInputDialog';
+export { PinInputDialog } from './PinInputDialog';
+
+// Progress: spinners, overlays and timers.
+
+export { ActivityIndicator } from './ActivityIndicator';
+export { Countdown } from './Countdown';
+export { FloatingIndicator } from './FloatingIndicator';
+export { LoaderOverlay } from './LoaderOverlay';
+export { ProgressModal } from './ProgressModal';
+
+// Images, icons and animations.
+
 export { AnimatedGradient } from './AnimatedGradient';
 export { AnimatedSplashScreen } from './AnimatedSplashScreen';
 export { Avatar } from './Avatar';
-export { BottomButtonsContainer } from './BottomButtonsContainer';
-export { BottomSheetIOS } from './BottomSheetIOS';
-export { Button } from './Button';
-export { Checkbox, type CheckboxProps } from './Checkbox';
+export { Flag } from './Flag';
+export { FontelloIcon } from './Icon/AppIcon';
+export { ImageWithFallback } from './ImageWithFallback';
+export { Logo } from './Logo';
+export { UserImage } from './UserImage';
+
+// Devices: controls, status and charts.
+
+export { Chart } from './Chart';
 export { DeviceAggregatedDataChart } from './DeviceAggregatedDataChart';
 export { DeviceStatusSwitch } from './DeviceStatusSwitch';
 export { DeviceTypeIcon } from './DeviceTypeIcon';
-export { Dialog, type DialogProps } from './Dialog';
-export { DialogButtons } from './DialogButtons';
-export { DialogPicker } from './DialogPicker';
-export { DisableableView, type DisableableViewProps } from './DisableableView';
 export { DoorLockBatteryStatus } from './DoorLockBatteryStatus';
 export { DualStateRoundButton } from './DualStateRoundButton';
 export { EnergyConsumptionMeter } from './EnergyConsumptionMeter';
-export { EventsTimeline } from './EventsTimeline';
-export { FloatingIndicator } from './FloatingIndicator';
-export { FormattedMessage } from './FormattedMessage';
-export { FrontLayer, FrontLayerContainer } from './FrontLayer';
-export { FullScreen } from './FullScreen';
+export { RockerSwitch } from './RockerSwitch';
+export { StatusIndicator } from './StatusIndicator';
+
+// Gateway and setup: connection state, firmware update, guides and the code scanner.
+
 export { GatewayConnectionStatus } from './GatewayConnectionStatus';
 export { GatewayFirmwareUpdate } from './GatewayFirmwareUpdate';
 export { GatewayOfflineMessage } from './GatewayOfflineMessage';
 export { Guide, type GuideProps } from './Guide';
-export { HeaderSwitchItem } from './HeaderSwitchItem';
-export { FontelloIcon } from './Icon/AppIcon';
-export { IconButton } from './IconButton';
-export { ImageWithFallback } from './ImageWithFallback';
-export { IncrementationButton } from './IncrementationButton';
-export { InfoSection } from './InfoSection';
-export { KeyboardInputDialog, type KeyboardInputDialogProps } from './KeyboardInputDialog';
-export { LabeledSwitch } from './LabeledSwitch';
-export { LevelSlider } from './LevelSlider';
-export { List, type ListItemProps } from './List';
-export { Logo } from './Logo';
-export { Menu } from './Menu';
-export { Modal } from './Modal';
-export { NumericPicker } from './NumericPicker';
-export { OptionSelectionScreen } from './OptionSelectionScreen';
-export { PasswordInformation } from './PasswordInformation';
-export { PasswordInputDialog } from './PasswordInputDialog';
-export { PinInput } from './PinInput';
-export { PinInputDialog } from './PinInputDialog';
-export { PlaceholderText } from './PlaceholderText';
-export { Portal } from './Portal';
-export { PrefixPicker } from './PrefixPicker';
-export { ProgressModal } from './ProgressModal';
 export { QRScanner } from './QRScanner';
-export { RadioButton } from './RadioButton';
-export { RockerSwitch } from './RockerSwitch';
-export { SecretTap } from './SecretTap';
-export { SectionInfo } from './SectionInfo';
-export { SelectField } from './SelectField';
-export { BaseSpacer, CustomSpacer, DoubleBaseSpacer, LargeSpacer, SmallSpacer } from './Spacer';
-export { DarkStatusBar, PrimaryStatusBar } from './StatusBar';
-export { StatusIndicator } from './StatusIndicator';
-export { Switch } from './Switch';
-export { Tabs } from './Tabs';
-export { createTabNavigator } from './Tabs/createTabNavigator';
-export { TextField, type TextFieldRefObject } from './TextField';
-export { TouchableWrapper } from './TouchableWrapper';
-export { AnimatedTypography, injectFontFamily, Typography } from './Typography';
-export { UserImage } from './UserImage';
-export { WheelPickerIOS } from './WheelPickerIOS';
