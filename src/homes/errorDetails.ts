@@ -1,6 +1,6 @@
 import { isHttpResponse } from '#/core/api/http';
 
-/** What the backend tells beside the code of a refusal. */
+/** The `details` object of an error response; empty for any other error. */
 export function detailsOf<Details extends object>(reason: unknown): Partial<Details> {
   if (!isHttpResponse(reason)) return {};
   const { details } = (reason.data ?? {}) as { details?: unknown };

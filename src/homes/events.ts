@@ -21,7 +21,7 @@ import { handleLocationInfoChanged, handleRootLocationAccessRevoked, putRootLoca
 import { patchUserAccess, setAlarmTag, throwAlarmTagInvalidError } from './sharedActions';
 import type { EventData } from './socket';
 
-/** What each live event does to the store. Events that are not here are only acknowledged. */
+/** Maps socket events to action creators. Other events are only acknowledged. */
 export const wsEventActions = {
   [Topic.ALARM_TAG_CREATED]: setAlarmTag,
   [Topic.ALARM_TAG_INVALID]: throwAlarmTagInvalidError,
@@ -56,7 +56,7 @@ export const wsEventActions = {
   [Topic.AUBREL_ALARM_RESOLVED]: handleAubrelAlarmStateChanged,
 };
 
-/** The action for an event as it comes from the backend, if it has one. */
+/** The action for a raw socket event; undefined for an unhandled type. */
 export function actionOf(type: string, data: EventData): UnknownAction | undefined {
   if (!Object.hasOwn(wsEventActions, type)) return undefined;
   return (wsEventActions[type as keyof typeof wsEventActions] as (data: EventData) => UnknownAction)(data);

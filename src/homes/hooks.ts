@@ -27,7 +27,7 @@ export const useArcActive = () => useAppSelector(arcActive);
 
 export const useCertifiedModeActive = () => useAppSelector((state) => selectHome(state)?.location?.isCertifiedMode);
 
-/** How a device is called: the function is a new one after a change of language. */
+/** Returns the device name formatter. Its identity changes with the language. */
 export function useLocalizedDeviceName() {
   return deviceFormats(useTexts()).getDeviceName;
 }

@@ -1,4 +1,4 @@
-// The actions of the user's homes, and how their state is read.
+// Public API of the homes slice: actions, selectors and types.
 export * from './access';
 export * from './alarm';
 export * from './area';

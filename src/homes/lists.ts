@@ -1,20 +1,20 @@
 type Identified = { id: string };
 
-/** Lays changes over the entry with that id. One that isn't there is not added. */
+/** Merges changes into the entry with that id. Does nothing if there is none. */
 export function changeEntry<Entry extends Identified>(list: Entry[], id: string, changes: Partial<NoInfer<Entry>>) {
   const entry = list.find((one) => one.id === id);
   if (entry) Object.assign(entry, changes);
 }
 
-/** Adds an entry at the end. One that is there already takes the fields where it stands. */
+/** Upsert: appends the entry, or merges it into the existing one in place. */
 export function putEntry<Entry extends Identified>(list: Entry[], entry: NoInfer<Entry>) {
-  const known = list.find(({ id }) => id === entry.id);
-  if (known) Object.assign(known, entry);
+  const stored = list.find(({ id }) => id === entry.id);
+  if (stored) Object.assign(stored, entry);
   else list.push(entry);
 }
 
-/** A list without that id stays the same object. */
+/** Leaves the list untouched (same reference) if the id is not in it. */
 export function dropEntry(list: Identified[] | undefined, id: string) {
-  const at = list?.findIndex((one) => one.id === id) ?? -1;
-  if (at >= 0) list?.splice(at, 1);
+  const index = list?.findIndex((one) => one.id === id) ?? -1;
+  if (index >= 0) list?.splice(index, 1);
 }

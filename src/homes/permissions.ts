@@ -14,6 +14,6 @@ export function checkAdminPermissions(role?: UserLocationRole) {
   return state !== undefined && admins.includes(role ?? selectHome(state)?.userRoleAtLocation);
 }
 
-/** The same for components: it follows the store. */
+/** Hook form of `checkAdminPermissions`; re-renders when the role changes. */
 export const useAdminPermissions = (role?: UserLocationRole) =>
   useAppSelector((state) => admins.includes(role ?? selectHome(state)?.userRoleAtLocation));

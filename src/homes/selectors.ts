@@ -27,14 +27,14 @@ const noActivities: AlarmActivity[] = [];
 export const selectActivities = (root: WithHomes) => selectHome(root)?.alarm.activities ?? noActivities;
 export const selectActivitiesLastKey = (root: WithHomes) => selectHome(root)?.alarm.activitiesLastKey;
 
-/** For lists: the same array until a device comes, goes or moves. */
+/** Returns the same array until a device is added, removed or reordered. */
 export const selectDeviceIds = createSelector(
   (root: WithHomes) => selectHome(root)?.devices,
   (devices = []) => devices.map(({ id }) => id),
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 
-/** Things of the selected home, by id. */
+/** Entities of the selected home, by id. */
 export const selectDevice = (root: WithHomes, id: string): DeviceRecord | undefined =>
   entryById(selectHome(root)?.devices, id);
 export const selectRule = (root: WithHomes, id: string) => entryById(selectHome(root)?.automation.rules, id);

@@ -1,4 +1,4 @@
-// Actions of slices of single features that the homes take or put, too. The slices take them from here.
+// Actions of feature slices that `homes` also dispatches or handles. Defined here because `homes` is the lower layer.
 import { createAction } from '@reduxjs/toolkit';
 import type { DeviceAccessMethodType } from '#/core/enums';
 import type { DeviceStateChange, ProgressEvent } from './devices/events';
@@ -22,7 +22,7 @@ export const setAlarmTag = createAction<{ userId: string; locationId: string }>(
 export const THROW_ALARM_TAG_INVALID_ERROR = 'UsersManagement/THROW_ALARM_TAG_INVALID_ERROR';
 export const throwAlarmTagInvalidError = createAction<Record<string, unknown>>(THROW_ALARM_TAG_INVALID_ERROR);
 
-/** The dashboard tells the errors of the door-lock slice, so a silent gateway is reported there. */
+/** The dashboard shows the door-lock slice's errors, so gateway timeouts are reported there too. */
 export const throwDoorLockError = createAction<number>('DoorLock/THROW_ERROR');
 export const SET_LOCK_ACTION_PENDING = 'DoorLock/SET_LOCK_ACTION_PENDING';
 /** Whether a lock is moving. */

@@ -39,7 +39,7 @@ afterEach(async () => {
   await app.removeTokens();
 });
 
-test('every event is confirmed; those that concern the store become its actions', async () => {
+test('every event is acknowledged; handled ones are dispatched as actions', async () => {
   app.wsConnect('villa');
   app.wsConnect('villa');
   await live();
@@ -53,7 +53,7 @@ test('every event is confirmed; those that concern the store become its actions'
   ]);
 });
 
-test('a cut connection comes back at once, and an expired token is renewed for it', async () => {
+test('a dropped socket reconnects at once, refreshing an expired token', async () => {
   await sockets('drop');
   await live();
   expect(missed()).toBe(1);
@@ -67,13 +67,13 @@ test('a cut connection comes back at once, and an expired token is renewed for i
 const until = async (happened: () => boolean) => {
   while (!happened()) await sleep(5);
 };
-/** Waits for the next connection, and until the app has given it up. */
+/** Waits for the next connection, and until the app has closed it. */
 async function nextAttempt(before = app.getWsClient()) {
   await until(() => app.getWsClient() !== before);
   await until(() => !app.getWsClient()?.hasListeners('connect'));
 }
 
-test.each(['refuse', 'unauthorized'])('while the backend answers "%s", the pauses grow to 30 s', async (action) => {
+test.each(['refuse', 'unauthorized'])('the reconnect delay grows to 30 s on "%s"', async (action) => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   await sockets(action);
   await until(() => !app.getWsClient()?.hasListeners('connect'));
@@ -90,7 +90,7 @@ test.each(['refuse', 'unauthorized'])('while the backend answers "%s", the pause
   expect(missed()).toBe(1);
 });
 
-test('a connection that is never authenticated is given up, and none follows a sign-out', async () => {
+test('an unauthenticated connection times out, and there is no reconnect after a sign-out', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   await sockets('silent');
   await until(() => !app.getWsClient()?.hasListeners('connect'));

@@ -14,14 +14,14 @@ const options = {
   reconnection: false,
   secure: true,
 };
-/** A connection that is not authenticated by then counts as lost. */
-const answerLimit = 20_000;
-/** Before each further attempt; the last one stays. */
-const pauses = [0, 1000, 2000, 4000, 8000, 16_000, 30_000];
+/** A connection that is not authenticated within this time is retried. */
+const authTimeout = 20_000;
+/** Backoff before each reconnect; the last delay repeats. */
+const reconnectDelays = [0, 1000, 2000, 4000, 8000, 16_000, 30_000];
 
 /**
- * From now on the events of a home (null: of the keychain) arrive. What happened before does not come later, so whoever
- * shows it loads it again.
+ * Dispatched when the socket has subscribed to a home (null: the keychain). Earlier events are not redelivered, so the
+ * data must be refetched.
  */
 export const EVENTS_MISSED = 'Home/Locations/EVENTS_MISSED';
 export const eventsMissed = createAction<string | null>(EVENTS_MISSED);
@@ -30,7 +30,7 @@ export type EventData = Record<string, unknown>;
 type App = {
   dispatch: Dispatch;
   selectedRootId: () => string | null;
-  /** What an event does to the store, if anything. */
+  /** Maps an event to its action, if it has one. */
   actionOf: (type: string, data: EventData) => UnknownAction | undefined;
 };
 let app: App = { dispatch: (action) => action, selectedRootId: () => null, actionOf: () => undefined };
@@ -41,10 +41,10 @@ export function onLiveEvents(given: App) {
 let client: Socket | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let attempts = 0;
-/** The token that the backend refused last. */
-let refused: string | null = null;
-/** Whose events are wanted; undefined while none are. */
-let followed: string | null | undefined;
+/** The token that the backend last rejected. */
+let rejectedToken: string | null = null;
+/** The subscribed home (null: the keychain); undefined while disconnected. */
+let subscribedId: string | null | undefined;
 let live = false;
 let waiting: (() => void)[] = [];
 
@@ -55,18 +55,18 @@ function close() {
   live = false;
 }
 
-async function connectAgain() {
+async function reconnect() {
   const { access } = currentTokens();
   if (!access) return;
-  if (access !== refused) return wsConnect(app.selectedRootId());
-  // Without a new token each further attempt would end the same way. Renewing it connects, too.
+  if (access !== rejectedToken) return wsConnect(app.selectedRootId());
+  // A rejected token would be rejected again. A successful refresh reconnects by itself.
   const lost = client;
-  await refreshToken(refused).catch(handleError);
-  if (client === lost && currentTokens().access) connectLater();
+  await refreshToken(rejectedToken).catch(handleError);
+  if (client === lost && currentTokens().access) scheduleReconnect();
 }
-function connectLater() {
+function scheduleReconnect() {
   close();
-  timer = setTimeout(connectAgain, pauses[Math.min(attempts, pauses.length - 1)]);
+  timer = setTimeout(reconnect, reconnectDelays[Math.min(attempts, reconnectDelays.length - 1)]);
   attempts += 1;
 }
 
@@ -78,30 +78,30 @@ function receive(message: { type?: unknown; eventData?: unknown } | undefined, a
     const action = app.actionOf(type, (eventData ?? {}) as EventData);
     if (action) app.dispatch(action);
   } catch (reason) {
-    // One event that the app can't read must not end the others.
+    // A malformed event must not break the listener.
     handleError(reason);
   }
 }
 
 /**
- * Follows the events of a home, or of the keychain with null, over the one live connection. What breaks it off is
- * answered with further attempts, until `wsDisconnect` or a sign-out.
+ * Subscribes the app's single socket to a home, or to the keychain with null. Reconnects with backoff after any
+ * failure, until `wsDisconnect` or a sign-out.
  */
 export function wsConnect(locationId: string | null, token: string | null = null, onAuthenticated?: () => void) {
   close();
   if (onAuthenticated) waiting.push(onAuthenticated);
   const used = token ?? currentTokens().access;
-  followed = used ? locationId : undefined;
+  subscribedId = used ? locationId : undefined;
   if (!used) return;
   const socket = io(backend.url, options);
   client = socket;
-  timer = setTimeout(connectLater, answerLimit);
+  timer = setTimeout(scheduleReconnect, authTimeout);
   socket.on('connect', () => socket.emit('authentication', { token: `Bearer ${used}`, locationId }));
   socket.on('message', receive);
   socket.on('authenticated', () => {
     clearTimeout(timer);
     attempts = 0;
-    refused = null;
+    rejectedToken = null;
     live = true;
     const callbacks = waiting;
     waiting = [];
@@ -109,38 +109,38 @@ export function wsConnect(locationId: string | null, token: string | null = null
     app.dispatch(eventsMissed(locationId));
   });
   socket.on('unauthorized', () => {
-    refused = used;
-    connectLater();
+    rejectedToken = used;
+    scheduleReconnect();
   });
-  socket.on('connect_error', connectLater);
-  socket.on('disconnect', connectLater);
+  socket.on('connect_error', scheduleReconnect);
+  socket.on('disconnect', scheduleReconnect);
   socket.connect();
 }
 
-/** Ends once the events of a home arrive, and connects for them unless that is under way. */
+/** Resolves once the socket is subscribed to the home. Connects unless a connection is already under way. */
 export async function wsFollow(locationId: string | null) {
-  // Who asks may also connect anew in the same breath.
+  // The caller may call `wsConnect` in the same tick.
   await null;
-  if (followed !== locationId) wsConnect(locationId);
+  if (subscribedId !== locationId) wsConnect(locationId);
   if (live) return;
   await new Promise<void>((authenticated) => {
     waiting.push(authenticated);
   });
 }
 
-/** Closes the live connection for good. */
+/** Closes the socket without reconnecting. */
 export function wsDisconnect() {
   close();
   attempts = 0;
-  followed = undefined;
+  subscribedId = undefined;
   waiting = [];
 }
 
-/** Connects for the selected home with a new token. Ends when the backend has accepted it. */
+/** Reconnects for the selected home with a new token. Resolves when the socket is authenticated. */
 export const wsReconnect = (token: string) =>
   new Promise<void>((authenticated) => {
     wsConnect(app.selectedRootId(), token, authenticated);
   });
 
-/** The current connection, for listeners of one's own. They end with it. */
+/** The current socket, for extra listeners. They are removed when it reconnects. */
 export const getWsClient = () => client;

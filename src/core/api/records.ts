@@ -55,7 +55,7 @@ export type DeviceRecord = {
   modelId: string;
   modelVendor?: string;
   name?: string;
-  /** The user gave the name; otherwise the model's is shown. */
+  /** The name was set by the user; otherwise the model's name is shown. */
   manualName?: boolean;
   serialNumber?: string;
   rootLocationId?: string;
@@ -91,7 +91,7 @@ export type AlarmLogEntry = {
   userName?: string;
   deviceInfo?: {
     name?: string;
-    /** The user gave the name. */
+    /** The name was set by the user. */
     manualName?: boolean;
     modelId?: string;
     floorName?: string | number;

@@ -1,6 +1,6 @@
 // Typed `call` and `select`, used with `yield*`. The result of a plain `yield` is always `any`.
 import type { SagaIterator } from 'redux-saga';
-import { call as callEffect, type SagaReturnType, select as selectEffect } from 'redux-saga/effects';
+import { call as callEffect, delay, race, type SagaReturnType, select as selectEffect } from 'redux-saga/effects';
 import type { RootState } from './rootState';
 
 /** Calls a function, an async function or a saga, and returns its result. */
@@ -16,4 +16,10 @@ export function* select<Args extends unknown[], Selected>(
   ...args: Args
 ): SagaIterator<Selected> {
   return yield selectEffect((state: RootState) => selector(state, ...args));
+}
+
+/** Waits for a function or saga for at most `ms`. Returns false on timeout, and cancels a saga that still runs. */
+export function* finishesWithin(ms: number, fn: () => unknown): SagaIterator<boolean> {
+  const { timeout } = yield race({ done: callEffect(fn), timeout: delay(ms) });
+  return !timeout;
 }

@@ -20,7 +20,7 @@ test('a door is bound to an access point and taken off again; the point stays', 
   expect(home().devices.find(({ id }) => id === deviceId)?.amsService).toBe(false);
 });
 
-test('a change of the organisation is laid over what is known', async () => {
+test('an organisation update is merged into the stored record', async () => {
   const { home, send, fetchOrganization, updateOrganization } = await open();
   await send(fetchOrganization('villa', 'organization-demo'));
   const before = home().organization;

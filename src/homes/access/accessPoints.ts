@@ -55,7 +55,7 @@ export const [createAmsAccessPoint, createAmsAccessPointSuccess, createAmsAccess
       accessPoint: (await createAmsAccessPointRequest(locationId, payload)).data,
     }),
     reduce: ({ ams }, { accessPoint }) => {
-      // A list that was read meanwhile may have it.
+      // A list fetched in the meantime may already contain the access point.
       ams.accessPoints = [...ams.accessPoints.filter(({ amsId }) => amsId !== accessPoint.amsId), accessPoint];
     },
   },
@@ -82,7 +82,7 @@ export const [updateAmsAccessPoint, updateAmsAccessPointSuccess, updateAmsAccess
 );
 
 export const DELETE_AMS_ACCESS_POINT_DEVICE = 'Home/AMS/DELETE_AMS_ACCESS_POINT_DEVICE';
-/** Takes the device off the access point, which stays. */
+/** Unbinds the device; the access point itself is not deleted. */
 export const [deleteAmsAccessPointDevice, deleteAmsAccessPointDeviceSuccess, deleteAmsAccessPointDeviceFailure] =
   ams.request(DELETE_AMS_ACCESS_POINT_DEVICE, {
     payload: (locationId: string, amsId: string, deviceId: string) => ({ locationId, amsId, deviceId }),

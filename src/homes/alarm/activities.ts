@@ -1,7 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, select } from 'redux-saga/effects';
 import { getAlarmActivitiesRequest } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
+import { call, select } from '#/core/store/effects';
 import type { AlarmRecord } from '../records';
 import { selectLocations } from '../selectors';
 import { mapActivities } from './activityTexts';
@@ -10,7 +10,7 @@ import { alarm } from './state';
 type Page = { activities: AlarmRecord['activities']; lastKey?: string };
 
 export const FETCH_ALARM_ACTIVITIES = 'Home/Alarm/FETCH_ALARM_ACTIVITIES';
-/** From the newest entry, or with false those after the ones held. */
+/** Fetches the first page, or with `false` the next page. */
 export const [fetchAlarmActivities, fetchAlarmActivitiesSuccess, fetchAlarmActivitiesFailure] = alarm.request(
   FETCH_ALARM_ACTIVITIES,
   {
@@ -19,14 +19,11 @@ export const [fetchAlarmActivities, fetchAlarmActivitiesSuccess, fetchAlarmActiv
     latest: true,
     *call(refresh, locationId): SagaIterator<Page> {
       if (!locationId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
-      const home = (yield select(selectLocations))[locationId];
+      const home = (yield* select(selectLocations))[locationId];
       const { activities = [], activitiesLastKey: lastKey }: Partial<AlarmRecord> = home?.alarm ?? {};
       if (!refresh && !lastKey) return { activities };
       const page = refresh ? { locationId } : { locationId, lastKey };
-      const { data }: Awaited<ReturnType<typeof getAlarmActivitiesRequest>> = yield call(
-        getAlarmActivitiesRequest,
-        page,
-      );
+      const { data } = yield* call(getAlarmActivitiesRequest, page);
       return {
         activities: [...(refresh ? [] : activities), ...data.data.map(mapActivities)],
         lastKey: data.lastKey && JSON.stringify(data.lastKey),

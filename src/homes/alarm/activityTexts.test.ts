@@ -22,7 +22,7 @@ test.each<[entry: object, message: string | undefined]>([
   expect(mapActivities({ ...entry, ...fields }).message?.replace('screens.dashboard.', '')).toBe(message);
 });
 
-test('who and where, in lines of their own', () => {
+test('user, device and room are listed on separate lines', () => {
   const deviceInfo = { name: 'Mine', modelId: DeviceModel.ID_LOCK, floorName: 0, locationName: 'Attic' };
   const details = (fields: object) => mapActivities({ ...entry, ...fields }).details?.split('\n');
   expect(details({ userName: 'Kari', deviceInfo })).toEqual([

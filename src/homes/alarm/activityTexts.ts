@@ -35,7 +35,7 @@ const gatewayAlarms: Keys = {
 };
 
 const alarm = 'screens.dashboard.widgets.alarm';
-/** Each also behind "RESTORE_", for its end. */
+/** Each type also exists with the prefix "RESTORE_", sent when the alarm ends. */
 const alarmTypes = {
   [AlarmTypes.BURGLARY]: 'burglary',
   [AlarmTypes.FIRE]: 'fire',
@@ -63,8 +63,8 @@ const alarms: Keys = Object.fromEntries(
   ]),
 );
 
-/** A value that has no text of its own is shown as it is named: "gateway sabotage armed". */
-const told = (value: string, ...tables: Keys[]) => {
+/** Falls back to the lower-cased value when there is no translation: "gateway sabotage armed". */
+const translate = (value: string, ...tables: Keys[]) => {
   const key = tables.map((keys) => keys[value]).find(Boolean);
   return key ? formatMessage(key) : value.replaceAll('_', ' ').toLowerCase();
 };
@@ -83,10 +83,10 @@ function messageOf({ deviceInfo, ...entry }: AlarmLogEntry) {
   if (typeof fireAlarm === 'boolean') message = formatMessage(`${alarm}.${fireAlarm ? 'fire' : 'restoreFire'}`);
   if (typeof floodAlarm === 'boolean') message = formatMessage(`${alarm}.${floodAlarm ? 'flood' : 'restoreFlood'}`);
   if (gasAlarm) message = formatMessage(`${alarm}.gas`);
-  if (powerFailure) message = told(powerFailure, alarms);
-  if (gatewayAlarm) message = told(gatewayAlarm, gatewayAlarms);
-  if (deviceAlarm) message = told(deviceAlarm, states, alarms);
-  if (burglaryAlarm) message = told(burglaryAlarm, states);
+  if (powerFailure) message = translate(powerFailure, alarms);
+  if (gatewayAlarm) message = translate(gatewayAlarm, gatewayAlarms);
+  if (deviceAlarm) message = translate(deviceAlarm, states, alarms);
+  if (burglaryAlarm) message = translate(burglaryAlarm, states);
   if (panicAlarm) {
     const model = deviceInfo?.modelId ?? '';
     const known = assistanceModels.includes(model) || panicModels.includes(model);
@@ -100,7 +100,7 @@ function nameOf({ name, manualName, modelId }: NonNullable<AlarmLogEntry['device
   return manualName ? name : (deviceCatalog[modelId ?? '']?.getDisplayName() ?? name);
 }
 
-/** An entry of the alarm's log as it is shown, in the language of the moment. */
+/** Formats a log entry for display, in the current language. */
 export function mapActivities(entry: AlarmLogEntry): AlarmActivity {
   const { id, createdAt, userName, deviceInfo } = entry;
   const { floorName, locationName } = deviceInfo ?? {};

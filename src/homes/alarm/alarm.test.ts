@@ -8,7 +8,7 @@ const done = { done: true, error: null };
 const refused = (code: number, details?: object) => ({ status: 400, body: { code, message: 'no', details } });
 const villa = { locationId: 'villa', alarmProfile: AlarmProfiles.ARMED_AWAY, pin: '1234' };
 
-test('the alarm is what the gateway says; wrong PINs are counted until they are suspended', async () => {
+test('the alarm state follows the gateway; wrong PINs are counted until PIN entry is suspended', async () => {
   const { home, homes, send, armAlarm, disarmAlarm, setRemainingPinAttempts, dispatch } = await open();
   dispatch(setRemainingPinAttempts(2));
   expect(await send(armAlarm(villa))).toEqual(done);
@@ -32,7 +32,7 @@ test('the alarm is what the gateway says; wrong PINs are counted until they are 
   expect(home().alarm.state).toBe('ARMED_AWAY');
 });
 
-test('an arming that sensors prevent is repeated without them, for its own home', async () => {
+test('arming blocked by sensors can be retried with them bypassed, for the same home', async () => {
   const { home, homes, send, armAlarm, show } = await open();
   const details = { devicesToBypass: ['villa-window-1'], hasDevicesWithSabotage: true, gatewayWithTroubleFault: false };
   await answer('POST', '/alarm/arm', refused(2083, details));
@@ -44,14 +44,14 @@ test('an arming that sensors prevent is repeated without them, for its own home'
   const sent = { ...villa, deviceIdsToBypass: details.devicesToBypass, allowArmingWhenFault: false };
   await answer('POST', '/alarm/arm', { status: 200 });
   const again = send(armAlarm(sent));
-  // The events of another home don't arrive: nothing would end a wait for them.
+  // Another home's events are not delivered, so there is no confirmation to wait for.
   expect(homes().pending).toBe(false);
   expect(await again).toEqual(done);
   expect((await requests('/alarm/arm')).at(-1)?.body).toEqual(sent);
   expect(home().alarm.iasZoneError).toBeNull();
 });
 
-test('what a refusal tells never reaches the home that was turned to meanwhile', async () => {
+test('error details are not stored in a home selected during the request', async () => {
   const { home, homes, send, armAlarm, setRootLocation, dispatch, show } = await open('cabin');
   await show('villa');
   const details = { remainingPinAttempts: 1, suspendedUntil: '2030-01-01T00:00:00Z', devicesToBypass: [] };
@@ -66,7 +66,7 @@ test('what a refusal tells never reaches the home that was turned to meanwhile',
   }
 });
 
-test('a gateway in sabotage is told as such, and is no fault to report', async () => {
+test('a gateway in sabotage fails with its own code and sends no error report', async () => {
   const { home, homes, send, armAlarm, dispatch, setReportingEnabled } = await open();
   dispatch(setReportingEnabled(true));
   await answer('POST', '/alarm/arm', refused(2083, { gatewayWithSabotage: true }));
@@ -81,7 +81,7 @@ test('a gateway in sabotage is told as such, and is no fault to report', async (
 test('unread logs are acknowledged before the home is armed, if the user says so', async () => {
   const { homes, send, armAlarm } = await open();
   const log = '/gateways/villa-gateway/history-log';
-  // Nothing is armed any more once the user was told that the gateway is silent.
+  // Nothing is armed any more after the gateway timeout was reported.
   await answer('PATCH', log, { hang: true });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const late = send(armAlarm(villa, true));
@@ -100,7 +100,7 @@ test('unread logs are acknowledged before the home is armed, if the user says so
   await vi.waitFor(() => expect(homes().pending).toBe(false));
 });
 
-test('an arming that no event tells of shows when the wait for one has ended', async () => {
+test('if the arm event is missed, the state is refetched after the timeout', async () => {
   const { home, homes, send, armAlarm } = await open();
   await answer('POST', '/alarm/arm', { quiet: true });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
@@ -148,7 +148,7 @@ test.each<[stored: AlarmStateValue, event: AlarmStateValue, seconds: number | nu
   else expect(after).toBe(before);
 });
 
-test('the log grows page by page, each once', async () => {
+test('the log is paginated without duplicate requests', async () => {
   const { home, send, fetchAlarmActivities } = await open();
   const page = (from: number, more: boolean) => ({
     body: {
@@ -166,7 +166,7 @@ test('the log grows page by page, each once', async () => {
   await Promise.all([next(), next()]);
   expect(ids()).toEqual(['a1', 'a2', 'a3', 'a4']);
 
-  // The list is begun anew while its next page is on the way.
+  // The list is refreshed while its next page is in flight.
   await answer('GET', '/alarm/activities/villa/*', { ...page(5, true), delay: 200 });
   await answer('GET', '/alarm/activities/villa', page(0, false));
   await Promise.all([next(), send(fetchAlarmActivities())]);

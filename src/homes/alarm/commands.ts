@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { call, cancel, put, select } from 'redux-saga/effects';
+import { cancel, put } from 'redux-saga/effects';
 import { isHttpResponse } from '#/core/api/http';
 import {
   type AlarmErrorDetails,
@@ -12,6 +12,7 @@ import {
 import { AlarmStateValue } from '#/core/enums';
 import { ErrorCodes, getErrorCode, LocalErrorCode } from '#/core/errors';
 import { ExpectedError } from '#/core/store/area';
+import { call, select } from '#/core/store/effects';
 import { detailsOf } from '../errorDetails';
 import { gatewayOf } from '../gateway/lookup';
 import type { IasZoneError } from '../records';
@@ -26,30 +27,30 @@ import {
   updateAlarmState,
 } from './state';
 
-/** These actions concern the selected home. What is learned of another by now is dropped. */
-function* learn(home: string | null, action: Action): SagaIterator<void> {
-  if ((yield select(selectRootId)) === home) yield put(action);
+/** These actions apply to the selected home, so they are dropped if the user has switched homes. */
+function* putIfSelected(home: string | null, action: Action): SagaIterator<void> {
+  if ((yield* select(selectRootId)) === home) yield put(action);
 }
 
-/** Keeps what a refusal tells for the next attempt. */
-function* refused(
+/** Stores the error details that the next attempt needs, then rethrows. */
+function* handleAlarmError(
   reason: unknown,
   home: string | null,
   requestData?: IasZoneError['requestData'],
 ): SagaIterator<never> {
   const details = detailsOf<AlarmErrorDetails>(reason);
-  if (details.remainingPinAttempts) yield* learn(home, setRemainingPinAttempts(details.remainingPinAttempts));
-  if (details.suspendedUntil) yield* learn(home, setAlarmActionSuspended(details.suspendedUntil));
+  if (details.remainingPinAttempts) yield* putIfSelected(home, setRemainingPinAttempts(details.remainingPinAttempts));
+  if (details.suspendedUntil) yield* putIfSelected(home, setAlarmActionSuspended(details.suspendedUntil));
   const code = getErrorCode(reason);
   if (code === ErrorCodes.CANT_ARM_LOCATION_ON_DEVICE_IN_SABOTAGE) {
-    // Nobody can leave the gateway itself out.
+    // Unlike a sensor, the gateway cannot be bypassed.
     if (details.gatewayWithSabotage) throw new ExpectedError(LocalErrorCode.UNREPORTED_SABOTAGE_ON_GATEWAY);
-    if (requestData) yield* learn(home, setIasZoneError({ code, details, requestData }));
+    if (requestData) yield* putIfSelected(home, setIasZoneError({ code, details, requestData }));
   }
   throw reason;
 }
 
-/** The event does not name its command, so any news of the alarm ends the wait. */
+/** The event does not identify its command, so any alarm state event counts as the confirmation. */
 const confirmed = { by: updateAlarmState, test: () => true };
 
 export const ARM_ALARM = 'Home/Alarm/ARM_ALARM';
@@ -60,19 +61,19 @@ export const [armAlarm, armAlarmSuccess, armAlarmFailure] = alarm.request(ARM_AL
     try {
       if (markLogsAsRead) {
         const { id } = yield* gatewayOf(home);
-        yield call(updateGatewayHistoryLogRequest, id, { acknowledgeAll: true }, wait?.signal);
+        yield* call(updateGatewayHistoryLogRequest, id, { acknowledgeAll: true }, wait?.signal);
       }
-      yield call(armAlarmRequest, body, wait?.signal);
+      yield* call(armAlarmRequest, body, wait?.signal);
     } catch (reason) {
       const { pin, ...requestData } = body;
-      yield* refused(reason, home, requestData);
+      yield* handleAlarmError(reason, home, requestData);
     }
-    yield* learn(home, setRemainingPinAttempts(ALLOWED_PIN_ATTEMPTS));
+    yield* putIfSelected(home, setRemainingPinAttempts(ALLOWED_PIN_ATTEMPTS));
   },
   confirmed: {
     ...confirmed,
     *seen() {
-      return isArmed(yield select(selectAlarmState));
+      return isArmed(yield* select(selectAlarmState));
     },
   },
 });
@@ -86,28 +87,28 @@ export const [disarmAlarm, disarmAlarmSuccess, disarmAlarmFailure] = alarm.reque
   about: (body: { locationId: string; pin?: string }) => body.locationId,
   *call(body, home, wait): SagaIterator<void> {
     try {
-      yield call(disarmAlarmRequest, body, wait?.signal);
+      yield* call(disarmAlarmRequest, body, wait?.signal);
     } catch (reason) {
-      yield* refused(reason, home);
+      yield* handleAlarmError(reason, home);
     }
-    // Where nothing changes, no event comes.
-    if (wait && (yield select(selectAlarmState)) === AlarmStateValue.DISARMED) yield cancel(wait.task);
-    yield* learn(home, setRemainingPinAttempts(ALLOWED_PIN_ATTEMPTS));
+    // Already disarmed: the gateway will not send an event.
+    if (wait && (yield* select(selectAlarmState)) === AlarmStateValue.DISARMED) yield cancel(wait.task);
+    yield* putIfSelected(home, setRemainingPinAttempts(ALLOWED_PIN_ATTEMPTS));
   },
   confirmed: {
     ...confirmed,
     *seen() {
-      return !isArmed(yield select(selectAlarmState));
+      return !isArmed(yield* select(selectAlarmState));
     },
   },
 });
 
 export const HANDLE_PIN_VALIDATION_ERROR = 'Home/Alarm/HANDLE_PIN_VALIDATION_ERROR';
-/** The check of a PIN before arming has failed, with a code or the backend's refusal: as if the arming had. */
+/** Treats a failed PIN check (an error code or an error response) as a failed arm request. */
 export const [handlePinValidationError] = alarm.request(HANDLE_PIN_VALIDATION_ERROR, {
   quiet: true,
   about: (reason: unknown) =>
     isHttpResponse(reason) ? (reason.config.body as { locationId?: string } | undefined)?.locationId : null,
-  call: (reason, home) => refused(reason, home),
+  call: (reason, home) => handleAlarmError(reason, home),
   types: { failure: armAlarmFailure.type },
 });

@@ -25,13 +25,13 @@ alarm.on(throwAlarmError, (homes, { payload }) => {
 });
 
 export const UPDATE_ALARM_STATE = 'Home/Alarm/UPDATE_ALARM_STATE';
-/** The gateway's news of the selected home, whose events are the only ones that arrive. */
+/** Applies to the selected home: the socket delivers no other home's events. */
 export const updateAlarmState = createAction<{ state: AlarmStateValue; timestamp?: string }>(UPDATE_ALARM_STATE);
 alarm.on(updateAlarmState, (homes, { payload: { state, timestamp } }) => {
   const home = selectHome({ homes });
   if (!home || home.alarm.state === state) return;
   const time = timestamp ? new Date(timestamp) : serverTime();
-  // The home as it was loaded last knows of everything before. Only the end of an arming counts whatever its time.
+  // Events older than the last fetch are stale, except the one that completes a pending arm.
   const armed = pendingStatuses.includes(home.alarm.state) && armedStatuses.includes(state);
   if (!armed && !(time > new Date(homes.lastUpdated))) return;
   const lastUpdated = time.toISOString();
@@ -45,7 +45,7 @@ alarm.on(setIasZoneError, (homes, { payload }) => {
   if (home) home.alarm.iasZoneError = payload;
 });
 
-/** How many PINs may be tried after a right one. */
+/** The remaining attempts are reset to this after a correct PIN. */
 export const ALLOWED_PIN_ATTEMPTS = 4;
 export const SET_REMAINING_PIN_ATTEMPTS = 'Home/Alarm/SET_REMAINING_PIN_ATTEMPTS';
 export const setRemainingPinAttempts = createAction<number>(SET_REMAINING_PIN_ATTEMPTS);
@@ -55,7 +55,7 @@ alarm.on(setRemainingPinAttempts, (homes, { payload }) => {
 });
 
 export const SET_ALARM_ACTION_SUSPENDED = 'Home/Alarm/SET_ALARM_ACTION_SUSPENDED';
-/** Until that time of the server's clock no PIN is taken. */
+/** PINs are rejected until this time (server clock). */
 export const setAlarmActionSuspended = createAction<string>(SET_ALARM_ACTION_SUSPENDED);
 alarm.on(setAlarmActionSuspended, (homes, { payload }) => {
   const home = selectHome({ homes });

@@ -6,7 +6,7 @@ export const automation = homeArea((homes) => homes.automation);
 export const CLEAR_AUTOMATION_ERROR = 'Home/Automation/CLEAR_AUTOMATION_ERROR';
 export const clearAutomationError = automation.clear(CLEAR_AUTOMATION_ERROR);
 
-/** New lists of groups and scenes begin with no rule being saved. */
-export const forgetSavedRules = ({ automation }: HomesState) => {
+/** Fetching groups or scenes resets the per-rule loading flags. */
+export const resetRuleLoading = ({ automation }: HomesState) => {
   delete automation.ruleLoading;
 };

@@ -5,7 +5,7 @@ const { open, answer } = liveHomes();
 const done = { done: true, error: null };
 const rule = 'villa-rule-1';
 
-test('a rule leaves the list when its deletion was taken, and stays when it was refused', async () => {
+test('a rule is removed when its deletion succeeds, and stays when it fails', async () => {
   const { home, homes, send, event, deleteRule } = await open();
   const listed = () => home().automation.rules.some(({ id }) => id === rule);
   await answer('DELETE', `/rule-engine/rules/${rule}`, { status: 400, body: { code: 2007 } });
@@ -19,22 +19,22 @@ test('a rule leaves the list when its deletion was taken, and stays when it was 
   await vi.waitFor(() => expect(homes().pending).toBe(false));
 });
 
-test('two rules are switched side by side: each switch is busy until its own answer', async () => {
+test('two rules toggled concurrently are each loading until their own response', async () => {
   const { home, homes, send, updateRule } = await open();
   const busy = () => homes().automation.ruleLoading?.flatMap(({ id, loading }) => (loading ? id : []));
   await answer('PATCH', '/rule-engine/rules/villa-rule-2', { delay: 300 });
   const slow = send(updateRule({ id: 'villa-rule-2', body: { enabled: true } }));
   await answer('PATCH', `/rule-engine/rules/${rule}`, { status: 400, body: { code: 2007 } });
-  const refused = send(updateRule({ id: rule, body: { enabled: false } }));
+  const failing = send(updateRule({ id: rule, body: { enabled: false } }));
   expect(busy()).toEqual(['villa-rule-2', rule]);
-  expect(await refused).toEqual({ done: false, error: 2007 });
+  expect(await failing).toEqual({ done: false, error: 2007 });
   expect(busy()).toEqual(['villa-rule-2']);
   expect(await slow).toEqual(done);
   expect(busy()).toEqual([]);
   expect(home().automation.rules.slice(0, 2)).toMatchObject([{ enabled: true }, { enabled: true }]);
 });
 
-test('a new group shows in the home it was made for, and follows its commands', async () => {
+test('a new group is stored in the home it was created for, and its state follows commands', async () => {
   const { home, send, event, dispatch, createGroup, makeGroupAction, setRootLocation } = await open();
   const states = () => home().automation.groups.find(({ name }) => name === 'Hall')?.features?.generic?.states;
   const group = { name: 'Hall', devices: ['villa-bulb-1'], locationId: 'villa' };
@@ -49,9 +49,9 @@ test('a new group shows in the home it was made for, and follows its commands', 
   await answer('POST', `/device-groups/${id}/action`, { quiet: true });
   await send(makeGroupAction({ id, body: { feature: 'generic', action: 'hue', value: 7 } }));
   expect(states()?.hue?.value).toBe(7);
-  const news = { feature: 'generic', state: 'hue', value: 9, lastUpdated: '2001-01-01T00:00:00Z' };
-  await event('device-group-state-changed', { locationId: 'villa', id, ...news });
-  await vi.waitFor(() => expect(states()?.hue).toEqual({ value: 9, lastUpdated: news.lastUpdated }));
+  const change = { feature: 'generic', state: 'hue', value: 9, lastUpdated: '2001-01-01T00:00:00Z' };
+  await event('device-group-state-changed', { locationId: 'villa', id, ...change });
+  await vi.waitFor(() => expect(states()?.hue).toEqual({ value: 9, lastUpdated: change.lastUpdated }));
 });
 
 test('a scene is pending until its run ends, also in a home that was left meanwhile', async () => {
@@ -61,10 +61,10 @@ test('a scene is pending until its run ends, also in a home that was left meanwh
   const scene = { groupId: first!.groupId, sceneId: first!.id };
   const path = `/device-groups/${scene.groupId}/scenes/${scene.sceneId}/trigger`;
   await answer('POST', path, { status: 400, body: { code: 2007 }, delay: 200 });
-  const refused = send(triggerScene(scene));
+  const failing = send(triggerScene(scene));
   expect(pending()).toEqual([true, false]);
   dispatch(setRootLocation('cabin'));
-  expect(await refused).toEqual({ done: false, error: 2007 });
+  expect(await failing).toEqual({ done: false, error: 2007 });
   expect(pending()).toEqual([false, false]);
   dispatch(setRootLocation('villa'));
   expect(await send(triggerScene(scene))).toEqual(done);

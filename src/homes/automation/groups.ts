@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { call, put, select } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import {
   createGroupRequest,
   deleteGroupRequest,
@@ -11,10 +11,11 @@ import {
   updateGroupRequest,
 } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
+import { call, select } from '#/core/store/effects';
 import { changeEntry, dropEntry } from '../lists';
 import type { FeatureState, HomeRecord } from '../records';
 import { selectRootId } from '../selectors';
-import { automation, forgetSavedRules } from './area';
+import { automation, resetRuleLoading } from './area';
 
 function setState(
   home: HomeRecord | undefined,
@@ -46,7 +47,7 @@ export const [fetchGroups, fetchGroupsSuccess, fetchGroupsFailure] = automation.
     home.automation.groups = groups;
   },
 });
-automation.on(fetchGroupsSuccess, forgetSavedRules);
+automation.on(fetchGroupsSuccess, resetRuleLoading);
 
 export const FETCH_GROUP = 'Home/Automation/FETCH_GROUP';
 export const [fetchGroup, fetchGroupSuccess, fetchGroupFailure] = automation.request(FETCH_GROUP, {
@@ -70,8 +71,8 @@ export const CREATE_GROUP = 'Home/Automation/CREATE_GROUP';
 export const [createGroup, createGroupSuccess, createGroupFailure] = automation.request(CREATE_GROUP, {
   about: ({ locationId }) => locationId,
   *call(group: { name: string; devices: string[]; locationId: string }): SagaIterator<void> {
-    yield call(createGroupRequest, group);
-    if (!(yield select(selectRootId))) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
+    yield* call(createGroupRequest, group);
+    if (!(yield* select(selectRootId))) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
   },
 });
 automation.follow(createGroupSuccess, function* ({ meta: { about } }) {

@@ -1,5 +1,4 @@
 import { createAction } from '@reduxjs/toolkit';
-import { select } from 'redux-saga/effects';
 import {
   createRuleRequest,
   deleteRuleRequest,
@@ -7,6 +6,7 @@ import {
   fetchRulesRequest,
   updateRuleRequest,
 } from '#/core/api/requests';
+import { select } from '#/core/store/effects';
 import { changeEntry, dropEntry, putEntry } from '../lists';
 import type { AutomationRule, HomeRecord } from '../records';
 import { selectRule } from '../selectors';
@@ -41,7 +41,7 @@ export const [fetchRule, fetchRuleSuccess, fetchRuleFailure] = automation.reques
 });
 
 export const CREATE_RULE = 'Home/Automation/CREATE_RULE';
-/** The list shows the rule when it is next fetched. */
+/** Does not update the store: refetch the list. */
 export const [createRule, createRuleSuccess, createRuleFailure] = automation.request(CREATE_RULE, {
   about: ({ locationId }) => locationId,
   call: async (rule: Parameters<typeof createRuleRequest>[0]) => {
@@ -78,7 +78,7 @@ export const [deleteRule, deleteRuleSuccess, deleteRuleFailure] = automation.req
     by: handleAutomationRuleDeleted,
     test: (event, id) => event.id === id,
     *seen(id) {
-      return !(yield select(selectRule, id));
+      return !(yield* select(selectRule, id));
     },
   },
 });

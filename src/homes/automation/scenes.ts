@@ -9,7 +9,7 @@ import {
 import { changeEntry, dropEntry } from '../lists';
 import type { HomeRecord } from '../records';
 import { selectHome } from '../selectors';
-import { automation, forgetSavedRules } from './area';
+import { automation, resetRuleLoading } from './area';
 
 type SceneRef = { groupId: string; sceneId: string };
 
@@ -22,7 +22,7 @@ export const [fetchScenes, fetchScenesSuccess, fetchScenesFailure] = automation.
     home.automation.scenes = scenes.map((scene) => ({ ...scene, pending: scene.pending ?? false }));
   },
 });
-automation.on(fetchScenesSuccess, forgetSavedRules);
+automation.on(fetchScenesSuccess, resetRuleLoading);
 
 export const FETCH_SCENE = 'Home/Automation/FETCH_SCENE';
 export const [fetchScene, fetchSceneSuccess, fetchSceneFailure] = automation.request(FETCH_SCENE, {
@@ -31,7 +31,7 @@ export const [fetchScene, fetchSceneSuccess, fetchSceneFailure] = automation.req
 });
 
 export const CREATE_SCENE = 'Home/Automation/CREATE_SCENE';
-/** The list shows the scene when it is next fetched. */
+/** Does not update the store: refetch the list. */
 export const [createScene, createSceneSuccess, createSceneFailure] = automation.request(CREATE_SCENE, {
   call: async ({ groupId, name }: { groupId: string; name: string }) => {
     await createSceneRequest({ groupId, name });

@@ -32,7 +32,7 @@ test("the account's own cameras come before the shared ones, each with its store
   ]);
 });
 
-test('signing out takes the cameras and their pictures along, signing in needs the right password', async () => {
+test('signing out removes the cameras and their previews; signing in needs the right password', async () => {
   const app = await open();
   const { home, send } = app;
   const { written } = await import('#/platform/files.web');

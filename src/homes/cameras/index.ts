@@ -10,11 +10,11 @@ import { files } from '#/platform/files';
 import { homeArea } from '../area';
 import type { EzvizDevice } from '../records';
 
-/** A picture of each camera, "SERIAL.jpg". */
+/** Holds one preview image per camera, "SERIAL.jpg". */
 export const EZVIZ_DIR = `${files.documents}/ezviz_previews`;
 
 export const ezvizService = homeArea((homes) => homes.ezvizService);
-/** A camera's record is saved while its list stays in use. */
+/** A separate loading flag, so that saving a camera's record does not block the list. */
 export const cameraCache = homeArea(({ ezvizService }) => ({
   set loading(loading: boolean) {
     ezvizService.updatingDeviceCache = loading;
@@ -37,21 +37,21 @@ export const [connectEzvizService, connectEzvizServiceSuccess, connectEzvizServi
   },
 );
 
-/** What the kit refuses has a number of its own. */
-const refused = ({ code }: { code?: unknown }) => {
+/** The camera SDK rejects with its own numeric error codes. */
+const throwSdkCode = ({ code }: { code?: unknown }) => {
   throw Number(code);
 };
 async function listCameras(token: string): Promise<CameraDevice[]> {
   await cameraService.setAccessToken(token);
-  const own = await cameraService.getDeviceList().catch(refused);
-  return [...own, ...(await cameraService.getSharedDeviceList().catch(refused))];
+  const own = await cameraService.getDeviceList().catch(throwSdkCode);
+  return [...own, ...(await cameraService.getSharedDeviceList().catch(throwSdkCode))];
 }
 
-let turn: Promise<unknown> = Promise.resolve();
-/** The kit knows one account at a time, so another home's must wait until the cameras of this one are listed. */
-function inTurn<Result>(work: () => Promise<Result>) {
-  const result = turn.then(work);
-  turn = result.catch(() => {});
+let queue: Promise<unknown> = Promise.resolve();
+/** Serializes calls: the camera SDK holds one account's token at a time. */
+function enqueue<Result>(work: () => Promise<Result>) {
+  const result = queue.then(work);
+  queue = result.catch(() => {});
   return result;
 }
 
@@ -65,7 +65,7 @@ export const [fetchEzvizDevices, fetchEzvizDevicesSuccess, fetchEzvizDevicesFail
     call: async (locationId: string) => {
       const { data } = await getServiceDataRequest(locationId, AvailableServices.CAMERA_EZVIZ);
       const { tokenData, ...records } = data;
-      const cameras = await inTurn(() => listCameras(tokenData.accessToken));
+      const cameras = await enqueue(() => listCameras(tokenData.accessToken));
       const devices: EzvizDevice[] = cameras.map((one) => ({ ...one, cache: records[one.deviceSerial] }));
       return { locationId, devices };
     },
@@ -97,7 +97,7 @@ export const [disconnectEzvizService, disconnectEzvizServiceSuccess, disconnectE
     about: (locationId) => locationId,
     call: async (locationId: string) => {
       await ezvizSignOutRequest(locationId);
-      await inTurn(cameraService.logout);
+      await enqueue(cameraService.logout);
       if (await files.exists(EZVIZ_DIR)) await files.remove(EZVIZ_DIR);
       return locationId;
     },

@@ -19,7 +19,7 @@ export const [fetchAubrelAlarms, fetchAubrelAlarmsSuccess, fetchAubrelAlarmsFail
 );
 
 export const UPDATE_AUBREL_ALARM = 'Home/Aubrel/UPDATE_AUBREL_ALARM';
-/** The user tells how the alarm was handled. It counts as resolved when the live event says so. */
+/** Records how the alarm was handled. Only the socket event marks it as resolved. */
 export const [updateAubrelAlarm, updateAubrelAlarmSuccess, updateAubrelAlarmFailure] = aubrel.request(
   UPDATE_AUBREL_ALARM,
   {
@@ -36,7 +36,7 @@ export const [updateAubrelAlarm, updateAubrelAlarmSuccess, updateAubrelAlarmFail
   },
 );
 
-// The events name no home: they are about the one that the live channel follows, which is the selected one.
+// These events carry no home id: they apply to the selected home, which the socket is subscribed to.
 export const HANDLE_AUBREL_ALARM_TRIGGERED = 'Home/Aubrel/HANDLE_AUBREL_ALARM_TRIGGERED';
 export const handleAubrelAlarmTriggered = createAction<AubrelAlarm>(HANDLE_AUBREL_ALARM_TRIGGERED);
 aubrel.on(handleAubrelAlarmTriggered, (homes, { payload }) => {

@@ -4,13 +4,13 @@ import { liveHomes } from '#/testing/liveHomes';
 const { open, requests } = liveHomes();
 const done = { done: true, error: null };
 
-test('an alarm shows once, however often it is told, and is resolved when the backend says so', async () => {
+test('a repeated alarm event is stored once, and only an event resolves the alarm', async () => {
   const { home, send, event, fetchAubrelAlarms, updateAubrelAlarm } = await open();
   const alarm = () => home().aubrelAlarms.find(({ id }) => id === 'villa-care-alarm-1');
   await send(fetchAubrelAlarms('villa'));
   const count = home().aubrelAlarms.length;
   const fresh = { id: 'fresh', type: 'TEMPERATURE', createdAt: '2026-01-01T00:00:00Z', userName: 'A', resolved: false };
-  for (const told of [alarm()!, fresh, fresh]) await event('aubrel-alarm-triggered', told);
+  for (const triggered of [alarm()!, fresh, fresh]) await event('aubrel-alarm-triggered', triggered);
   await vi.waitFor(() => expect(home().aubrelAlarms.at(-1)).toEqual(fresh));
   expect(home().aubrelAlarms).toHaveLength(count + 1);
 
@@ -20,7 +20,7 @@ test('an alarm shows once, however often it is told, and is resolved when the ba
   await vi.waitFor(() => expect(alarm()).toMatchObject({ resolved: true, resolvedBy: 'Olga Nordmann' }));
 });
 
-test('rules change by themselves and by their kind', async () => {
+test('rules are updated individually and toggled by type', async () => {
   const app = await open();
   const { home, send, dispatch } = app;
   const active = () => home().aubrelRules.map((rule) => rule.active);
@@ -37,7 +37,7 @@ test('rules change by themselves and by their kind', async () => {
   const { outcome, result } = await app.dispatchRequest(dispatch, app.fetchAubrelRule('villa-care-2'));
   expect([outcome, result?.name]).toEqual([done, 'Not too cold']);
 
-  // An answer that no home can take is no success.
+  // Fails the request if the home that should store the response is not loaded.
   const on = { locationId: 'cabin', ruleTypes: [...ruleTypes], active: true };
   expect(await send(app.toggleAubrelRuleTypeActive(on))).toEqual({ done: false, error: 9006 });
   dispatch(app.setRootLocation(null));
@@ -48,7 +48,7 @@ test('rules change by themselves and by their kind', async () => {
   expect(active()).toEqual([true, false]);
 });
 
-test("the person's data are written without the home, and laid over what is known", async () => {
+test("the person's data are sent without the home id, and merged into the stored service", async () => {
   const { home, send, updateAubrelService } = await open();
   const data = { userName: 'Arne', countryCode: 'SE', phoneNumber: '701234567' };
   expect(await send(updateAubrelService({ locationId: 'villa', ...data }))).toEqual(done);

@@ -1,5 +1,4 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, select } from 'redux-saga/effects';
 import {
   createAubrelMovementRuleRequest,
   createAubrelRoomOccupancyRuleRequest,
@@ -13,12 +12,13 @@ import {
   updateAubrelTemperatureRuleRequest,
 } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
+import { call, select } from '#/core/store/effects';
 import { homeArea } from '../area';
 import { changeEntry, dropEntry } from '../lists';
 import type { HomeRecord } from '../records';
 import { selectRootId } from '../selectors';
 import { aubrel } from './area';
-import { demandStoredHome } from './service';
+import { assertHomeLoaded } from './service';
 
 export const FETCH_AUBREL_RULES = 'Home/Aubrel/FETCH_AUBREL_RULES';
 export const [fetchAubrelRules, fetchAubrelRulesSuccess, fetchAubrelRulesFailure] = aubrel.request(FETCH_AUBREL_RULES, {
@@ -30,14 +30,14 @@ export const [fetchAubrelRules, fetchAubrelRulesSuccess, fetchAubrelRulesFailure
   },
 });
 
-/** Only who asks gets this rule: it shows nowhere in the state. */
+/** The rule is returned to the caller only; nothing is stored. */
 export const aubrelRule = homeArea(() => ({ loading: false, error: null }));
 export const FETCH_AUBREL_RULE = 'Home/Aubrel/FETCH_AUBREL_RULE';
 export const [fetchAubrelRule, fetchAubrelRuleSuccess, fetchAubrelRuleFailure] = aubrelRule.request(FETCH_AUBREL_RULE, {
   call: async (id: string) => (await fetchAubrelRuleRequest({ id })).data,
 });
 
-/** The list shows the rule when it is next fetched. */
+/** Does not update the store: refetch the list. */
 const creation = <Rule extends { locationId: string }>(send: (rule: Rule) => Promise<unknown>) => ({
   about: ({ locationId }: Rule) => locationId,
   call: async (rule: Rule) => {
@@ -93,9 +93,9 @@ export const [toggleAubrelRuleTypeActive, toggleAubrelRuleTypeActiveSuccess, tog
   aubrel.request(TOGGLE_AUBREL_RULE_TYPE_ACTIVE, {
     about: ({ locationId }) => locationId,
     *call(change: TypeSwitch): SagaIterator<TypeSwitch> {
-      yield call(toggleAubrelRuleTypeActiveRequest, change);
-      if (!(yield select(selectRootId))) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
-      yield call(demandStoredHome, change.locationId);
+      yield* call(toggleAubrelRuleTypeActiveRequest, change);
+      if (!(yield* select(selectRootId))) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
+      yield* call(assertHomeLoaded, change.locationId);
       return change;
     },
     reduce: (home, { ruleTypes, active }) => {

@@ -1,13 +1,13 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, select } from 'redux-saga/effects';
 import { fetchAubrelActivityLogRequest, updateServiceDataRequest } from '#/core/api/requests';
 import { AvailableServices } from '#/core/enums';
 import { LocalErrorCode } from '#/core/errors';
+import { call, select } from '#/core/store/effects';
 import type { AubrelActivity, HomeRecord } from '../records';
 import { selectLocations } from '../selectors';
 import { aubrel } from './area';
 
-/** The person who is watched over. The country is that of the phone number, "NO". */
+/** The monitored person. `countryCode` belongs to the phone number, e.g. "NO". */
 export type AubrelServiceData = { userName: string; countryCode: string; phoneNumber: string };
 
 const saveServiceData = {
@@ -32,9 +32,9 @@ export const [updateAubrelService, updateAubrelServiceSuccess, updateAubrelServi
   saveServiceData,
 );
 
-/** An answer that no home can take is no success. */
-export function* demandStoredHome(locationId: string): SagaIterator<void> {
-  if (!(yield select(selectLocations))[locationId]) throw LocalErrorCode.SAVED_ROOT_LOCATION_NOT_FOUND;
+/** Fails the request if the home that should store the response is not loaded. */
+export function* assertHomeLoaded(locationId: string): SagaIterator<void> {
+  if (!(yield* select(selectLocations))[locationId]) throw LocalErrorCode.SAVED_ROOT_LOCATION_NOT_FOUND;
 }
 
 export const FETCH_AUBREL_ACTIVITY_LOG = 'Home/Aubrel/FETCH_AUBREL_ACTIVITY_LOG';
@@ -43,8 +43,8 @@ export const [fetchAubrelActivityLog, fetchAubrelActivityLogSuccess, fetchAubrel
   {
     about: (locationId) => locationId,
     *call(locationId: string): SagaIterator<AubrelActivity[]> {
-      const { data } = yield call(fetchAubrelActivityLogRequest, locationId);
-      yield call(demandStoredHome, locationId);
+      const { data } = yield* call(fetchAubrelActivityLogRequest, locationId);
+      yield* call(assertHomeLoaded, locationId);
       return data;
     },
     reduce: (home, activities) => {

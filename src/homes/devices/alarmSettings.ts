@@ -1,11 +1,12 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, delay, race, select, take } from 'redux-saga/effects';
+import { take } from 'redux-saga/effects';
 import { changeDeviceAlarmProfileRequest, updateDeviceAlarmReactionRequest } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import { LocalErrorCode } from '#/core/errors';
 import { ExpectedError } from '#/core/store/area';
+import { call, finishesWithin, select } from '#/core/store/effects';
 import { home } from '../area';
-import type { HomesState, WithHomes } from '../state';
+import type { HomesState } from '../state';
 import { deviceIn } from './events';
 
 type Change<Body> = { deviceId: string; rootLocationId: string; body: Body };
@@ -18,21 +19,18 @@ const pending =
     if (device) device.alarmProfileChangePending = value;
   };
 
-/** The backend's "device-info-changed", or the next loading of the home, brings the new values and ends the wait. */
-function* taken(payload: Change<unknown>): SagaIterator<void> {
-  while (yield select(({ homes }: WithHomes) => changed(homes, payload)?.alarmProfileChangePending)) yield take('*');
+/** Waits for the new values, from a "device-info-changed" event or the next fetch of the home. */
+function* confirmation(payload: Change<unknown>): SagaIterator<void> {
+  while (yield* select(({ homes }) => changed(homes, payload)?.alarmProfileChangePending)) yield take('*');
 }
 const change = <Body>(send: (deviceId: string, body: Body) => Promise<unknown>) => ({
   quiet: true as const,
   payload: (deviceId: string, rootLocationId: string, body: Body): Change<Body> => ({ deviceId, rootLocationId, body }),
   about: ({ rootLocationId }: Change<Body>) => rootLocationId,
   *call(payload: Change<Body>): SagaIterator<void> {
-    yield call(send, payload.deviceId, payload.body);
-    const { timeout } = yield race({
-      taken: call(taken, payload),
-      timeout: delay(EditionConfig.gatewayResponseTimeout),
-    });
-    if (timeout) throw new ExpectedError(LocalErrorCode.GATEWAY_NO_RESPONSE);
+    yield* call(send, payload.deviceId, payload.body);
+    const confirmed = yield* finishesWithin(EditionConfig.gatewayResponseTimeout, () => confirmation(payload));
+    if (!confirmed) throw new ExpectedError(LocalErrorCode.GATEWAY_NO_RESPONSE);
   },
   failure: (error: number, payload: Change<Body>) => ({ error, ...payload }),
 });

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, put } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import {
   getConsumptionValuesRequest,
   makeDeviceActionRequest,
@@ -9,17 +9,18 @@ import {
   updateDeviceOutputActionsRequest,
 } from '#/core/api/requests';
 import { getErrorCode, LocalErrorCode } from '#/core/errors';
+import { call } from '#/core/store/effects';
 import { setKeychainDeviceState, setKeychainDeviceStateError } from '../sharedActions';
 import { device } from './area';
 import { type StateChange, setDeviceState } from './events';
 
 const { NO_ROOT_LOCATION_SELECTED } = LocalErrorCode;
 
-/** A command from the dashboard of the keychain needs no home. */
+/** A command from the keychain dashboard needs no selected home. */
 export type DeviceActionBody = SentAction & { dashboardType?: 'keychain' };
 
 export const MAKE_DEVICE_ACTION = 'Home/Device/MAKE_DEVICE_ACTION';
-/** Without `overrideDeviceState` only the device's own report changes what is shown: not every action is a state. */
+/** Pass `overrideDeviceState = false` for actions that are not states: only the device's event then updates the store. */
 export const [makeDeviceAction, makeDeviceActionSuccess, makeDeviceActionError] = device.request(MAKE_DEVICE_ACTION, {
   payload: (deviceId: string, payload: DeviceActionBody, overrideDeviceState = true) => ({
     deviceId,
@@ -31,7 +32,7 @@ export const [makeDeviceAction, makeDeviceActionSuccess, makeDeviceActionError] 
     const keychain = dashboardType === 'keychain';
     try {
       if (!rootLocationId && !keychain) throw NO_ROOT_LOCATION_SELECTED;
-      const { data } = yield call(makeDeviceActionRequest, deviceId, body);
+      const { data } = yield* call(makeDeviceActionRequest, deviceId, body);
       if (!overrideDeviceState) return;
       const changes: StateChange[] = [{ feature: body.feature, stateName: body.action, value: body.params.value }];
       const change = { deviceId, changes, timestamp: data.timestamp };
@@ -55,7 +56,7 @@ const configure = <Body extends { feature: string }>(
   rootLocationId,
   payload,
 });
-/** The settings that the backend has taken, as states of their feature. */
+/** Stores the accepted settings as states of their feature. */
 function* configured(
   { deviceId, rootLocationId, payload: { feature, ...settings } }: ReturnType<typeof configure>,
   timestamp: string,
@@ -72,13 +73,13 @@ export const [makeInputActions, makeInputActionsSuccess, makeInputActionsFailure
   *call(payload): SagaIterator<void> {
     if (!payload.rootLocationId) throw NO_ROOT_LOCATION_SELECTED;
     const { feature, ...settings } = payload.payload;
-    const { data } = yield call(updateDeviceInputActionsRequest, { id: payload.deviceId, feature }, settings);
+    const { data } = yield* call(updateDeviceInputActionsRequest, { id: payload.deviceId, feature }, settings);
     yield* configured(payload, data.timestamp);
   },
 });
 
 export const MAKE_OUTPUT_ACTIONS = 'Home/Device/MAKE_OUTPUT_ACTIONS';
-/** Outputs take their settings also where no home can show them. */
+/** Unlike input settings, the request is sent even when there is no home to store the result in. */
 export const [makeOutputActions, makeOutputActionsSuccess, makeOutputActionsFailure] = device.request(
   MAKE_OUTPUT_ACTIONS,
   {
@@ -86,7 +87,7 @@ export const [makeOutputActions, makeOutputActionsSuccess, makeOutputActionsFail
     about: ({ rootLocationId }) => rootLocationId,
     *call(payload): SagaIterator<void> {
       const { feature, ...settings } = payload.payload;
-      const { data } = yield call(updateDeviceOutputActionsRequest, { id: payload.deviceId, feature }, settings);
+      const { data } = yield* call(updateDeviceOutputActionsRequest, { id: payload.deviceId, feature }, settings);
       yield* configured(payload, data.timestamp);
     },
   },
@@ -104,10 +105,7 @@ export const [fetchConsumptionValues, fetchConsumptionValuesSuccess, fetchConsum
       rootLocationId,
     ): SagaIterator<void> {
       if (!rootLocationId) throw NO_ROOT_LOCATION_SELECTED;
-      const { data }: Awaited<ReturnType<typeof getConsumptionValuesRequest>> = yield call(
-        getConsumptionValuesRequest,
-        query,
-      );
+      const { data } = yield* call(getConsumptionValuesRequest, query);
       const value = getFormattedConsumptionValues(data.history);
       const changes = [{ feature: 'metering', stateName: 'history', value }];
       yield put(setDeviceState({ rootLocationId, deviceId: data.deviceId, changes }));

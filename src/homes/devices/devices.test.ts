@@ -9,7 +9,7 @@ const plug = 'villa-smartplug-1';
 const onoff = (value: boolean) => ({ feature: 'smartplug', action: 'onoff', params: { value } });
 const at = (minutes: number) => new Date(Date.parse('2026-03-01T12:00:00Z') + minutes * 60_000).toISOString();
 
-test('a command shows at once, dated by the backend, and older reports leave it', async () => {
+test("a command is stored with the response's timestamp, and older events are ignored", async () => {
   const { home, send, event, makeDeviceAction } = await open();
   const device = () => home().devices.find(({ id }) => id === plug);
   const state = () => device()?.features?.smartplug?.states.onoff;
@@ -76,7 +76,7 @@ test('settings of an IO module and the history of a meter become states', async 
   expect(value).toEqual([60, 120].map((minutes) => ({ timestamp: at(minutes), value: expect.any(Number) })));
 });
 
-test('a device is busy with its alarm profiles until the gateway has changed them, is silent or refuses', async () => {
+test('an alarm profile change is pending until it is confirmed, times out or fails', async () => {
   const { home, homes, send, changeDeviceAlarmProfile, updateDeviceAlarmReaction } = await open();
   const [one, other] = ['villa-motion-1', 'villa-window-1'] as const;
   const device = (id: string) => home().devices.find((device) => device.id === id);
@@ -99,7 +99,7 @@ test('a device is busy with its alarm profiles until the gateway has changed the
   expect(device(one)).toMatchObject({ ...night, alarmProfileChangePending: false });
 });
 
-test('a device whose configuration is reported for the first time comes with its home', async () => {
+test('configuration progress of an unknown device refetches its home', async () => {
   const { home, event } = await open();
   const progress = (id: string, configProgressPercentage: number) =>
     event('device-config-progress-percentage-changed', { rootLocationId: 'villa', id, configProgressPercentage });
@@ -113,7 +113,7 @@ test('a device whose configuration is reported for the first time comes with its
   await vi.waitFor(async () => expect(await loads()).toBe(before + 1));
 });
 
-test('reports are merged state by state, and what they do not concern stays the same', () => {
+test('events are merged per state and leave other states untouched', () => {
   const { homeReducer, initialState, ...app } = modules();
   const lamp = {
     id: 'lamp',

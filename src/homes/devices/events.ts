@@ -10,7 +10,7 @@ export type DeviceStateChange = {
   rootLocationId: string;
   deviceId: string;
   changes: StateChange[];
-  /** Of all changes. Without it they count as made now, whatever is stored. */
+  /** Applies to all changes. Without a timestamp they overwrite the stored states. */
   timestamp?: string;
 };
 type DeviceEvent = { rootLocationId: string; id: string };
@@ -19,7 +19,7 @@ export type ProgressEvent = DeviceEvent & { configProgressPercentage: number };
 export const deviceIn = ({ locations }: HomesState, rootLocationId: string, id: string) =>
   locations[rootLocationId]?.devices.find((one) => one.id === id);
 
-/** Takes over the changes that are newer than what is stored. */
+/** Applies the changes that are newer than the stored states. */
 export function mergeStates(owner: { features?: Features }, changes: StateChange[], time?: string, stamp = time) {
   for (const { feature, stateName, value } of changes) {
     const { lastUpdated } = owner.features?.[feature]?.states[stateName] ?? {};
@@ -85,7 +85,7 @@ export const SET_DEVICE_CONFIG_PERCENTAGE = 'Home/Device/SET_DEVICE_CONFIG_PERCE
 export const setDeviceConfigPercentage = createAction<ProgressEvent>(SET_DEVICE_CONFIG_PERCENTAGE);
 device.on(setDeviceConfigPercentage, (homes, { payload: { id, rootLocationId, configProgressPercentage } }) => {
   const changed = deviceIn(homes, rootLocationId, id);
-  // Events may overtake each other.
+  // Events may arrive out of order.
   if (changed)
     changed.configProgressPercentage = Math.max(changed.configProgressPercentage ?? 0, configProgressPercentage);
 });
@@ -96,7 +96,7 @@ device.on(handleDeviceDeleted, ({ locations }, { payload: { id, rootLocationId }
   dropEntry(locations[rootLocationId]?.devices, id);
 });
 
-// What follows these is in `followers.ts`, and for a new device where homes are loaded.
+// These have no reducers. Their sagas are in `sagas.ts` and `locations/loading.ts`.
 export const HANDLE_DEVICE_CREATED = 'Home/Device/HANDLE_DEVICE_CREATED';
 export const handleDeviceCreated = createAction<{ rootLocationId: string }>(HANDLE_DEVICE_CREATED);
 export const HANDLE_CONFIG_PROGRESS_PERCENTAGE_CHANGED = 'Home/Device/HANDLE_CONFIG_PROGRESS_PERCENTAGE_CHANGED';

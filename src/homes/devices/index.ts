@@ -2,4 +2,4 @@ export * from './alarmSettings';
 export * from './area';
 export * from './commands';
 export * from './events';
-export * from './followers';
+export * from './sagas';

@@ -18,7 +18,7 @@ gateway.on(setGatewayInfo, (homes, { payload: { rootLocationId, online, timestam
   const changed = gatewayIn(homes, rootLocationId);
   if (!changed) return;
   const { onlineUpdateSequence: last } = changed;
-  // Events may overtake each other.
+  // Events may arrive out of order.
   const newer = !last || last < sequence || new Date(timestamp) > new Date(changed.lastUpdated);
   if (!newer) return;
   const lastUpdated = new Date(timestamp).toISOString();

@@ -8,13 +8,13 @@ const at = (minutes: number) => new Date(Date.parse('2026-03-01T12:00:00Z') + mi
 const lastRequest = async () => (await requests()).at(-1);
 
 test.each([
-  { stored: 5, sequence: 6, minutes: -10, taken: true },
-  { stored: 5, sequence: 4, minutes: 10, taken: true },
-  { stored: 5, sequence: 5, minutes: 0, taken: false },
-  { stored: undefined, sequence: 1, minutes: -10, taken: true },
+  { stored: 5, sequence: 6, minutes: -10, applied: true },
+  { stored: 5, sequence: 4, minutes: 10, applied: true },
+  { stored: 5, sequence: 5, minutes: 0, applied: false },
+  { stored: undefined, sequence: 1, minutes: -10, applied: true },
 ])(
-  'offline with number $sequence after $stored, $minutes min later: $taken',
-  ({ stored, sequence, minutes, taken }) => {
+  'offline event with sequence $sequence after $stored, $minutes min later: $applied',
+  ({ stored, sequence, minutes, applied }) => {
     const { homeReducer, initialState, setGatewayInfo } = modules();
     const activity = { data: [], fetchedAll: false };
     const gateway = { id: 'g', online: true, onlineUpdateSequence: stored, lastUpdated: at(0), activity, events: [] };
@@ -25,7 +25,7 @@ test.each([
     const event = { online: false, timestamp: at(minutes), sequence };
     const after = homeReducer(homes, setGatewayInfo({ ...event, rootLocationId: 'villa' }));
     expect(after.locations.villa?.gateway).toEqual(
-      taken ? { ...gateway, online: false, onlineUpdateSequence: sequence, lastUpdated: at(minutes) } : gateway,
+      applied ? { ...gateway, online: false, onlineUpdateSequence: sequence, lastUpdated: at(minutes) } : gateway,
     );
     expect(homeReducer(homes, setGatewayInfo({ ...event, rootLocationId: 'cabin' }))).toBe(homes);
   },
@@ -53,7 +53,7 @@ test('the gateway joins a network, and reports it itself', async () => {
   expect(homes().gateway).toMatchObject({ networkError: 2007, networkLoading: false, error: null });
 });
 
-test('settings of the mobile connection are laid over what was read', async () => {
+test('saved mobile connection settings are merged into the fetched ones', async () => {
   const { home, send, ...app } = await open();
   const change = (apn: string) => send(app.updateGatewayMobileConnectionSettings('villa', 'villa-gateway', { apn }));
   await change('first');
@@ -67,7 +67,7 @@ test('settings of the mobile connection are laid over what was read', async () =
   ]);
 });
 
-test('the activity grows by pages of 50 until a short one, each once', async () => {
+test('the activity is paginated by 50 until a short page, without duplicate requests', async () => {
   const { home, send, fetchGatewayActivity } = await open();
   const activity = () => home().gateway?.activity;
   const next = () => send(fetchGatewayActivity(false));
@@ -81,7 +81,7 @@ test('the activity grows by pages of 50 until a short one, each once', async () 
   expect([activity()?.data.length, activity()?.fetchedAll]).toEqual([50, false]);
 });
 
-test('entries of the log are acknowledged one by one, also when the gateway refuses some', async () => {
+test('log entries are acknowledged individually, also when some of them fail', async () => {
   const { home, homes, send, fetchGatewayEvents, updateGatewayEvents } = await open();
   const entries = () =>
     Object.fromEntries(home().gateway!.events.map(({ id, status, error }) => [id, { status, error }]));
@@ -95,8 +95,8 @@ test('entries of the log are acknowledged one by one, also when the gateway refu
     { id: second, success: true },
     { id: third, success: false, error },
   ];
-  const refusal = { code: 2097, details: { updateLogResults } };
-  await answer('PATCH', '/gateways/villa-gateway/history-log', { status: 400, body: refusal });
+  const errorBody = { code: 2097, details: { updateLogResults } };
+  await answer('PATCH', '/gateways/villa-gateway/history-log', { status: 400, body: errorBody });
   expect(await send(updateGatewayEvents('villa', { acknowledgeAll: true }))).toEqual({ done: false, error: 2097 });
   expect([entries()[second!], entries()[third!]]).toEqual([
     { status: 'acknowledged', error: null },

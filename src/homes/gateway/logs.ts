@@ -1,5 +1,4 @@
 import type { SagaIterator } from 'redux-saga';
-import { call } from 'redux-saga/effects';
 import {
   fetchGatewayHistoryLogRequest,
   type GatewayHistoryLogEntry,
@@ -7,12 +6,13 @@ import {
   updateGatewayHistoryLogRequest,
 } from '#/core/api/requests';
 import { GatewayHistoryLogStatus } from '#/core/enums';
+import { call } from '#/core/store/effects';
 import { homeArea } from '../area';
 import { detailsOf } from '../errorDetails';
 import type { GatewayActivityEntry } from '../records';
 import { gatewayIn, gatewayOf } from './lookup';
 
-// What the gateway has reported of itself, page by page.
+// The gateway's own state history, paginated.
 
 export const gatewayActivity = homeArea((homes) => homes.gateway.activity);
 export const CLEAR_GATEWAY_ACTIVITY_ERROR = 'Home/Gateway/CLEAR_GATEWAY_ACTIVITY_ERROR';
@@ -22,7 +22,7 @@ const limit = 50;
 type Activity = { locationId: string; data: GatewayActivityEntry[]; fetchedAll: boolean };
 
 export const FETCH_GATEWAY_ACTIVITY = 'Home/Gateway/FETCH_GATEWAY_ACTIVITY';
-/** From the newest entry, or with false those after the ones held. */
+/** Fetches the first page, or with `false` the next page. */
 export const [fetchGatewayActivity, fetchGatewayActivitySuccess, fetchGatewayActivityFailure] = gatewayActivity.request(
   FETCH_GATEWAY_ACTIVITY,
   {
@@ -32,7 +32,7 @@ export const [fetchGatewayActivity, fetchGatewayActivitySuccess, fetchGatewayAct
     *call(refresh, home): SagaIterator<Activity> {
       const { id, activity } = yield* gatewayOf(home);
       const before = refresh ? [] : activity.data;
-      const { data: page }: { data: GatewayActivityEntry[] } = yield call(getDevicesFeaturesHistoryRequest, {
+      const { data: page } = yield* call(getDevicesFeaturesHistoryRequest, {
         id,
         limit,
         offset: before.length,
@@ -58,7 +58,7 @@ export const [fetchGatewayEvents, fetchGatewayEventsSuccess, fetchGatewayEventsF
     latest: true,
     *call(_, home): SagaIterator<{ locationId: string; data: GatewayHistoryLogEntry[] }> {
       const { id } = yield* gatewayOf(home);
-      const { data } = yield call(fetchGatewayHistoryLogRequest, id);
+      const { data } = yield* call(fetchGatewayHistoryLogRequest, id);
       return { locationId: home!, data };
     },
     reduce: ({ gateway }, { data }) => {
@@ -80,7 +80,7 @@ export const [updateGatewayEvents, updateGatewayEventsSuccess, updateGatewayEven
     *call(payload): SagaIterator<InHome & Acknowledgement> {
       const { locationId, ...request } = payload;
       const { id } = yield* gatewayOf(locationId);
-      yield call(updateGatewayHistoryLogRequest, id, request);
+      yield* call(updateGatewayHistoryLogRequest, id, request);
       return payload;
     },
     reduce: ({ gateway }, payload) => {
@@ -95,7 +95,7 @@ export const [updateGatewayEvents, updateGatewayEventsSuccess, updateGatewayEven
     }),
   },
 );
-/** A refusal may concern some of the entries only. */
+/** An error response may report a partial success. */
 gatewayEvents.on(updateGatewayEventsFailure, (homes, { payload: { locationId, updateLogResults = [] } }) => {
   const events = gatewayIn(homes, locationId)?.events;
   for (const { id, success, error } of updateLogResults) {

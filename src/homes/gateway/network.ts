@@ -1,5 +1,4 @@
 import type { SagaIterator } from 'redux-saga';
-import { call } from 'redux-saga/effects';
 import { serverTime } from '#/core/api/client';
 import {
   connectToNetworkRequest,
@@ -13,10 +12,11 @@ import {
   type WiFiNetwork,
 } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
+import { call } from '#/core/store/effects';
 import { homeArea } from '../area';
 import { gatewayOf } from './lookup';
 
-/** The gateway's own connections have fields of their own in its status record. */
+/** Network requests have their own fields in the gateway's status record. */
 export const network = homeArea(({ gateway }) => ({
   set loading(loading: boolean) {
     gateway.networkLoading = loading;
@@ -46,11 +46,11 @@ export const [fetchNetworkList, fetchNetworkListSuccess, fetchNetworkListFailure
 );
 
 export const CONNECT_TO_WIFI = 'Home/Gateway/CONNECT_TO_WIFI';
-/** Done when the backend has taken the command; the gateway reports the network that it then uses. */
+/** Succeeds when the backend accepts the command; the gateway reports its new network in an event. */
 export const [connectToWifi, connectToWifiSuccess, connectToWifiFailure] = network.request(CONNECT_TO_WIFI, {
   *call(wifi: Pick<WiFiNetwork, 'ssid' | 'encryption'> & { password?: string }, home): SagaIterator<void> {
     const { id } = yield* gatewayOf(home);
-    yield call(connectToNetworkRequest, id, wifi);
+    yield* call(connectToNetworkRequest, id, wifi);
   },
 });
 export const RESET_WIFI_SETTINGS = 'Home/Gateway/RESET_WIFI_SETTINGS';
@@ -59,7 +59,7 @@ export const [resetWifiSettings, resetWifiSettingsSuccess, resetWifiSettingsFail
   {
     *call(_, home): SagaIterator<void> {
       const { id } = yield* gatewayOf(home);
-      yield call(resetWlanSettingsRequest, id);
+      yield* call(resetWlanSettingsRequest, id);
     },
   },
 );

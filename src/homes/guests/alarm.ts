@@ -9,7 +9,7 @@ type Guest = { locationId: string; userId: string };
 const payload = (locationId: string, userId: string): Guest => ({ locationId, userId });
 const about = ({ locationId }: Guest) => locationId;
 
-// Whether a guest has a PIN is told by the live events alone: the gateway must have taken it.
+// Only socket events change `hasAlarmPin`: the PIN is not valid until the gateway has stored it.
 export const CREATE_GUEST_USER_ALARM_PIN = 'Home/Users/CREATE_GUEST_USER_ALARM_PIN';
 export const [createGuestUserAlarmPin, createGuestUserAlarmPinSuccess, createGuestUserAlarmPinFailure] =
   guestUsers.request(CREATE_GUEST_USER_ALARM_PIN, {

@@ -13,7 +13,7 @@ import type { GuestUser, HomeRecord } from '../records';
 import { patchUserAccess, removeUserAccess, setUserAccess, type UserAccess } from '../sharedActions';
 import { guestOf, guestUsers } from './area';
 
-/** An access as requests and live events name it. An update has no type: it concerns all accesses to the lock. */
+/** An access as requests and events describe it. An update has no `type`: it applies to all accesses to the lock. */
 export type GuestAccess = UserAccess & { rootLocationId: string; deviceId: string };
 
 const { PIN, TAG } = DeviceAccessMethodType;
@@ -38,9 +38,9 @@ function removeAccess(home: HomeRecord | undefined, { userId, deviceId, type }: 
   const guest = guestOf(home, userId);
   if (!guest) return;
   const { doorAccesses } = guest;
-  const at = doorAccesses.findIndex((access) => access.deviceId === deviceId && access.type === type);
-  if (at >= 0) {
-    doorAccesses.splice(at, 1);
+  const index = doorAccesses.findIndex((access) => access.deviceId === deviceId && access.type === type);
+  if (index >= 0) {
+    doorAccesses.splice(index, 1);
     const none = doorAccesses.length === 0;
     const last = !doorAccesses.some((access) => access.type === type);
     if (none) guest.hasDoorlockAccess = false;
@@ -64,7 +64,7 @@ export const [fetchGuestUserDoorAccesses, fetchGuestUserDoorAccessesSuccess, fet
   });
 
 const about = ({ rootLocationId }: GuestAccess) => rootLocationId;
-/** What the backend is told of an access, beside its lock. */
+/** The request body: the access without its lock and home. */
 function bodyOf<Access extends GuestAccess>({ deviceId, rootLocationId, ...body }: Access) {
   if (!rootLocationId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
   return body;

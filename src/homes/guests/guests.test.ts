@@ -6,7 +6,7 @@ const done = { done: true, error: null };
 const userId = 'villa-guest-2';
 const rootLocationId = 'villa';
 
-test('a guest is created, changed and let in; what the gateway must carry out shows when it is done', async () => {
+test('a guest is created, edited and given access; gateway changes are stored once confirmed', async () => {
   const app = await open();
   const { home, send, dispatch } = app;
   const times = { validFrom: '2026-01-01T00:00:00Z', validTo: '2026-02-01T00:00:00Z' };
@@ -45,7 +45,7 @@ test('a guest is created, changed and let in; what the gateway must carry out sh
   expect(log[0]).toMatchObject({ actionType: 'DELETED', guestUserName: 'Eva Lind' });
 });
 
-test('a door code given at a lock is one access, told by the answer and by the live event', async () => {
+test('a door code given at a lock is stored once, though both response and event report it', async () => {
   const app = await open();
   const { home, send } = app;
   const guest = () => home().guestAccess.users.find(({ id }) => id === userId);
@@ -54,7 +54,7 @@ test('a door code given at a lock is one access, told by the answer and by the l
   await send(app.createGuestUserDoorLockAccess({ ...door, type: 'pin', value: '987654' }));
   await vi.waitFor(() => expect(guest()).toMatchObject({ hasDoorlockAccess: true, hasDoorlockPin: true }));
   const pin = { deviceId: door.deviceId, type: 'pin', partOfAlarmSystem: false, locationId: 'villa' };
-  // A list that was asked for earlier comes late.
+  // An earlier list request responds late.
   await send(app.fetchGuestUsers('villa'));
   expect(guest()?.doorAccesses).toEqual([pin]);
   expect(JSON.stringify(app.getState())).not.toContain('987654');
@@ -82,7 +82,7 @@ const a = { deviceId: 'A', userId, rootLocationId };
 const b = { ...a, deviceId: 'B' };
 test.each([
   {
-    story: 'the same tag is told twice, without and with its part in the alarm',
+    story: 'the same tag is reported twice, without and with its part in the alarm',
     given: [
       { ...a, type: 'tag' },
       { ...a, type: 'tag', partOfAlarmSystem: true },

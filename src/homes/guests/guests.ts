@@ -18,7 +18,7 @@ export const [fetchGuestUsers, fetchGuestUsersSuccess, fetchGuestUsersFailure] =
     data: (await fetchGuestUsersRequest(locationId)).data,
   }),
   reduce: ({ guestAccess }, { data }) => {
-    // The list tells nothing of accesses, so those that are known stay.
+    // The response has no door accesses: keep the stored ones.
     const known = new Map(guestAccess.users.map(({ id, doorAccesses }) => [id, doorAccesses]));
     guestAccess.users = data.map((guest) => ({ ...guest, doorAccesses: known.get(guest.id) ?? [] }));
   },

@@ -31,8 +31,8 @@ export const setEmptyLocationsVisible = createAction(
   (locationId: string, value: boolean) => ({ payload: { locationId, value } }),
 );
 home.on(setEmptyLocationsVisible, (homes, { payload: { locationId, value } }) => {
-  const shown = homes.locations[locationId];
-  if (shown) shown.emptyLocationsVisible = value;
+  const target = homes.locations[locationId];
+  if (target) target.emptyLocationsVisible = value;
 });
 
 export const THROW_ERROR = 'Home/Locations/THROW_ERROR';

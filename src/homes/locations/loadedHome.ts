@@ -15,7 +15,7 @@ import type {
 import type { HomesState } from '../state';
 import { holdsLocation } from './tree';
 
-/** A home as the backend tells it, with what the app reads beside it. */
+/** The home response, combined with the dashboard, services and alarm state fetched along with it. */
 export type LoadedHome = Pick<
   HomeRecord,
   'location' | 'userRoleAtLocation' | 'arcServiceStatus' | 'hasAmsAvailableDevices' | 'services' | 'widgets'
@@ -27,27 +27,27 @@ export type LoadedHome = Pick<
   scenes: DeviceGroupScene[];
   aubrelRules: AubrelRule[];
   aubrelAlarms: AubrelAlarm[];
-  /** Absent where the user has no alarm, or where it could not be read. */
+  /** Absent if the user has no alarm, or if its request failed. */
   alarm?: { state: AlarmStateValue; timestamp?: string };
-  /** When its reading began, on the server's clock. Events from then on are news. */
+  /** When the fetch began (server clock). Older events are stale. */
   requestTime: string;
-  /** What happened while it was read. */
+  /** Actions received during the fetch; replayed on top of the response. */
   replay?: Action[];
 };
 
 const isLater = (time: string, other: string) => new Date(time) > new Date(other);
 
-/** Values that came live stay, unless the loaded one is newer. */
-function mergeFeatures(loaded: Features = {}, held: Features = {}): Features {
+/** Keeps a stored value unless the fetched one is newer. */
+function mergeFeatures(loaded: Features = {}, stored: Features = {}): Features {
   const merged = Object.entries(loaded).map(([feature, { states, ...more }]) => [
     feature,
     {
       ...more,
       states: Object.fromEntries(
         Object.entries(states ?? {}).map(([name, state]) => {
-          const known = held[feature]?.states[name];
-          const keep = known?.lastUpdated && state.lastUpdated && !isLater(state.lastUpdated, known.lastUpdated);
-          return [name, keep ? { ...state, value: known.value } : state];
+          const previous = stored[feature]?.states[name];
+          const keep = previous?.lastUpdated && state.lastUpdated && !isLater(state.lastUpdated, previous.lastUpdated);
+          return [name, keep ? { ...state, value: previous.value } : state];
         }),
       ),
     },
@@ -55,21 +55,21 @@ function mergeFeatures(loaded: Features = {}, held: Features = {}): Features {
   return Object.fromEntries(merged);
 }
 
-function mergeDevice(loaded: DeviceRecord, held?: DeviceRecord): DeviceRecord {
-  const progress = Math.max(held?.configProgressPercentage ?? 0, loaded.configProgressPercentage ?? 0);
+function mergeDevice(loaded: DeviceRecord, stored?: DeviceRecord): DeviceRecord {
+  const progress = Math.max(stored?.configProgressPercentage ?? 0, loaded.configProgressPercentage ?? 0);
   return {
     ...loaded,
-    ...((loaded.configProgressPercentage ?? held?.configProgressPercentage) !== undefined && {
+    ...((loaded.configProgressPercentage ?? stored?.configProgressPercentage) !== undefined && {
       configProgressPercentage: progress,
     }),
-    ...(loaded.features && { features: mergeFeatures(loaded.features, held?.features) }),
+    ...(loaded.features && { features: mergeFeatures(loaded.features, stored?.features) }),
   };
 }
 
-/** The home's new record. What the backend doesn't tell with the home stays as it was. */
-export function assembleHome(loaded: LoadedHome, held?: HomeRecord): HomeRecord {
+/** Builds the new record. Fields that the response lacks keep their stored values. */
+export function assembleHome(loaded: LoadedHome, stored?: HomeRecord): HomeRecord {
   const { deviceGroups, scenes, rules, requestTime, devices, alarm, gateway, replay, ...home } = loaded;
-  const known = new Map(held?.devices.map((device) => [device.id, device]));
+  const previous = new Map(stored?.devices.map((device) => [device.id, device]));
   const record: HomeRecord = {
     emptyLocationsVisible: false,
     arcMembershipStatus: ArcMembershipStatus.NOT_REGISTERED,
@@ -78,44 +78,44 @@ export function assembleHome(loaded: LoadedHome, held?: HomeRecord): HomeRecord 
     ams: { accessPoints: [], devices: [] },
     organization: null,
     aubrelActivities: [],
-    ...held,
+    ...stored,
     ...home,
-    devices: devices.map((device) => mergeDevice(device, known.get(device.id))),
+    devices: devices.map((device) => mergeDevice(device, previous.get(device.id))),
     alarm: {
       state: AlarmStateValue.DISARMED,
       lastUpdated: alarm?.timestamp ?? requestTime,
       iasZoneError: null,
       activities: [],
-      ...held?.alarm,
+      ...stored?.alarm,
       ...alarm,
     },
     gateway: gateway
       ? {
           activity: { data: [], fetchedAll: false },
           events: [],
-          ...held?.gateway,
+          ...stored?.gateway,
           ...gateway,
           lastUpdated: requestTime,
         }
       : null,
     automation: {
-      ...held?.automation,
+      ...stored?.automation,
       scenes: scenes.map((scene) => ({ ...scene, pending: false })),
       rules,
       groups: deviceGroups,
     },
   };
-  return shared(record, held);
+  return shared(record, stored);
 }
 
 /** Takes a loaded home into the store. */
-export function storeHome(homes: HomesState, held: HomeRecord | undefined, loaded: LoadedHome) {
+export function storeHome(homes: HomesState, stored: HomeRecord | undefined, loaded: LoadedHome) {
   const { id } = loaded.location;
-  const home = assembleHome(loaded, held);
+  const home = assembleHome(loaded, stored);
   homes.locations[id] = home;
   if (id !== homes.selectedRootId) return;
   homes.lastUpdated = loaded.requestTime;
   const { selectedLocationId } = homes;
-  // Someone else may have deleted the room that is shown.
+  // Another user may have deleted the selected room.
   if (selectedLocationId && !holdsLocation(home, selectedLocationId)) homes.selectedLocationId = null;
 }

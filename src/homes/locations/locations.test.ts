@@ -13,7 +13,7 @@ const done = { done: true, error: null };
 const loadsOf = async (id: string) => (await requests(`/home/${id}`)).length;
 const live = async () => (await order('events', { type: 'user-invited-to-location' })).acknowledged === 1;
 
-/** A start with what was stored when the app was closed. */
+/** Starts the app from persisted state. */
 async function start(stored: Partial<HomesState> = {}) {
   const app = modules();
   await app.login('owner@example.com', 'Demo-1234');
@@ -49,7 +49,7 @@ test.each<{ what: string; lists?: object[]; unreadable?: true; picks?: string; n
   { what: 'gives way to the first when it cannot', unreadable: true, next: 'villa' },
   { what: 'gives way to nothing when the user has no home left', lists: [], next: null },
   { what: 'gives way to what the user picks meanwhile', unreadable: true, picks: 'cabin', next: 'cabin' },
-])('the home of the last run $what', async ({ lists, unreadable, picks, next }) => {
+])('the persisted home $what', async ({ lists, unreadable, picks, next }) => {
   const app = await start(stored);
   if (lists) await answer('GET', '/locations', { status: 200, body: lists });
   if (unreadable) await answer('GET', '/home/cabin', { status: 403, body: { code: 1001 }, delay: 200 });
@@ -58,11 +58,11 @@ test.each<{ what: string; lists?: object[]; unreadable?: true; picks?: string; n
   expect(await listed).toEqual(done);
   expect(app.homes().selectedRootId).toBe(next);
   expect(Object.keys(app.homes().locations)).toEqual(lists ? [] : ['cabin']);
-  // A lost home is not followed any longer either.
+  // The socket also unsubscribes from a lost home.
   if (lists) await vi.waitFor(async () => expect(await live()).toBe(true), 5000);
 });
 
-test('access that is taken away turns the app to another home, and from the last one to none', async () => {
+test('revoked access switches to another home, or to none after the last one', async () => {
   const app = await open('cabin');
   await order('events', { type: 'user-location-deleted', eventData: { locationId: 'cabin' } });
   await settled(app);
@@ -75,10 +75,10 @@ test('access that is taken away turns the app to another home, and from the last
   expect(app.homes()).toMatchObject({ selectedRootId: 'cabin', rootLocations: [{ locationId: 'cabin' }] });
 });
 
-test.each([{ held: true }, { held: false }])(
-  'what happens while a home is read is not undone by the answer (home known: $held)',
-  async ({ held }) => {
-    const app = await start({ selectedRootId: 'villa', locations: held ? { villa: homeRecord('villa') } : {} });
+test.each([{ cached: true }, { cached: false }])(
+  'actions received during a fetch are not undone by its response (home cached: $cached)',
+  async ({ cached }) => {
+    const app = await start({ selectedRootId: 'villa', locations: cached ? { villa: homeRecord('villa') } : {} });
     const old = { state: 'ARMED_AWAY', timestamp: new Date(Date.now() - 60_000).toISOString() };
     await answer('GET', '/alarm/state/villa', { status: 200, body: old, delay: 1000 });
     const loaded = app.outcomeOf(app.dispatch, app.fetchHome('villa'));
@@ -100,7 +100,7 @@ test.each([{ held: true }, { held: false }])(
   },
 );
 
-test('an answer that comes after the one to a later question is dropped', async () => {
+test('a response that arrives after that of a later request is dropped', async () => {
   const app = await open();
   const outdated = { status: 200, delay: 700 };
   await answer('GET', '/home/villa', { ...outdated, body: { location: { id: 'villa', name: 'Old' } } });
@@ -114,7 +114,7 @@ test('an answer that comes after the one to a later question is dropped', async 
   expect([app.home().location, app.home().automation.rules]).toEqual([location, automation.rules]);
 });
 
-test('a home whose alarm cannot be read is in an unknown state, and says why', async () => {
+test('a failed alarm state request gives the state UNKNOWN and an error', async () => {
   const app = await start();
   await answer('GET', '/alarm/state/villa', { status: 403, body: { code: 1011 } });
   app.dispatch(app.switchRootLocation('villa'));
@@ -123,7 +123,7 @@ test('a home whose alarm cannot be read is in an unknown state, and says why', a
   expect(app.homes().alarm.error).toBe(1011);
 });
 
-test('a home that is loaded again keeps newer values, and the objects of all that has not changed', async () => {
+test('a refetched home keeps newer values, and the references of unchanged data', async () => {
   const app = await open();
   const device = () => app.home().devices.find(({ id }) => id === 'villa-smartplug-1')!;
   const timestamp = new Date(Date.now() + 60_000).toISOString();
@@ -140,7 +140,7 @@ test('a home that is loaded again keeps newer values, and the objects of all tha
     expect(app.home()[part], part).toBe(before[part]);
 });
 
-test('rooms: each stands once in the tree, whichever of answer and event comes first', async () => {
+test('a room is added once, whether the response or the event arrives first', async () => {
   const app = await open();
   const floors = () => app.home().location.children ?? [];
   const rooms = (floor: string) => floors().find(({ name }) => name === floor)?.children ?? [];
@@ -168,7 +168,7 @@ test('rooms: each stands once in the tree, whichever of answer and event comes f
   expect(app.homes().selectedLocationId).toBeNull();
 });
 
-test('after half a change the home shows what became of it', async () => {
+test('the home is refetched after a partly failed change', async () => {
   const app = await open();
   await answer('POST', '/locations', { times: 1 });
   await answer('POST', '/locations', { status: 400, body: { code: 2004 } });
@@ -185,7 +185,7 @@ test.each<{ service: ArcStatus; level: unknown; says?: 'yes' | 'no'; error: numb
   { service: 'enabled', level: 'NOT_AVAILABLE', error: 9003 },
   { service: 'enabled', level: { code: 2500 }, error: 2500 },
   { service: 'disabled', level: 'NOT_AVAILABLE', error: null },
-])('a new address, when the centre is $service and tells $level (the user: $says)', async (row) => {
+])('a new address, when the centre is $service and reports $level (the user: $says)', async (row) => {
   const { service, level, says, error } = row;
   const location = { id: 'villa', name: 'Villa', address: { zipCode: '0150', countryCode: 'NO', street: 'Old' } };
   const villa = homeRecord('villa', { location, arcServiceStatus: service });
@@ -202,7 +202,7 @@ test.each<{ service: ArcStatus; level: unknown; says?: 'yes' | 'no'; error: numb
   expect(app.homes().locations.villa?.location.address?.zipCode).toBe(error === null ? '9999' : '0150');
 });
 
-test('devices that come one after the other make the home load once, a second after the last', async () => {
+test('a burst of new devices refetches the home once, a second after the last', async () => {
   const app = await open();
   const loads = () => app.seen.filter(({ type }) => type === app.FETCH_HOME).length;
   const before = loads();

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { call, put, select } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import type { ApiResponse } from '#/core/api/client';
 import {
   createLocationRequest,
@@ -16,6 +16,7 @@ import { ErrorCodes, getErrorCode, LocalErrorCode } from '#/core/errors';
 import { formatMessage } from '#/core/i18n';
 import { focusedRouteKey, NavigationService } from '#/core/navigation';
 import { ExpectedError } from '#/core/store/area';
+import { call, select } from '#/core/store/effects';
 import { confirm } from '#/core/utils/dialogs';
 import { home } from '../area';
 import type { Address, HomeRecord, LocationRecord } from '../records';
@@ -49,7 +50,7 @@ home.on(createLocationSuccess, (homes, { payload }) => {
 export const HANDLE_LOCATION_INFO_CHANGED = 'Home/Locations/HANDLE_LOCATION_INFO_CHANGED';
 export const handleLocationInfoChanged = createAction<LocationRecord>(HANDLE_LOCATION_INFO_CHANGED);
 home.on(handleLocationInfoChanged, (homes, { payload }) => {
-  // A form that is open takes the room that was created last. One that was only renamed must not move its device.
+  // An open form selects `lastCreatedRoomId`, so a mere rename must not set it.
   const created = addLocation(homes.locations, payload);
   if (created && payload.parentId !== payload.rootId) homes.lastCreatedRoomId = payload.id;
 });
@@ -74,10 +75,10 @@ export const [createRoomWithFloor, createRoomWithFloorSuccess, createRoomWithFlo
       floorName: string;
       roomName: string;
     }): SagaIterator<{ floor: LocationRecord; room: LocationRecord }> {
-      const make = (name: string, parentId: string) => record(createLocationRequest({ name, parentId }));
-      const floor: LocationRecord = yield call(make, floorName, rootLocationId);
+      const create = (name: string, parentId: string) => record(createLocationRequest({ name, parentId }));
+      const floor = yield* call(create, floorName, rootLocationId);
       try {
-        return { floor, room: yield call(make, roomName, floor.id) };
+        return { floor, room: yield* call(create, roomName, floor.id) };
       } catch (reason) {
         yield put(fetchHome(rootLocationId));
         throw reason;
@@ -110,17 +111,17 @@ const questions = {
   [ErrorCodes.NOT_HANDLED_COUTRY_POSTCODE_VALIDATION]: 'arcUnhandledCountryDialog',
 } as const;
 
-/** The alarm receiving centre may not serve a new address. Where its service is a choice, so is the address. */
-function* checkAddress(locationId: string, { address }: RootFields, known: HomeRecord): SagaIterator<void> {
-  const { arcServiceStatus: status, arcMembershipStatus, location } = known;
+/** Checks that the alarm receiving centre covers a new address. If the service is optional, the user may save anyway. */
+function* checkAddress(locationId: string, { address }: RootFields, stored: HomeRecord): SagaIterator<void> {
+  const { arcServiceStatus: status, arcMembershipStatus, location } = stored;
   const { zipCode: postcode = '', countryCode = '' } = address ?? {};
   const moved = postcode !== location.address?.zipCode || countryCode !== location.address?.countryCode;
   if (!EditionConfig.arcEnabled || !status || status === ArcStatus.Disabled || !address || !moved) return;
 
-  const free = status === ArcStatus.Optional && arcMembershipStatus !== ArcMembershipStatus.ACTIVE;
+  const optional = status === ArcStatus.Optional && arcMembershipStatus !== ArcMembershipStatus.ACTIVE;
   let question: (typeof questions)[keyof typeof questions] | undefined;
   try {
-    const { data: level }: ApiResponse<ArcServiceLevel> = yield call(getArcAvailabilityRequest, {
+    const { data: level } = yield* call(getArcAvailabilityRequest, {
       countryCode,
       postcode,
       locationId,
@@ -130,36 +131,36 @@ function* checkAddress(locationId: string, { address }: RootFields, known: HomeR
     question = questions.unavailable;
   } catch (reason) {
     question = questions[getErrorCode(reason) as keyof typeof questions];
-    if (!question || !free) throw reason;
+    if (!question || !optional) throw reason;
   }
-  if (!free) throw LocalErrorCode.ARC_NOT_AVAILABLE;
+  if (!optional) throw LocalErrorCode.ARC_NOT_AVAILABLE;
   const title = formatMessage(`${dialog}.${question}.title`);
-  if (!(yield call(confirm, title, formatMessage(`${dialog}.${question}.message`)))) {
+  if (!(yield* call(confirm, title, formatMessage(`${dialog}.${question}.message`)))) {
     throw new ExpectedError(LocalErrorCode.CANCELED_BY_USER);
   }
 }
 
 export const UPDATE_ROOT_LOCATION = 'Home/Locations/UPDATE_ROOT_LOCATION';
-/** Of the selected home. */
+/** Updates the selected home. */
 export const [updateRootLocation, updateRootLocationSuccess, updateRootLocationFailure] = home.request(
   UPDATE_ROOT_LOCATION,
   {
     *call(fields: RootFields, rootId): SagaIterator<LocationRecord> {
       if (!rootId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
-      const known: HomeRecord | null = yield select(selectRootLocation);
-      if (known) yield* checkAddress(rootId, fields, known);
-      return yield call(record, updateLocationRequest(rootId, fields));
+      const stored = yield* select(selectRootLocation);
+      if (stored) yield* checkAddress(rootId, fields, stored);
+      return yield* call(record, updateLocationRequest(rootId, fields));
     },
   },
 );
 home.on(updateRootLocationSuccess, changed);
 
-/** A selected place that is gone gives way to the whole home. */
+/** Removes a floor or room, and resets the selection if it no longer exists. */
 function removed(homes: HomesState, { payload: id }: { payload: string }) {
   removeLocation(homes.locations, id);
-  const shown = selectHome({ homes });
+  const selected = selectHome({ homes });
   const { selectedLocationId } = homes;
-  if (shown && selectedLocationId && !holdsLocation(shown, selectedLocationId)) homes.selectedLocationId = null;
+  if (selected && selectedLocationId && !holdsLocation(selected, selectedLocationId)) homes.selectedLocationId = null;
 }
 
 export const DELETE_LOCATION = 'Home/Locations/DELETE_LOCATION';
@@ -184,7 +185,7 @@ export const [deleteRootLocation, deleteRootLocationSuccess, deleteRootLocationF
 home.on(deleteRootLocationSuccess, leaveRootLocation);
 
 export const DELETE_ROOM_WITH_FLOOR = 'Home/Locations/DELETE_ROOM_WITH_FLOOR';
-/** Deletes a room, and its floor when that is empty then. */
+/** Deletes a room, and its floor if no other room is left on it. */
 export const [deleteRoomWithFloor, deleteRoomWithFloorSuccess, deleteRoomWithFloorFailure] = home.request(
   DELETE_ROOM_WITH_FLOOR,
   {
@@ -193,25 +194,25 @@ export const [deleteRoomWithFloor, deleteRoomWithFloorSuccess, deleteRoomWithFlo
       rootId,
     ): SagaIterator<string> {
       const screen = focusedRouteKey();
-      yield call(deleteLocationRequest, roomId);
-      let gone = roomId;
+      yield* call(deleteLocationRequest, roomId);
+      let deletedId = roomId;
       try {
-        const floor: ApiResponse<LocationRecord> = yield call(getLocationRequest, floorId);
+        const floor = yield* call(getLocationRequest, floorId);
         if (floor.data.children?.length === 0) {
-          yield call(deleteLocationRequest, floorId);
-          gone = floorId;
+          yield* call(deleteLocationRequest, floorId);
+          deletedId = floorId;
         }
       } catch (reason) {
         if (rootId) yield put(fetchHome(rootId));
         throw reason;
       }
-      const shown: string | null = yield select(selectSelectedLocationId);
-      if (shown === roomId || shown === gone) {
+      const selected = yield* select(selectSelectedLocationId);
+      if (selected === roomId || selected === deletedId) {
         if (!rootId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
         yield put(switchRootLocation(rootId));
         if (screen === focusedRouteKey()) NavigationService.navigate('Dashboard');
       }
-      return gone;
+      return deletedId;
     },
   },
 );

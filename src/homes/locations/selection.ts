@@ -1,10 +1,10 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { call, put, select } from 'redux-saga/effects';
-import type { ApiResponse } from '#/core/api/client';
+import { put } from 'redux-saga/effects';
 import { getHomeRequest, getLocationsRequest } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import { LocalErrorCode } from '#/core/errors';
+import { call, select } from '#/core/store/effects';
 import { home } from '../area';
 import type { RootLocation } from '../records';
 import { selectLocations, selectRootId, selectRootLocationLastUpdated, selectRootLocations } from '../selectors';
@@ -14,28 +14,28 @@ import { setInitialHomeLoading } from './dashboard';
 import { fetchHome } from './loading';
 import { holdsLocation } from './tree';
 
-const turnTo = (homes: HomesState, { payload }: { payload: string | null }) => {
+const selectRoot = (homes: HomesState, { payload }: { payload: string | null }) => {
   homes.selectedRootId = payload;
   homes.selectedRootIdLastUpdated = new Date().toISOString();
   homes.selectedLocationId = null;
 };
 export const SET_ROOT_LOCATION = 'Home/Locations/SET_ROOT_LOCATION';
 export const setRootLocation = createAction<string | null>(SET_ROOT_LOCATION);
-home.on(setRootLocation, turnTo);
+home.on(setRootLocation, selectRoot);
 
 export const SWITCH_ROOT_LOCATION = 'Home/Locations/SWITCH_ROOT_LOCATION';
-/** Turns the app to another home, which is then loaded and followed live. */
+/** Selects another home, fetches it and subscribes to its events. */
 export const switchRootLocation = createAction<string>(SWITCH_ROOT_LOCATION);
-home.on(switchRootLocation, turnTo);
+home.on(switchRootLocation, selectRoot);
 home.follow(switchRootLocation, function* ({ payload: rootId }): SagaIterator {
   if (!rootId) return;
-  if (!(yield select(selectLocations))[rootId]) yield put(setInitialHomeLoading(true));
+  if (!(yield* select(selectLocations))[rootId]) yield put(setInitialHomeLoading(true));
   yield put(fetchHome(rootId));
-  yield call(wsConnect, rootId);
+  yield* call(wsConnect, rootId);
 });
 
 export const SET_LOCATION = 'Home/Locations/SET_LOCATION';
-/** Shows one floor or room, and the home that it is in. */
+/** Selects a floor or room, and the home that contains it. */
 export const setLocation = createAction<string>(SET_LOCATION);
 home.on(setLocation, (homes, { payload: id }) => {
   const found = Object.entries(homes.locations).find(([, one]) => one && holdsLocation(one, id));
@@ -46,14 +46,14 @@ home.on(setLocation, (homes, { payload: id }) => {
 export const filterLocationsByCompanyId = ({ companyId }: Pick<RootLocation, 'companyId'>) =>
   !EditionConfig.COMPANY_ID || !companyId || companyId === EditionConfig.COMPANY_ID;
 
-function* readRootLocations(): SagaIterator<RootLocation[]> {
-  const { data }: ApiResponse<RootLocation[]> = yield call(getLocationsRequest);
+function* loadRootLocations(): SagaIterator<RootLocation[]> {
+  const { data } = yield* call(getLocationsRequest);
   return data.filter(filterLocationsByCompanyId);
 }
 
-function* isReadable(id: string): SagaIterator<boolean> {
+function* isAccessible(id: string): SagaIterator<boolean> {
   try {
-    yield call(getHomeRequest, id);
+    yield* call(getHomeRequest, id);
     return true;
   } catch {
     return false;
@@ -61,30 +61,31 @@ function* isReadable(id: string): SagaIterator<boolean> {
 }
 
 export const FETCH_ROOT_LOCATIONS = 'Home/Locations/FETCH_ROOT_LOCATIONS';
-/** The list of homes. The selected one stays while the user can see it; otherwise the first takes its place. */
+/** Fetches the list of homes. Selects the first one if the selected home is no longer accessible. */
 export const [fetchRootLocations, fetchRootLocationsSuccess, fetchRootLocationsFailure] = home.request(
   FETCH_ROOT_LOCATIONS,
   {
     latest: true,
     *call(): SagaIterator<{ locations: RootLocation[] }> {
       const requestedAt = new Date();
-      const locations: RootLocation[] = yield* readRootLocations();
-      const selected: string | null = yield select(selectRootId);
-      const kept = locations.some(({ locationId }) => locationId === selected) && (yield* isReadable(selected!));
+      const locations = yield* loadRootLocations();
+      const selected = yield* select(selectRootId);
+      const stillAccessible =
+        locations.some(({ locationId }) => locationId === selected) && (yield* isAccessible(selected!));
       const keychain = EditionConfig.keychainFeatureEnabled && selected === null;
-      if (!kept) yield* choose(keychain ? null : (locations[0]?.locationId ?? null), requestedAt);
+      if (!stillAccessible) yield* selectFallback(keychain ? null : (locations[0]?.locationId ?? null), requestedAt);
       return { locations };
     },
   },
 );
-function* choose(id: string | null, requestedAt: Date): SagaIterator<void> {
+function* selectFallback(id: string | null, requestedAt: Date): SagaIterator<void> {
   if (id === null) yield put(setInitialHomeLoading(false));
-  const changed: string | undefined = yield select(selectRootLocationLastUpdated);
-  // What the user picked meanwhile counts.
-  if (id === (yield select(selectRootId)) || (changed && new Date(changed) >= requestedAt)) return;
+  const changed = yield* select(selectRootLocationLastUpdated);
+  // Do not override a selection that the user made during the request.
+  if (id === (yield* select(selectRootId)) || (changed && new Date(changed) >= requestedAt)) return;
   yield put(setRootLocation(id));
   if (id) yield put(fetchHome(id));
-  yield call(wsConnect, id);
+  yield* call(wsConnect, id);
 }
 home.on(fetchRootLocationsSuccess, (homes, { payload: { locations } }) => {
   homes.rootLocations = locations;
@@ -93,13 +94,13 @@ home.on(fetchRootLocationsSuccess, (homes, { payload: { locations } }) => {
 });
 
 export const FETCH_AND_SET_ROOT_LOCATION = 'Home/Locations/FETCH_AND_SET_ROOT_LOCATION';
-/** Turns to a home that may not be in the list yet. */
+/** Switches to a home that may not be in the stored list yet. */
 export const [fetchAndSetRootLocation, fetchAndSetRootLocationSuccess, fetchAndSetRootLocationFailure] = home.request(
   FETCH_AND_SET_ROOT_LOCATION,
   {
     quiet: true,
     *call(rootId: string): SagaIterator<RootLocation[]> {
-      const locations: RootLocation[] = yield* readRootLocations();
+      const locations = yield* loadRootLocations();
       if (!locations.some(({ locationId }) => locationId === rootId)) throw LocalErrorCode.COULD_NOT_SWITCH_LOCATION;
       yield put(switchRootLocation(rootId));
       return locations;
@@ -113,8 +114,8 @@ home.on(fetchAndSetRootLocationSuccess, (homes, { payload }) => {
 export const PUT_ROOT_LOCATION = 'Home/Locations/PUT_ROOT_LOCATION';
 export const putRootLocation = createAction<RootLocation>(PUT_ROOT_LOCATION);
 home.on(putRootLocation, (homes, { payload }) => {
-  const known = homes.rootLocations.find(({ locationId }) => locationId === payload.locationId);
-  if (known) Object.assign(known, payload, { companyId: EditionConfig.COMPANY_ID });
+  const stored = homes.rootLocations.find(({ locationId }) => locationId === payload.locationId);
+  if (stored) Object.assign(stored, payload, { companyId: EditionConfig.COMPANY_ID });
   else homes.rootLocations.push(payload);
 });
 
@@ -131,14 +132,14 @@ export const handleRootLocationAccessRevoked = createAction<{ locationId: string
   HANDLE_ROOT_LOCATION_ACCESS_REVOKED,
 );
 home.follow(handleRootLocationAccessRevoked, function* ({ payload: { locationId: lost } }): SagaIterator {
-  const selected: string | null = yield select(selectRootId);
+  const selected = yield* select(selectRootId);
   if (selected || !EditionConfig.keychainFeatureEnabled) {
-    const locations: RootLocation[] = yield select(selectRootLocations);
+    const locations = yield* select(selectRootLocations);
     const next = locations.find(({ locationId }) => locationId !== lost);
     if (next) yield put(switchRootLocation(next.locationId));
     else {
       yield put(setRootLocation(null));
-      if (selected) yield call(wsConnect, null);
+      if (selected) yield* call(wsConnect, null);
     }
   }
   yield put(removeRootLocation(lost));

@@ -23,7 +23,7 @@ export function addLocation(homes: Homes, { id, name, parentId, rootId }: Locati
   return rooms ? put(rooms, { name, id }) : false;
 }
 
-/** Takes over what the backend tells of a home, floor or room after a change. */
+/** Applies an updated home, floor or room from the backend. */
 export function updateLocation(homes: Homes, record: LocationRecord) {
   const { id, name, parentId, rootId, address, locationType, locationTypeCustom, gatewayLocationInfo } = record;
   const root = homes[id]?.location;

@@ -68,7 +68,7 @@ test.each<{ who: string; fields?: Partial<LoadedHome>; edition?: object; selecte
   expect(defaultWidgets({ ...home, ...fields }, selected).map(({ id }) => id)).toEqual(shown);
 });
 
-test('an arranged dashboard stays as it is, loses what is gone and gains what is new at its end', () => {
+test('a saved layout keeps its order, drops obsolete widgets and appends new ones', () => {
   const widget = (id: string, page = 0, visible = true) => ({ id, type: 0, page, visible });
   const defaults = [widget('a'), widget('b'), widget('c')];
   const { type, ...untyped } = widget('b', 1);

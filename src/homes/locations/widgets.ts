@@ -7,7 +7,7 @@ import type { DashboardWidget } from '../records';
 import { AMS_SERVICE_WIDGET_ID, EZVIZ_SERVICE_WIDGET_ID } from '../services/widgetIds';
 import type { LoadedHome } from './loadedHome';
 
-/** The kinds of dashboard widget, by the numbers under which the backend keeps them. */
+/** Dashboard widget types. The backend stores these numbers. */
 export const WidgetType = {
   DEVICE: 0,
   ALARM: 1,
@@ -39,7 +39,7 @@ const careWidgets = {
 export const isApartmentRole = (role: UserLocationRole) =>
   role === UserLocationRole.ApartmentOwner || role === UserLocationRole.ApartmentResident;
 
-/** Everything that a home can show, in the order of a dashboard that nobody has arranged. */
+/** All widgets of a home, in the default order. */
 export function defaultWidgets(home: LoadedHome, selected: boolean): DashboardWidget[] {
   const { alarmEnabled, alarmWidgetVisibleByDefault, amsServiceEnabled, ezvizEnabled, keychainFeatureEnabled } =
     EditionConfig;
@@ -92,7 +92,7 @@ export function defaultWidgets(home: LoadedHome, selected: boolean): DashboardWi
   ];
 }
 
-/** The dashboard as the user arranged it, without what is gone, and with what is new at its end. */
+/** The saved layout, with obsolete widgets removed and new ones appended. */
 export function initializeWidgets(defaults: DashboardWidget[], saved?: readonly DashboardWidget[]): DashboardWidget[] {
   if (!saved?.length) return defaults;
   const known = new Set(defaults.map(({ id }) => id));

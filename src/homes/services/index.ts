@@ -39,7 +39,7 @@ export const [fetchArcStatus, fetchArcStatusSuccess, fetchArcStatusFailure] = ar
     home.arcMembershipStatus = status;
   },
 });
-/** The last step of loading a home, however it ends. */
+/** The ARC status is the last step of the initial load, whether it succeeds or fails. */
 const loaded = (homes: HomesState, { meta: { late } }: { meta: { late: boolean } }) => {
   if (!late) homes.initialHomeLoading = false;
 };

@@ -6,7 +6,7 @@ const { open, answer } = liveHomes();
 test.each([
   { plan: undefined, status: 'ACTIVE', error: null },
   { plan: { status: 400, body: { code: 2200 } }, status: 'NOT_REGISTERED', error: 2200 },
-])('a home counts as loaded when the alarm receiving centre has answered: $status', async ({ plan, status, error }) => {
+])('a home counts as loaded when the ARC status request has ended: $status', async ({ plan, status, error }) => {
   if (plan) await answer('GET', '/arc/membership/villa/status', { ...plan, times: 9 });
   const { home, homes, send, fetchArcStatus } = await open();
   await send(fetchArcStatus('villa'));

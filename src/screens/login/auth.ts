@@ -1,19 +1,15 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { call, put, select } from 'redux-saga/effects';
-import { type ApiResponse, login, removeTokens } from '#/core/api/client';
+import { put } from 'redux-saga/effects';
+import { login, removeTokens } from '#/core/api/client';
 import { claimsOf } from '#/core/api/jwt';
-import {
-  disconnectUserAndDevice,
-  getUserInformationsRequest,
-  sendUserDeviceInfo,
-  type UserResponse,
-} from '#/core/api/requests';
+import { disconnectUserAndDevice, getUserInformationsRequest, sendUserDeviceInfo } from '#/core/api/requests';
 import { userPool } from '#/core/api/userPool';
 import { handleError, LocalErrorCode } from '#/core/errors';
 import { currentLanguage, switchLanguage } from '#/core/i18n';
 import type { AppSliceState } from '#/core/store/app';
 import { area, LOGOUT_SUCCESS, type Status } from '#/core/store/area';
+import { call, select } from '#/core/store/effects';
 import { defineSlice } from '#/core/store/slice';
 import { storeData } from '#/core/utils/storage';
 import { wsDisconnect } from '#/homes/socket';
@@ -36,20 +32,20 @@ const selectDeviceToken = ({ app }: { app: AppSliceState }) => app.deviceToken;
 
 /** Without a push token nobody is warned of an alarm: that is no sign-in. */
 function* registerPhone(): SagaIterator {
-  if (yield call(deviceFacts.isEmulator)) return;
-  const deviceTokenId: string | undefined = yield select(selectDeviceToken);
+  if (yield* call(deviceFacts.isEmulator)) return;
+  const deviceTokenId = yield* select(selectDeviceToken);
   if (!deviceTokenId) throw LocalErrorCode.UNABLE_TO_REGISTER_DEVICE;
-  const uniqueDeviceId: string = yield call(deviceFacts.uniqueId);
-  yield call(sendUserDeviceInfo, { uniqueDeviceId, deviceTokenId, platform: runtime.os });
+  const uniqueDeviceId = yield* call(deviceFacts.uniqueId);
+  yield* call(sendUserDeviceInfo, { uniqueDeviceId, deviceTokenId, platform: runtime.os });
 }
 
 /** `fresh`: after a sign-in the account takes the app's language over, at a start the app takes the account's. */
 function* readUser(fresh: boolean): SagaIterator<void> {
-  const { data }: ApiResponse<UserResponse> = yield call(getUserInformationsRequest);
+  const { data } = yield* call(getUserInformationsRequest);
   const profile = profileOf(data);
   const { language } = currentLanguage();
-  if (fresh) yield call(registerPhone);
-  else yield call(switchLanguage, profile.language);
+  if (fresh) yield* call(registerPhone);
+  else yield* call(switchLanguage, profile.language);
   yield put(setUserDetails(profile));
   if (fresh && profile.language !== language) yield put(updateUserDetails({ language }));
 
@@ -69,9 +65,9 @@ export const SIGN_IN = 'Auth/SIGN_IN';
 export const [signIn, signInSuccess, signInFailure] = auth.request(SIGN_IN, {
   payload: (email: string, password: string) => ({ email, password }),
   *call({ email, password }): SagaIterator<void> {
-    const { access_token }: Awaited<ReturnType<typeof login>> = yield call(login, email, password);
-    yield call(readUser, true);
-    yield call(storeData, 'email', claimsOf(access_token).email);
+    const { access_token } = yield* call(login, email, password);
+    yield* call(readUser, true);
+    yield* call(storeData, 'email', claimsOf(access_token).email);
   },
   reduce: signedIn,
 });
@@ -85,16 +81,16 @@ export const [logout, logoutSuccess, logoutFailure] = auth.request(LOGOUT, {
     error,
   }),
   *call({ disconnectDevice, error }: SignOut): SagaIterator<number | null> {
-    if (disconnectDevice && !(yield call(deviceFacts.isEmulator))) {
-      const uniqueDeviceId: string = yield call(deviceFacts.uniqueId);
-      yield call(disconnectUserAndDevice, { uniqueDeviceId });
+    if (disconnectDevice && !(yield* call(deviceFacts.isEmulator))) {
+      const uniqueDeviceId = yield* call(deviceFacts.uniqueId);
+      yield* call(disconnectUserAndDevice, { uniqueDeviceId });
     }
     // Nobody waits for the user pool to hear of it.
     userPool.signOut();
-    yield call(removeTokens);
-    yield call(wsDisconnect);
+    yield* call(removeTokens);
+    yield* call(wsDisconnect);
     // From here on there is no way back: the next user would find this one's homes.
-    yield call(() => cameraService.logout().catch(handleError));
+    yield* call(() => cameraService.logout().catch(handleError));
     bugReporter.logOut();
     bugReporter.setAttribute('Signed In', 'False');
     return error ?? null;

@@ -4,7 +4,7 @@ import { liveHomes } from '#/testing/liveHomes';
 
 const { open, answer, requests } = liveHomes();
 
-test('whatever was asked about a home goes to that home, also when the user has turned to another', async () => {
+test('a response is stored in the home it was requested for, even after a switch of homes', async () => {
   const app = await open();
   const { home, homes, send, show } = app;
   await show('cabin');
@@ -29,7 +29,7 @@ test('whatever was asked about a home goes to that home, also when the user has 
 
   const before = home('cabin');
   const sent = lists.map(({ request }) => send(request));
-  const refused = send(app.updateAubrelAlarm('late', 'owner', { action: 'ALL_OK' }));
+  const failing = send(app.updateAubrelAlarm('late', 'owner', { action: 'ALL_OK' }));
   app.dispatch(app.setRootLocation('cabin'));
   expect(await Promise.all(sent)).toEqual(sent.map(() => ({ done: true, error: null })));
   const { automation, guestAccess, ams, aubrelRules, aubrelAlarms, aubrelActivities } = home('villa');
@@ -39,11 +39,11 @@ test('whatever was asked about a home goes to that home, also when the user has 
   for (const list of [rules, groups, scenes, groupDevices, users, activityLogs, ams.accessPoints, ams.devices, ...care])
     expect(list).toMatchObject([late]);
   expect(home('cabin')).toBe(before);
-  expect(await refused).toEqual({ done: false, error: 3303 });
+  expect(await failing).toEqual({ done: false, error: 3303 });
   expect(homes().aubrel).toEqual({ loading: false, error: null });
 });
 
-test('a refusal is told where it was asked for, also about a home that is not the selected one', async () => {
+test('an error is stored also for a request about a home that is not selected', async () => {
   const { homes, send, dispatch, fetchGuestUsers, setRootLocation } = await open();
   dispatch(setRootLocation(null));
   await answer('GET', '/guest-users', { status: 400, body: { code: 1001 } });
@@ -51,17 +51,20 @@ test('a refusal is told where it was asked for, also about a home that is not th
   expect(homes().guestUsers).toEqual({ loading: false, error: 1001 });
 });
 
-test.each(['/home/villa', '/alarm/state/villa'])('a sign-out while %s is read leaves nothing behind', async (path) => {
-  const { logout } = await import('#/screens/login/auth');
-  const app = await open();
-  const before = (await requests(path)).length;
-  await answer('GET', path, { delay: 500, times: 9 });
-  const sent = [app.fetchRootLocations(), app.fetchHome('villa')].map(app.send);
-  await vi.waitFor(async () => expect((await requests(path)).length).toBeGreaterThan(before), 5000);
-  await app.send(logout(false));
-  const signedOut = app.homes();
-  await Promise.all(sent);
-  await sleep(1000);
-  expect(app.homes()).toBe(signedOut);
-  expect(signedOut).toMatchObject({ selectedRootId: null, rootLocations: [], locations: {} });
-});
+test.each(['/home/villa', '/alarm/state/villa'])(
+  'a sign-out while %s is fetched leaves no data behind',
+  async (path) => {
+    const { logout } = await import('#/screens/login/auth');
+    const app = await open();
+    const before = (await requests(path)).length;
+    await answer('GET', path, { delay: 500, times: 9 });
+    const sent = [app.fetchRootLocations(), app.fetchHome('villa')].map(app.send);
+    await vi.waitFor(async () => expect((await requests(path)).length).toBeGreaterThan(before), 5000);
+    await app.send(logout(false));
+    const signedOut = app.homes();
+    await Promise.all(sent);
+    await sleep(1000);
+    expect(app.homes()).toBe(signedOut);
+    expect(signedOut).toMatchObject({ selectedRootId: null, rootLocations: [], locations: {} });
+  },
+);

@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
-import { put, select } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import { LocalErrorCode } from '#/core/errors';
+import { select } from '#/core/store/effects';
 import { fetchHome } from '../locations';
 import { selectRootId } from '../selectors';
 import {
@@ -9,7 +10,6 @@ import {
   setLockActionPending,
   throwDoorLockError,
 } from '../sharedActions';
-import type { WithHomes } from '../state';
 import { device } from './area';
 import {
   deviceIn,
@@ -18,18 +18,14 @@ import {
   setDeviceConfigPercentage,
 } from './events';
 
-type WithKeychain = { keychain: { devices: { privateDoors: readonly { id: string }[] } } };
-
-/** A device that is being configured, and isn't known yet, comes with the list that it belongs to. */
+/** Progress for an unknown device triggers a refetch of its home, or of the keychain. */
 device.follow(handleConfigProgressPercentageChanged, function* ({ payload }): SagaIterator {
   const { rootLocationId, id } = payload;
-  if (yield select(selectRootId)) {
-    const known = yield select(({ homes }: WithHomes) => deviceIn(homes, rootLocationId, id));
+  if (yield* select(selectRootId)) {
+    const known = yield* select(({ homes }) => deviceIn(homes, rootLocationId, id));
     yield put(known ? setDeviceConfigPercentage(payload) : fetchHome(rootLocationId));
   } else {
-    const known = yield select(({ keychain }: WithKeychain) =>
-      keychain.devices.privateDoors.some((door) => door.id === id),
-    );
+    const known = yield* select(({ keychain }) => keychain.devices.privateDoors.some((door) => door.id === id));
     yield put(known ? setKeychainDeviceConfigPercentage(payload) : { type: FETCH_KEYCHAIN });
   }
 });
