@@ -77,7 +77,9 @@ export const EventsTimelineItem = memo(function EventsTimelineItem({
       </View>
       <View style={styles.content}>
         <View style={styles.between}>
-          <Typography style={[styles.primary, styles.grows]}>{message}</Typography>
+          <Typography verbatim style={[styles.primary, styles.grows]}>
+            {message}
+          </Typography>
           {timestamp !== undefined && (
             <Typography colorVariant="secondaryText" style={[styles.primary, styles.time]}>
               {formatDateRelative(timestamp)}

@@ -1,4 +1,5 @@
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { RefreshControl } from '#/components/RefreshControl';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
 import { EventsTimelineItem, type TimelineEntry } from './EventsTimelineItem';
@@ -20,6 +21,8 @@ export function EventsTimeline({
   title,
   background = '#fff',
   safeAreaBottomInset,
+  refreshing,
+  onRefresh,
   ...rest
 }: EventsTimelineProps) {
   return (
@@ -36,6 +39,9 @@ export function EventsTimeline({
               {title}
             </Typography>
           ) : null
+        }
+        refreshControl={
+          onRefresh ? <RefreshControl refreshing={Boolean(refreshing)} onRefresh={onRefresh} /> : undefined
         }
         onEndReachedThreshold={0.1}
         {...rest}

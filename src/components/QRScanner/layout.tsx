@@ -1,13 +1,5 @@
-import {
-  Image,
-  type ImageProps,
-  Pressable,
-  type PressableProps,
-  StyleSheet,
-  View,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native';
+import { Image, type ImageProps, Pressable, type PressableProps, StyleSheet } from 'react-native';
+import { styledView } from '#/components/FormLayout';
 import { Typography, type TypographyProps } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { primaryMark } from '#/components/theme/marks';
@@ -16,18 +8,18 @@ import { type TextKey, useTexts } from '#/core/i18n';
 
 const { baseMargin, screenWidth } = Metrics;
 
-const box = (own: ViewStyle) =>
-  function Box({ style, ...rest }: ViewProps) {
-    return <View {...rest} style={[own, style]} />;
-  };
-
 /** Body of a scanner screen. */
-export const Container = box({ flex: 1, paddingHorizontal: baseMargin, paddingBottom: baseMargin });
-export const CameraContainer = box({ flex: 1, maxHeight: screenWidth, overflow: 'hidden', backgroundColor: '#000' });
+export const Container = styledView({ flex: 1, paddingHorizontal: baseMargin, paddingBottom: baseMargin });
+export const CameraContainer = styledView({
+  flex: 1,
+  maxHeight: screenWidth,
+  overflow: 'hidden',
+  backgroundColor: '#000',
+});
 
 /** Row under the camera: instructions and an example image. */
-export const DescriptionContainer = box({ flexDirection: 'row', alignItems: 'flex-start', padding: baseMargin });
-export const DescriptionTextContainer = box({ flex: 1 });
+export const DescriptionContainer = styledView({ flexDirection: 'row', alignItems: 'flex-start', padding: baseMargin });
+export const DescriptionTextContainer = styledView({ flex: 1 });
 export const Header = ({ style, ...rest }: TypographyProps) => (
   <Typography role="heading" {...rest} style={[styles.header, style]} />
 );
@@ -49,7 +41,7 @@ export const LinkText = ({ children, ...rest }: LinkTextProps) => (
   </Pressable>
 );
 
-export const ScannerMessageContainer = box({
+export const ScannerMessageContainer = styledView({
   flex: 1,
   alignItems: 'center',
   justifyContent: 'center',

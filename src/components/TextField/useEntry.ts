@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import type { FocusEvent, TextInput, TextInputProps } from 'react-native';
 import { textFieldErrorAnimation, textFieldFocusAnimation } from '#/components/FieldFrame/animations';
 import { useAnimatedValue } from '#/components/motion';
@@ -53,6 +53,18 @@ export function useEntry({
     if (value && value !== was.value && (was.value || !outlined)) setText(value);
   });
 
+  // A form may drop a typed character, which leaves `value` unchanged. Check after a tick: inside a portal the new
+  // `value` arrives one render later than the text.
+  const [edits, setEdits] = useState(0);
+  const revertDropped = useEffectEvent(() => {
+    if (onChangeText && typeof value === 'string' && value !== (autoTrim ? text.trim() : text)) setText(value);
+  });
+  useEffect(() => {
+    if (!edits) return;
+    const timer = setTimeout(() => revertDropped());
+    return () => clearTimeout(timer);
+  }, [edits]);
+
   function start() {
     if (!editable) return;
     wantsFocus.current = true;
@@ -84,6 +96,7 @@ export function useEntry({
       onChangeText: (typed: string) => {
         latestText.current = typed;
         setText(typed);
+        setEdits((count) => count + 1);
         report(typed);
       },
       onFocus: (event: FocusEvent) => {

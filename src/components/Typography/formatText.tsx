@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, type TextStyle } from 'react-native';
 import { Colors } from '#/components/theme/colors';
 import { type TextTag, textRuns } from '#/core/i18n';
-import { links } from '#/platform/links';
+import { openLink } from '#/core/utils/openLink';
 import { injectFontFamily } from './injectFontFamily';
 
 const styles: Record<TextTag, TextStyle> = {
@@ -13,14 +13,6 @@ const styles: Record<TextTag, TextStyle> = {
   link: { color: Colors.auxiliaryLight, textDecorationLine: 'underline' },
 };
 const isKnown = (tag: string): tag is TextTag => Object.hasOwn(styles, tag);
-
-async function open(url: string) {
-  try {
-    if (await links.canOpen(url)) await links.open(url);
-  } catch {
-    // The link text is still visible; there is no fallback to offer.
-  }
-}
 
 /** Renders inline tags as nested `Text` elements; null for empty text. With `url`, every tagged run is a link. */
 export function formatText(text: string, url?: string): ReactNode[] | null {
@@ -34,7 +26,7 @@ export function formatText(text: string, url?: string): ReactNode[] | null {
         allowFontScaling={false}
         // Without its own weight a run inherits the font family.
         style={style?.fontWeight ? injectFontFamily(style) : style}
-        {...(url && { accessibilityRole: 'link' as const, onPress: () => open(url) })}
+        {...(url && { accessibilityRole: 'link' as const, onPress: () => openLink(url) })}
       >
         {content}
       </Text>

@@ -67,7 +67,7 @@ export type DeviceRecord = {
   online?: boolean;
   createdAt?: string;
   features?: Features;
-  settings?: Record<string, unknown>;
+  settings?: { iomodule?: IOModuleDeviceSettings; [key: string]: unknown };
   location?: { userRole?: UserLocationRole; locationType?: LocationType };
   isAlarmDevice?: boolean;
   alarmProfileAway?: boolean;
@@ -217,3 +217,11 @@ export type HomeResponse = {
   aubrelRules?: AubrelRule[];
   aubrelAlarms?: AubrelAlarm[];
 };
+
+export type IOModuleButtonType = 'onoff' | 'lock' | 'openclose';
+/** An IO module's `settings.iomodule`. A missing button type means "onoff", a missing reversal false. */
+export type IOModuleDeviceSettings = Partial<
+  Record<`inputName${1 | 2 | 3 | 4}` | `outputName${1 | 2}`, string> &
+    Record<`outputButtonType${1 | 2}`, IOModuleButtonType> &
+    Record<`outputReversal${1 | 2}`, boolean>
+>;

@@ -12,6 +12,21 @@ export const LocationType = {
 } as const;
 export type LocationType = (typeof LocationType)[keyof typeof LocationType];
 
+/** Types of buildings that are run by an organisation. */
+export const locationCommunityTypes: readonly LocationType[] = [
+  LocationType.ApartmentBuilding,
+  LocationType.OfficeBuilding,
+];
+/** Types of private homes, in display order. `Other` is in neither list. */
+export const locationBasicTypes: readonly LocationType[] = [
+  LocationType.Apartment,
+  LocationType.DetachedHouse,
+  LocationType.SemiDetachedHouse,
+  LocationType.RowHouse,
+  LocationType.SecondaryHome,
+  LocationType.Dorm,
+];
+
 /** The kind of organisation that a community location belongs to. */
 export const OrganizationType = {
   HousingCommunity: 'HOUSING_COMMUNITY',

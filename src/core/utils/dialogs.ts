@@ -73,3 +73,9 @@ export async function showUnsavedChangesAlert(onPress: () => void) {
   );
   if (leaves) onPress();
 }
+
+export const showLockModuleNotintegratedAlert = () =>
+  systemAlert({
+    title: formatMessage('lockModuleNotIntegratedAlert.title'),
+    message: formatMessage('lockModuleNotIntegratedAlert.description'),
+  });

@@ -13,10 +13,12 @@ import { samples as DeviceStatusSwitch } from '#/components/DeviceStatusSwitch/D
 import { samples as Dialog } from '#/components/Dialog/Dialog.gallery';
 import { samples as DialogPicker } from '#/components/DialogPicker/DialogPicker.gallery';
 import { samples as DisableableView } from '#/components/DisableableView/DisableableView.gallery';
+import { samples as DoneAnimation } from '#/components/DoneAnimation/DoneAnimation.gallery';
 import { samples as DoorLockBatteryStatus } from '#/components/DoorLockBatteryStatus/DoorLockBatteryStatus.gallery';
 import { samples as DualStateRoundButton } from '#/components/DualStateRoundButton/DualStateRoundButton.gallery';
 import { samples as EnergyConsumptionMeter } from '#/components/EnergyConsumptionMeter/EnergyConsumptionMeter.gallery';
 import { samples as EventsTimeline } from '#/components/EventsTimeline/EventsTimeline.gallery';
+import { samples as FormLayout } from '#/components/FormLayout/FormLayout.gallery';
 import { samples as FrontLayer } from '#/components/FrontLayer/FrontLayer.gallery';
 import { samples as FullScreen } from '#/components/FullScreen/FullScreen.gallery';
 import { samples as GatewayConnectionStatus } from '#/components/GatewayConnectionStatus/GatewayConnectionStatus.gallery';
@@ -41,6 +43,7 @@ import { samples as PinInputDialog } from '#/components/PinInputDialog/PinInputD
 import { samples as PrefixPicker } from '#/components/PrefixPicker/PrefixPicker.gallery';
 import { samples as QRScanner } from '#/components/QRScanner/QRScanner.gallery';
 import { samples as RadioButton } from '#/components/RadioButton/RadioButton.gallery';
+import { samples as RefreshControl } from '#/components/RefreshControl/RefreshControl.gallery';
 import { samples as RockerSwitch } from '#/components/RockerSwitch/RockerSwitch.gallery';
 import { samples as SelectField } from '#/components/SelectField/SelectField.gallery';
 import { samples as StatusIndicator } from '#/components/StatusIndicator/StatusIndicator.gallery';
@@ -74,12 +77,15 @@ export const samples: Record<string, Samples> = {
   DialogPicker,
   Modal,
   List,
+  RefreshControl,
+  DoneAnimation,
   OptionSelectionScreen,
   AnimatedSplashScreen,
   TextField,
   SelectField,
   LabeledSwitch,
   PrefixPicker,
+  FormLayout,
   CodeInput,
   Menu,
   PinInput,

@@ -1,0 +1,1 @@
+export { RefreshControl as PhoneRefreshControl } from 'react-native';

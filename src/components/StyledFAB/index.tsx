@@ -1,0 +1,52 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type { ComponentProps } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { TouchableRipple } from 'react-native-paper';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Colors } from '#/components/theme/colors';
+import { Metrics } from '#/components/theme/metrics';
+import { EditionConfig } from '#/core/config';
+
+export type StyledFABProps = {
+  /** Required, since the button has no text. */
+  accessibilityLabel: string;
+  onPress: () => void;
+  icon?: ComponentProps<typeof MaterialCommunityIcons>['name'];
+  visible?: boolean;
+  disabled?: boolean;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Floating action button at the bottom right of a full screen. End the list under it with `FabSpacer`. */
+export function StyledFAB({ icon = 'plus', visible = true, disabled = false, style, ...rest }: StyledFABProps) {
+  const { bottom } = useSafeAreaInsets();
+  if (!visible) return null;
+  return (
+    <View style={[styles.fab, { marginBottom: bottom }, disabled ? styles.disabled : styles.enabled, style]}>
+      <TouchableRipple borderless accessibilityRole="button" disabled={disabled} {...rest} style={styles.touchable}>
+        <MaterialCommunityIcons
+          aria-hidden
+          name={icon}
+          size={24}
+          color={disabled ? Colors.hintText : Colors.listAddFabIcon}
+        />
+      </TouchableRipple>
+    </View>
+  );
+}
+
+/** Space at the end of a list, so that the button does not cover the last row. */
+export const FabSpacer = () => <View style={styles.spacer} />;
+
+const size = Metrics.FAB.large;
+const styles = StyleSheet.create({
+  fab: { position: 'absolute', right: Metrics.baseMargin, bottom: Metrics.baseMargin, borderRadius: size / 2 },
+  enabled: {
+    backgroundColor: Colors.listAddFAB,
+    boxShadow: EditionConfig.suppressElevations ? undefined : '0 3px 8px rgba(0,0,0,0.28)',
+  },
+  disabled: { backgroundColor: '#e0e0e0' },
+  touchable: { width: size, height: size, borderRadius: size / 2, alignItems: 'center', justifyContent: 'center' },
+  spacer: { height: size + 2 * Metrics.baseMargin },
+});
