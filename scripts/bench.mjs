@@ -1,8 +1,8 @@
-// Measures the production build in a real browser: how soon the app can be used, what it loads, what it holds.
+// Measures the production build in a real browser: start-up time, download size, memory, cost of live events.
 import { gzipSync } from 'node:zlib';
 import { burst, eventCost } from './bench/homes.mjs';
 import { browser, packages } from './install.mjs';
-import { expo, start, startSimulator } from './processes.mjs';
+import { expo, run, startSimulator } from './processes.mjs';
 
 const rounds = 7;
 const folder = '.expo/bench';
@@ -10,14 +10,14 @@ const folder = '.expo/bench';
 packages();
 const executablePath = browser();
 const { chromium } = await import('@playwright/test');
-const build = start(expo('export', '--platform', 'web', '--output-dir', folder), {
+const exitCode = await run(expo('export', '--platform', 'web', '--output-dir', folder), {
   stdio: ['ignore', 'ignore', 'inherit'],
 });
-if ((await new Promise((resolve) => build.on('close', resolve))) !== 0) process.exit(1);
+if (exitCode !== 0) process.exit(1);
 const address = await startSimulator('--port', '0', '--dist', folder);
 const chrome = await chromium.launch({ executablePath });
 
-/** Opens the address as somebody new would, and waits until the sign-in form can be used. */
+/** Opens the app with an empty cache and waits until the sign-in form accepts input. */
 async function open() {
   const context = await chrome.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
@@ -38,15 +38,15 @@ async function open() {
   return { painted, usable, sent, usedSize };
 }
 
-await open(); // The first one warms the browser and the server.
-const seen = [];
-for (let round = 0; round < rounds; round++) seen.push(await open());
-const middle = (name) => seen.map((one) => one[name]).sort((a, b) => a - b)[(rounds - 1) / 2];
+await open(); // Warm-up run.
+const samples = [];
+for (let round = 0; round < rounds; round++) samples.push(await open());
+const median = (name) => samples.map((sample) => sample[name]).sort((a, b) => a - b)[(rounds - 1) / 2];
 console.log(`
-first paint          ${middle('painted').toFixed(0)} ms
-first usable screen  ${middle('usable').toFixed(0)} ms
-JavaScript sent      ${(middle('sent') / 1000).toFixed(0)} kB (gzip)
-memory in use        ${(middle('usedSize') / 1e6).toFixed(1)} MB
+first paint          ${median('painted').toFixed(0)} ms
+first usable screen  ${median('usable').toFixed(0)} ms
+JavaScript sent      ${(median('sent') / 1000).toFixed(0)} kB (gzip)
+memory in use        ${(median('usedSize') / 1e6).toFixed(1)} MB
 `);
 
 const { perSecond, different, touch, slowestTouch } = await burst(chrome, address);

@@ -1,4 +1,4 @@
-// Draws the stand-in pictures: devices from src/assets/devices/svg, logos from the table below.
+// Renders the placeholder images: devices from src/assets/devices/svg, logos from the table below.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { browser } from './install.mjs';
@@ -7,12 +7,12 @@ import { palettePng } from './palettePng.mjs';
 const assets = `${import.meta.dirname}/../src/assets`;
 const fonts = `${import.meta.dirname}/../node_modules/@expo-google-fonts`;
 const ownFonts = `${import.meta.dirname}/../src/components/theme/fonts`;
-/** Pixels a point on the sharpest phones. */
+/** The highest pixel density of phones. */
 const SCALE = 3;
 const DEVICE_SIDE = 120;
 const LOGO = { width: 180, height: 128 };
 
-// White, but for the brands whose sign-in screen is light.
+// Logos are white, except for brands whose sign-in screen is light.
 const brands = [
   { name: 'Varnik', font: `${ownFonts}/Figtree-SemiBold.ttf` },
   { name: 'Pelmora' },
@@ -43,15 +43,15 @@ const logo = ({ name, colour = '#ffffff', font = `${fonts}/roboto/700Bold/Roboto
 const chrome = await chromium.launch({ executablePath: browser() });
 const page = await chrome.newPage();
 
-async function draw(svg, width, height, file) {
+async function render(svg, width, height, file) {
   const pixels = await page.evaluate(
     async ({ source, width, height }) => {
-      const picture = new Image();
-      picture.src = source;
-      await picture.decode();
+      const image = new Image();
+      image.src = source;
+      await image.decode();
       const canvas = new OffscreenCanvas(width, height);
       const context = canvas.getContext('2d');
-      context.drawImage(picture, 0, 0, width, height);
+      context.drawImage(image, 0, 0, width, height);
       const file = new FileReader();
       file.readAsDataURL(new Blob([context.getImageData(0, 0, width, height).data]));
       await new Promise((done) => file.addEventListener('load', done));
@@ -65,10 +65,10 @@ async function draw(svg, width, height, file) {
 for (const file of readdirSync(`${assets}/devices/svg`)) {
   const side = DEVICE_SIDE * SCALE;
   const target = `${assets}/devices/${file.replace('.svg', '.png')}`;
-  await draw(readFileSync(`${assets}/devices/svg/${file}`, 'utf8'), side, side, target);
+  await render(readFileSync(`${assets}/devices/svg/${file}`, 'utf8'), side, side, target);
 }
 for (const brand of brands) {
   const target = `${assets}/brand/${brand.name.toLowerCase()}.png`;
-  await draw(logo(brand), LOGO.width * SCALE, LOGO.height * SCALE, target);
+  await render(logo(brand), LOGO.width * SCALE, LOGO.height * SCALE, target);
 }
 await chrome.close();

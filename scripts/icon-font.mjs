@@ -1,5 +1,5 @@
-// Makes the icon font and its glyph table from the drawings in src/assets/icons/svg.
-// A new drawing gets the next free code point; codePoints.json remembers it, so that none ever moves.
+// Generates the icon font and its glyph table from the SVG files in src/assets/icons/svg.
+// A new icon gets the next free code point; codePoints.json keeps the assignments stable.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import { Readable } from 'node:stream';
@@ -21,8 +21,8 @@ const names = readdirSync(`${icons}/svg`)
   .filter((file) => file.endsWith('.svg'))
   .map((file) => basename(file, '.svg'))
   .sort();
-const gone = [...codePoints.keys()].filter((name) => !names.includes(name));
-if (gone.length) throw new Error(`No drawing for ${gone.join(', ')}`);
+const missing = [...codePoints.keys()].filter((name) => !names.includes(name));
+if (missing.length) throw new Error(`No SVG file for ${missing.join(', ')}`);
 
 const taken = new Set(codePoints.values());
 if (taken.size !== codePoints.size) throw new Error('Two glyphs share a code point');
@@ -37,16 +37,16 @@ for (const name of names) {
 const glyphs = [...codePoints]
   .sort(([, a], [, b]) => a - b)
   .map(([name, code]) => {
-    const drawing = readFileSync(`${icons}/svg/${name}.svg`, 'utf8');
-    const [, width, height] = drawing.match(/viewBox="0 0 ([\d.]+) ([\d.]+)"/) ?? [];
+    const svg = readFileSync(`${icons}/svg/${name}.svg`, 'utf8');
+    const [, width, height] = svg.match(/viewBox="0 0 ([\d.]+) ([\d.]+)"/) ?? [];
     if (!width) throw new Error(`${name}.svg needs a viewBox that begins at 0 0`);
-    return { name, code, drawing, width: Math.round((EM * width) / height) };
+    return { name, code, svg, width: Math.round((EM * width) / height) };
   });
 
 const font = new SVGIcons2SVGFontStream({ fontName: 'AppIcons', fontHeight: EM, descent: 150, normalize: true });
 const svgFont = font.toArray();
-for (const { name, code, drawing } of glyphs) {
-  const glyph = Readable.from([drawing]);
+for (const { name, code, svg } of glyphs) {
+  const glyph = Readable.from([svg]);
   glyph.metadata = { name, unicode: [String.fromCodePoint(code)] };
   font.write(glyph);
 }

@@ -1,4 +1,4 @@
-// The browser's page and what it loads beside the app's code. Made whenever the bundler starts, so that it is never out of date.
+// Generates the web page in public/. Runs whenever Metro starts, so the page is never stale.
 const { existsSync, mkdirSync, readFileSync, writeFileSync } = require('node:fs');
 const path = require('node:path');
 require('tsx/cjs');
@@ -7,7 +7,7 @@ const { looks } = require('../src/core/config/looks.ts');
 
 const root = path.join(__dirname, '..');
 
-// Only what changed: several bundlers may run side by side and read these files.
+// Skip unchanged files: another Metro process may be reading them.
 function write(name, content) {
   const file = path.join(root, 'public', name);
   if (!existsSync(file) || !readFileSync(file).equals(content)) writeFileSync(file, content);

@@ -1,35 +1,40 @@
-// Writes flat pictures as PNG with a palette: a fifth of the bytes of full colour, and no difference to see.
+// Encodes flat images as indexed PNG: a fifth of the size of true colour, with no visible difference.
 import { crc32, deflateSync } from 'node:zlib';
 
 const COLOURS = 96;
 const CHANNELS = [0, 1, 2, 3];
 
-/** Splits the colours into boxes of similar ones, always where most would be lost; a box makes one entry. */
+/** Colour quantization: repeatedly splits the box with the largest error. Each box becomes one palette entry. */
 function palette(counts) {
   const box = (colours) => {
     const total = colours.reduce((sum, { count }) => sum + count, 0);
-    const mean = CHANNELS.map((at) => colours.reduce((sum, { rgba, count }) => sum + rgba[at] * count, 0) / total);
-    const losses = CHANNELS.map((at) =>
-      colours.reduce((sum, { rgba, count }) => sum + (rgba[at] - mean[at]) ** 2 * count, 0),
+    const mean = CHANNELS.map(
+      (channel) => colours.reduce((sum, { rgba, count }) => sum + rgba[channel] * count, 0) / total,
+    );
+    const losses = CHANNELS.map((channel) =>
+      colours.reduce((sum, { rgba, count }) => sum + (rgba[channel] - mean[channel]) ** 2 * count, 0),
     );
     const loss = Math.max(...losses);
-    return { colours, mean, loss, at: losses.indexOf(loss) };
+    return { colours, mean, loss, channel: losses.indexOf(loss) };
   };
   const rgba = (colour) => [colour >>> 24, (colour >>> 16) & 255, (colour >>> 8) & 255, colour & 255];
   const boxes = [box([...counts].map(([colour, count]) => ({ colour, count, rgba: rgba(colour) })))];
   while (boxes.length < COLOURS) {
     const worst = boxes.reduce((a, b) => (b.loss > a.loss ? b : a));
     if (worst.loss === 0) break;
-    const { colours, mean, at } = worst;
-    const low = box(colours.filter((colour) => colour.rgba[at] <= mean[at]));
-    const high = box(colours.filter((colour) => colour.rgba[at] > mean[at]));
+    const { colours, mean, channel } = worst;
+    const low = box(colours.filter((colour) => colour.rgba[channel] <= mean[channel]));
+    const high = box(colours.filter((colour) => colour.rgba[channel] > mean[channel]));
     boxes.splice(boxes.indexOf(worst), 1, low, high);
   }
-  // Entries that are not opaque come first: only they need a place in the list of alphas.
+  // Translucent entries first: the tRNS chunk lists only those.
   const entries = boxes
     .map(({ colours, mean }) => ({ colours, rgba: mean.map(Math.round) }))
     .sort((a, b) => a.rgba[3] - b.rgba[3]);
-  return { entries, indexOf: new Map(entries.flatMap(({ colours }, at) => colours.map(({ colour }) => [colour, at]))) };
+  return {
+    entries,
+    indexOf: new Map(entries.flatMap(({ colours }, index) => colours.map(({ colour }) => [colour, index]))),
+  };
 }
 
 function chunk(type, data) {
@@ -44,15 +49,15 @@ function chunk(type, data) {
 /** `pixels`: red, green, blue and alpha of each pixel, row by row. */
 export function palettePng(width, height, pixels) {
   const counts = new Map();
-  const colours = Array.from({ length: width * height }, (_, at) => {
-    const colour = pixels[at * 4 + 3] === 0 ? 0 : pixels.readUInt32BE(at * 4);
+  const colours = Array.from({ length: width * height }, (_, index) => {
+    const colour = pixels[index * 4 + 3] === 0 ? 0 : pixels.readUInt32BE(index * 4);
     counts.set(colour, (counts.get(colour) ?? 0) + 1);
     return colour;
   });
   const { entries, indexOf } = palette(counts);
   const rows = Buffer.alloc((width + 1) * height);
-  colours.forEach((colour, at) => {
-    rows[at + Math.floor(at / width) + 1] = indexOf.get(colour);
+  colours.forEach((colour, index) => {
+    rows[index + Math.floor(index / width) + 1] = indexOf.get(colour);
   });
   const header = Buffer.alloc(13);
   header.writeUInt32BE(width, 0);

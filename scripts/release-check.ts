@@ -1,4 +1,4 @@
-// Names what an edition still lacks before it can go to customers: `ENV=grovant npm run release-check`.
+// Lists what an edition still lacks before it can go to customers: `ENV=grovant npm run release-check`.
 
 import { existsSync } from 'node:fs';
 import { applicationIdPrefix } from '../build-settings.json';
@@ -13,7 +13,7 @@ if (!edition) {
   process.exit(2);
 }
 
-/** Values that only stand for the real ones. */
+/** Matches placeholder values. */
 const example = /example|^0{8}-/i;
 
 function* unset(value: unknown, name: string): Generator<string> {

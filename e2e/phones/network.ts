@@ -1,39 +1,39 @@
-import type { Answers } from './nativeModules';
+import type { Stubs } from './nativeModules';
 
-type Request = { made: [Response]; ending?: AbortController };
-type Response = { answer?: globalThis.Response };
-type Sent = { method: string; headers: [string, string][]; redirect: RequestRedirect };
+type Request = { constructorArgs: [Response]; controller?: AbortController };
+type Response = { response?: globalThis.Response };
+type Init = { method: string; headers: [string, string][]; redirect: RequestRedirect };
 
-/** The phone's HTTP client and web sockets. Whatever host the app calls, the simulated backend answers. */
+/** The phone's HTTP client and WebSockets. Requests to any host go to the simulator. */
 export function network(backend: string, emit: (event: string, payload: object) => void) {
-  const here = (url: string) => backend + url.replace(/^\w+:\/\/[^/]+/, '');
+  const toSimulator = (url: string) => backend + url.replace(/^\w+:\/\/[^/]+/, '');
   const sockets = new Map<number, WebSocket>();
 
-  const answers: Answers = {
+  const stubs: Stubs = {
     NativeRequest: {
-      async start(this: Request, url: string, { method, headers, redirect }: Sent, body: Uint8Array | null) {
-        this.ending = new AbortController();
-        const sent = { method, headers, redirect, body: body && Buffer.from(body), signal: this.ending.signal };
-        this.made[0].answer = await fetch(here(url), sent);
+      async start(this: Request, url: string, { method, headers, redirect }: Init, body: Uint8Array | null) {
+        this.controller = new AbortController();
+        const init = { method, headers, redirect, body: body && Buffer.from(body), signal: this.controller.signal };
+        this.constructorArgs[0].response = await fetch(toSimulator(url), init);
       },
       async cancel(this: Request) {
-        this.ending?.abort();
+        this.controller?.abort();
       },
     },
     NativeResponse: {
       status(this: Response) {
-        return this.answer?.status ?? -1;
+        return this.response?.status ?? -1;
       },
       _rawHeaders(this: Response) {
-        return [...(this.answer?.headers ?? [])];
+        return [...(this.response?.headers ?? [])];
       },
       text(this: Response) {
-        return this.answer?.text();
+        return this.response?.text();
       },
     },
     WebSocketModule: {
       connect(url: string, protocols: string[] | null, _options: object, id: number) {
-        const socket = new WebSocket(here(url), protocols ?? []);
+        const socket = new WebSocket(toSimulator(url), protocols ?? []);
         sockets.set(id, socket);
         socket.onopen = () => emit('websocketOpen', { id, protocol: socket.protocol });
         socket.onmessage = ({ data }) => emit('websocketMessage', { id, type: 'text', data });
@@ -45,7 +45,7 @@ export function network(backend: string, emit: (event: string, payload: object) 
     },
   };
   return {
-    answers,
+    stubs,
     disconnect() {
       for (const socket of sockets.values()) {
         socket.onclose = null;

@@ -1,42 +1,42 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { type Context, createContext, runInContext, Script } from 'node:vm';
-import { answersOf } from './answers';
-import { Emitter, giveTo, nativeModules } from './nativeModules';
-import type { Os } from './nativeParts';
+import { Emitter, nativeModules, realmCopier } from './nativeModules';
+import type { Os } from './nativeSpecs';
 import { network } from './network';
 import { createScreen } from './screen';
 import { storage } from './storage';
+import { stubsFor } from './stubs';
 
 type Callable = Record<string, (...args: unknown[]) => void>;
 type Report = (fault: string) => void;
 const warning = 2;
 
-/** What Node's engine has and the phones' has not. */
-const notOnPhones = {
+/** Built-ins that V8 has and Hermes lacks. */
+const missingInHermes = {
   globalThis: ['WebAssembly', 'SharedArrayBuffer', 'Atomics'],
   Intl: ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter'],
 };
 
-/** The phones' engine, with what is there before the app's code runs. */
+/** A JavaScript context with the globals that Hermes and React Native provide before the bundle runs. */
 function startEngine(report: Report) {
   const context = createContext();
-  for (const [name, missing] of Object.entries(notOnPhones)) {
-    for (const part of missing) delete runInContext(name, context)[part];
+  for (const [name, missing] of Object.entries(missingInHermes)) {
+    for (const member of missing) delete runInContext(name, context)[member];
   }
-  const give = giveTo(context);
+  const toRealm = realmCopier(context);
   const timers = new Set<NodeJS.Timeout>();
-  const keep = (timer: NodeJS.Timeout) => Number(timers.add(timer) && timer);
-  /** The parts of the app that native code calls. */
+  const track = (timer: NodeJS.Timeout) => Number(timers.add(timer) && timer);
+  /** JavaScript modules that native code calls. */
   const callable = new Map<string, () => Callable>();
   Object.assign(context, {
     global: context,
     HermesInternal: { hasPromise: () => true },
     TextEncoder: class {
-      encode = (text: string) => give(new TextEncoder().encode(text));
+      encode = (text: string) => toRealm(new TextEncoder().encode(text));
     },
-    setTimeout: (call: () => void, wait: number, ...args: []) => keep(setTimeout(call, wait, ...args)),
-    setInterval: (call: () => void, wait: number, ...args: []) => keep(setInterval(call, wait, ...args)),
-    requestAnimationFrame: (call: (now: number) => void) => keep(setTimeout(() => call(performance.now()), 16)),
+    setTimeout: (call: () => void, wait: number, ...args: []) => track(setTimeout(call, wait, ...args)),
+    setInterval: (call: () => void, wait: number, ...args: []) => track(setInterval(call, wait, ...args)),
+    requestAnimationFrame: (call: (now: number) => void) => track(setTimeout(() => call(performance.now()), 16)),
     clearTimeout,
     clearInterval: clearTimeout,
     cancelAnimationFrame: clearTimeout,
@@ -48,8 +48,8 @@ function startEngine(report: Report) {
   });
   return {
     context,
-    call(part: string, name: string, ...args: unknown[]) {
-      const load = callable.get(part);
+    call(module: string, name: string, ...args: unknown[]) {
+      const load = callable.get(module);
       load?.()[name]?.(...args);
     },
     stop() {
@@ -60,25 +60,26 @@ function startEngine(report: Report) {
 
 type Exception = { message: string; stack: { methodName: string; lineNumber: number }[] };
 
-/** The modules that do more than answer. */
-const actors = (context: Context, hybridObjects: Record<string, object>, report: Report) => ({
+/** Stubs with side effects. */
+const activeStubs = (context: Context, hybridObjects: Record<string, object>, report: Report) => ({
   ExceptionsManager: {
     reportException: ({ message, stack }: Exception) =>
       report([message, ...stack.map(({ methodName, lineNumber }) => `  ${methodName}, line ${lineNumber}`)].join('\n')),
   },
-  // These two put an object of their own beside themselves.
+  // Nitro and Worklets install a global proxy.
   NitroModules: {
     install() {
       context.NitroModulesProxy = { createHybridObject: (name: string) => hybridObjects[name] };
       return null;
     },
   },
-  // Nothing runs on the thread that draws: there is none.
+  // There is no UI thread, so worklets never run.
   WorkletsModule: {
     installTurboModule() {
       context.__workletsModuleProxy = new Proxy({}, { get: () => () => ({}) });
       return true;
     },
+    start: true,
   },
 });
 
@@ -87,8 +88,8 @@ export function createPhone(os: Os, folder: string, backend: string) {
   const bundles = `${folder}/_expo/static/js/${os}`;
   const bundle = `${bundles}/${readdirSync(bundles).find((file) => file.endsWith('.js'))}`;
   const app = new Script(readFileSync(bundle, 'utf8'), { filename: bundle });
-  const kept = storage();
-  /** The app's errors and warnings, and what it has asked of the phone in vain. */
+  const persisted = storage();
+  /** The app's errors and warnings, and its invalid or unstubbed native calls. */
   const faults: string[] = [];
   const report = (fault: string) => void faults.push(fault);
   let screen = createScreen();
@@ -97,7 +98,7 @@ export function createPhone(os: Os, folder: string, backend: string) {
   return {
     bundle,
     faults,
-    /** Starts the app; one that runs is closed before. */
+    /** Starts the app, closing a running instance first. */
     open() {
       close();
       const { context, call, stop } = startEngine(report);
@@ -108,12 +109,12 @@ export function createPhone(os: Os, folder: string, backend: string) {
       };
       screen = createScreen();
       const own = {
-        ...kept.answers,
-        ...net.answers,
-        ...screen.answers,
-        ...actors(context, kept.hybridObjects, report),
+        ...persisted.stubs,
+        ...net.stubs,
+        ...screen.stubs,
+        ...activeStubs(context, persisted.hybridObjects, report),
       };
-      const { core, expo } = nativeModules(os, context, { ...answersOf(os), ...own }, report);
+      const { core, expo } = nativeModules(os, context, { ...stubsFor(os), ...own }, report);
       Object.assign(context, {
         __turboModuleProxy: (name: string) => core[name] ?? null,
         nativeModuleProxy: core,
@@ -124,12 +125,12 @@ export function createPhone(os: Os, folder: string, backend: string) {
           SharedObject: Emitter,
           SharedRef: Emitter,
           modules: expo,
-          // What every view takes is enough: nobody looks at the colours here.
+          // The common view props suffice: the tests do not inspect view-specific ones.
           getViewConfig: (name: string) => (expo[name] ? { validAttributes: {}, directEventTypes: {} } : null),
         },
       });
       app.runInContext(context);
-      // What went wrong while the app was loading tells more than that there is none.
+      // Keep the load error as the only fault; running the app would add "not registered".
       if (faults.length) return;
       call('AppRegistry', 'runApplication', 'main', { rootTag: 1, initialProps: {}, fabric: true });
     },

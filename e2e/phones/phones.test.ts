@@ -7,31 +7,31 @@ import { createSimulator } from '../../simulator/server';
 import { createPhone } from './phone';
 
 const folder = process.env.BUNDLES ?? '.expo';
-const patience = { timeout: 20_000 };
+const waitOptions = { timeout: 20_000 };
 const compilers: Partial<Record<NodeJS.Platform, string>> = {
   darwin: 'osx-bin/hermesc',
   linux: 'linux64-bin/hermesc',
   win32: 'win64-bin/hermesc.exe',
 };
-/** Fails where the phones' engine doesn't understand the bundle. */
+/** Rejects if Hermes cannot compile the bundle. */
 const compile = (bundle: string) =>
   promisify(execFile)(`node_modules/hermes-compiler/hermesc/${compilers[process.platform]}`, [
     ...['-O0', '-w', '-emit-binary', '-out', `${bundle}.hbc`],
     bundle,
   ]);
 
-test.concurrent.each(['android', 'ios'] as const)('%s: signs in, hears events, stays signed in', async (os) => {
+test.concurrent.each(['android', 'ios'] as const)('%s: signs in, receives events, stays signed in', async (os) => {
   const { server, close } = createSimulator('');
   await once(server.listen(0, '127.0.0.1'), 'listening');
   const backend = `http://localhost:${(server.address() as AddressInfo).port}`;
-  const ask = async (path: string, order?: object) =>
-    (await fetch(`${backend}/_sim/${path}`, order && { method: 'POST', body: JSON.stringify(order) })).json();
+  const control = async (path: string, command?: object) =>
+    (await fetch(`${backend}/_sim/${path}`, command && { method: 'POST', body: JSON.stringify(command) })).json();
 
   const phone = createPhone(os, `${folder}/${os}`, backend);
-  /** Waits until the texts are on the screen. A fault ends it at once. */
+  /** Waits until the texts are on the screen. Fails at once on a fault. */
   async function sees(...texts: string[]) {
-    const there = () => phone.faults.length || expect(phone.texts()).toEqual(expect.arrayContaining(texts));
-    await vi.waitFor(there, patience);
+    const shown = () => phone.faults.length || expect(phone.texts()).toEqual(expect.arrayContaining(texts));
+    await vi.waitFor(shown, waitOptions);
     expect(phone.faults).toEqual([]);
   }
   const compiled = compile(phone.bundle);
@@ -45,11 +45,14 @@ test.concurrent.each(['android', 'ios'] as const)('%s: signs in, hears events, s
   await sees('Villa', 'Cabin');
   const body = { deviceTokenId: 'phone-push-token', uniqueDeviceId: 'this-phone', platform: os };
   const registered = expect.objectContaining({ path: '/notification/device/add', body });
-  await vi.waitFor(async () => expect(await ask('requests')).toContainEqual(registered), patience);
+  await vi.waitFor(async () => expect(await control('requests')).toContainEqual(registered), waitOptions);
 
   phone.open();
   await sees('Villa', 'Cabin');
-  await vi.waitFor(async () => expect(await ask('events', { type: 'ANY' })).toEqual({ acknowledged: 1 }), patience);
+  await vi.waitFor(
+    async () => expect(await control('events', { type: 'ANY' })).toEqual({ acknowledged: 1 }),
+    waitOptions,
+  );
 
   phone.close();
   close();

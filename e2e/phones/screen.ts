@@ -1,44 +1,44 @@
 type Props = Record<string, unknown>;
 export const size = { width: 390, height: 844 };
 
-/** An element as the renderer has made it. It never changes: a new one takes its place. */
-class Drawn {
-  children: Drawn[] = [];
+/** A node of Fabric's shadow tree. Immutable: an update clones it. */
+class ShadowNode {
+  children: ShadowNode[] = [];
   constructor(
     readonly tag: number,
     readonly name: string,
     readonly props: Props,
     readonly handle: unknown,
   ) {}
-  copy(props: Props, children: Drawn[]) {
-    const copy = new Drawn(this.tag, this.name, { ...this.props, ...props }, this.handle);
+  copy(props: Props, children: ShadowNode[]) {
+    const copy = new ShadowNode(this.tag, this.name, { ...this.props, ...props }, this.handle);
     copy.children = children;
     return copy;
   }
 }
 type Handler = (handle: unknown, type: string, payload: object) => void;
-type Tell = (...place: number[]) => void;
+type MeasureCallback = (...frame: number[]) => void;
 
-/** The phone's screen: it keeps what the renderer draws, and tells the renderer what a person does there. */
+/** A fake Fabric UI manager: holds the rendered tree and dispatches the user's events to React. */
 export function createScreen() {
-  let drawn: Drawn[] = [];
+  let roots: ShadowNode[] = [];
   let handler: Handler = () => {};
   let events = 0;
-  const all = (elements = drawn): Drawn[] => elements.flatMap((element) => [element, ...all(element.children)]);
+  const all = (elements = roots): ShadowNode[] => elements.flatMap((element) => [element, ...all(element.children)]);
 
-  const measure = (_element: Drawn, tell: Tell) => tell(0, 0, size.width, size.height, 0, 0);
+  const measure = (_element: ShadowNode, callback: MeasureCallback) => callback(0, 0, size.width, size.height, 0, 0);
   const renderer = {
     createNode: (tag: number, name: string, _root: number, props: Props | null, handle: unknown) =>
-      new Drawn(tag, name, props ?? {}, handle),
-    cloneNode: (element: Drawn) => element.copy({}, [...element.children]),
-    cloneNodeWithNewChildren: (element: Drawn) => element.copy({}, []),
-    cloneNodeWithNewProps: (element: Drawn, props: Props) => element.copy(props, [...element.children]),
-    cloneNodeWithNewChildrenAndProps: (element: Drawn, props: Props) => element.copy(props, []),
+      new ShadowNode(tag, name, props ?? {}, handle),
+    cloneNode: (element: ShadowNode) => element.copy({}, [...element.children]),
+    cloneNodeWithNewChildren: (element: ShadowNode) => element.copy({}, []),
+    cloneNodeWithNewProps: (element: ShadowNode, props: Props) => element.copy(props, [...element.children]),
+    cloneNodeWithNewChildrenAndProps: (element: ShadowNode, props: Props) => element.copy(props, []),
     createChildSet: () => [],
-    appendChild: (parent: Drawn, child: Drawn) => void parent.children.push(child),
-    appendChildToSet: (children: Drawn[], child: Drawn) => void children.push(child),
-    completeRoot(_root: number, children: Drawn[]) {
-      drawn = children;
+    appendChild: (parent: ShadowNode, child: ShadowNode) => void parent.children.push(child),
+    appendChildToSet: (children: ShadowNode[], child: ShadowNode) => void children.push(child),
+    completeRoot(_root: number, children: ShadowNode[]) {
+      roots = children;
     },
     registerEventHandler(next: Handler) {
       handler = next;
@@ -58,8 +58,8 @@ export function createScreen() {
   };
   return {
     renderer,
-    /** The same questions again: newer parts of React Native ask them here. */
-    answers: { NativeDOMCxx: { linkRootNode: new Drawn(0, 'root', {}, null), measure, measureInWindow: measure } },
+    /** Newer React Native code measures through this module instead of the UI manager. */
+    stubs: { NativeDOMCxx: { linkRootNode: new ShadowNode(0, 'root', {}, null), measure, measureInWindow: measure } },
     texts: () => all().flatMap(({ props }) => (typeof props.text === 'string' ? [props.text] : [])),
     type(testId: string, text: string) {
       const { handle, tag } = find(testId);

@@ -1,23 +1,23 @@
 import type { MMKV } from 'react-native-mmkv';
-import type { Answers } from './nativeModules';
+import type { Stubs } from './nativeModules';
 
-type Opened = { id: string; encryptionKey?: string };
+type StoreOptions = { id: string; encryptionKey?: string };
 
-/** What outlives the app on a phone: its key store, and its encrypted store of state. */
+/** Storage that survives a restart of the app: the secure store and the encrypted MMKV store. */
 export function storage() {
   const secrets = new Map<string, string>();
   const stores = new Map<string, Map<string, string>>();
 
-  const answers: Answers = {
+  const stubs: Stubs = {
     ExpoSecureStore: {
       getValueWithKeySync: (key: string) => secrets.get(key) ?? null,
       setValueWithKeySync: (text: string, key: string) => Boolean(secrets.set(key, text)),
       deleteValueWithKeyAsync: (key: string) => secrets.delete(key),
     },
   };
-  const createMMKV = ({ id, encryptionKey = '' }: Opened): Partial<MMKV> => {
+  const createMMKV = ({ id, encryptionKey = '' }: StoreOptions): Partial<MMKV> => {
     if (encryptionKey.length > 32) throw new Error('The key is too long');
-    // With another key nothing can be read.
+    // A different encryption key sees an empty store.
     const items = stores.get(id + encryptionKey) ?? new Map<string, string>();
     stores.set(id + encryptionKey, items);
     return {
@@ -39,5 +39,5 @@ export function storage() {
       },
     },
   };
-  return { answers, hybridObjects };
+  return { stubs, hybridObjects };
 }

@@ -6,21 +6,22 @@ import { createAppStore } from '#/root/store';
 import { homeRecord } from '#/testing/homes';
 
 // What a live event costs in a home of 200 devices and 40 rules.
-const list = <Entry>(length: number, entry: (at: number) => Entry) => Array.from({ length }, (_, at) => entry(at));
+const list = <Entry>(length: number, entry: (index: number) => Entry) =>
+  Array.from({ length }, (_, index) => entry(index));
 const lastUpdated = '2024-03-01T12:00:00.000Z';
 const states = Object.fromEntries(
   ['onoff', 'level', 'demand', 'voltage', 'current', 'summation'].map((name) => [name, { value: 0, lastUpdated }]),
 );
 const home = homeRecord('big', {
-  devices: list(200, (at) => ({
-    id: `device-${at}`,
+  devices: list(200, (index) => ({
+    id: `device-${index}`,
     modelId: '',
     features: { smartplug: { states }, diagnostic: { states } },
   })),
   automation: {
     groups: [],
     scenes: [],
-    rules: list(40, (at) => ({ id: `rule-${at}`, ruleType: 'ALARM', name: '', enabled: true })),
+    rules: list(40, (index) => ({ id: `rule-${index}`, ruleType: 'ALARM', name: '', enabled: true })),
   },
 });
 const store = createAppStore({
@@ -36,14 +37,14 @@ function event() {
   const action = actionOf('device-state-changed', { rootLocationId: 'big', deviceId, changes, timestamp });
   if (action) store.dispatch(action);
 }
-function look() {
+function runSelectors() {
   const root = store.getState();
-  for (let at = 0; at < 200; at += 1) selectDevice(root, `device-${at}`);
-  for (let at = 0; at < 40; at += 1) selectRule(root, `rule-${at}`);
+  for (let index = 0; index < 200; index += 1) selectDevice(root, `device-${index}`);
+  for (let index = 0; index < 40; index += 1) selectRule(root, `rule-${index}`);
 }
 
 bench('a live event in the store', event);
-bench('the same, and 240 tiles that look for their own', () => {
+bench('a live event and the selectors of 240 tiles', () => {
   event();
-  look();
+  runSelectors();
 });

@@ -1,23 +1,22 @@
-// A home of 200 devices and 40 rules: what a live event costs, and whether the app bears 1,000 of them at once.
+// A home of 200 devices and 40 rules: the cost of one live event, and a burst of 1,000.
 import { readFileSync } from 'node:fs';
-import { start } from '../processes.mjs';
+import { run, vitest } from '../processes.mjs';
 
-/** Milliseconds for one event: in the store alone, and with every tile looking for its own. */
+/** Milliseconds for one event: in the store alone, and with every tile's selector. */
 export async function eventCost(folder) {
-  const told = `${folder}/events.json`;
-  const bench = ['node_modules/vitest/vitest.mjs', 'bench', '--run', '--outputJson', told, 'scripts/bench'];
-  const run = start(bench, { stdio: ['ignore', 'ignore', 'inherit'] });
-  if ((await new Promise((resolve) => run.on('close', resolve))) !== 0)
+  const report = `${folder}/events.json`;
+  const bench = vitest('bench', '--run', '--outputJson', report, 'scripts/bench');
+  if ((await run(bench, { stdio: ['ignore', 'ignore', 'inherit'] })) !== 0)
     throw new Error('The events could not be measured');
-  const { files } = JSON.parse(readFileSync(told, 'utf8'));
+  const { files } = JSON.parse(readFileSync(report, 'utf8'));
   return files[0].groups[0].benchmarks.map(({ median }) => median);
 }
 
 const events = 1000;
-const atOnce = 20;
+const concurrency = 20;
 
-/** What the app knows, as it has stored it: a second later at most. */
-const heldStates = (page) =>
+/** The persisted device states, which lag the store by a second at most. */
+const persistedStates = (page) =>
   page.evaluate(() => {
     const { locations } = JSON.parse(localStorage.getItem('state/homes'));
     return Object.fromEntries(locations.big.devices.map(({ id, features }) => [id, features]));
@@ -30,11 +29,11 @@ const values = (features) =>
     ]),
   );
 
-/** Does a burst of events lose any, and does the app answer touches meanwhile? */
+/** Checks that a burst loses no event, and measures input latency during it. */
 export async function burst(chrome, address) {
-  const order = async (path, method = 'GET', body = undefined) =>
+  const control = async (path, method = 'GET', body = undefined) =>
     (await fetch(`${address}/_sim/${path}`, { method, body: body && JSON.stringify(body) })).json();
-  await order('reset', 'POST', { scenario: 'big' });
+  await control('reset', 'POST', { scenario: 'big' });
   const context = await chrome.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   await page.goto(address);
@@ -44,8 +43,8 @@ export async function burst(chrome, address) {
   await page.getByRole('listitem').nth(199).waitFor();
   await page.waitForTimeout(1000);
 
-  const { headers } = (await order('requests')).find(({ headers }) => headers.authorization);
-  const plugs = Object.values((await order('state')).homes.big.devices).filter(({ features }) => features.smartplug);
+  const { headers } = (await control('requests')).find(({ headers }) => headers.authorization);
+  const plugs = Object.values((await control('state')).homes.big.devices).filter(({ features }) => features.smartplug);
   let sent = 0;
   async function command() {
     while (sent < events) {
@@ -60,15 +59,15 @@ export async function burst(chrome, address) {
     }
   }
   const since = performance.now();
-  const commands = Promise.all(Array.from({ length: atOnce }, command));
-  // A key is pressed now and then: the browser tells how long each took, up to the picture that shows it.
+  const commands = Promise.all(Array.from({ length: concurrency }, command));
+  // Press a key at intervals; the browser reports the time from each press to the next paint.
   await page.getByTestId('AlarmPinInput').focus();
   await page.evaluate(() => {
     globalThis.touches = [];
-    const seen = new PerformanceObserver((list) => {
+    const observer = new PerformanceObserver((list) => {
       for (const { name, duration } of list.getEntries()) if (name === 'keydown') touches.push(duration);
     });
-    seen.observe({ type: 'event', durationThreshold: 16 });
+    observer.observe({ type: 'event', durationThreshold: 16 });
   });
   let pressed = 0;
   for (; sent < events; pressed += 1) {
@@ -78,20 +77,20 @@ export async function burst(chrome, address) {
   await commands;
   const took = performance.now() - since;
 
-  const { devices } = (await order('state')).homes.big;
-  const late = performance.now() + 5000;
+  const { devices } = (await control('state')).homes.big;
+  const deadline = performance.now() + 5000;
   let different = [];
   do {
-    const held = await heldStates(page);
-    different = Object.values(devices).filter(({ id, features }) => values(held[id] ?? {}) !== values(features));
+    const persisted = await persistedStates(page);
+    different = Object.values(devices).filter(({ id, features }) => values(persisted[id] ?? {}) !== values(features));
     await page.waitForTimeout(100);
-  } while (different.length > 0 && performance.now() < late);
+  } while (different.length > 0 && performance.now() < deadline);
   const touches = await page.evaluate(() => touches.sort((a, b) => b - a));
   await context.close();
   return {
     perSecond: (events / took) * 1000,
     different: different.length,
-    // Quicker ones than a picture's time are not told.
+    // The browser does not report events shorter than a frame.
     touch: touches[Math.floor(pressed / 2)] ?? 16,
     slowestTouch: touches[0] ?? 16,
   };

@@ -1,22 +1,22 @@
 import { randomFillSync } from 'node:crypto';
 import { version } from 'react-native/package.json';
-import type { Answers } from './nativeModules';
-import type { Os } from './nativeParts';
+import type { Stubs } from './nativeModules';
+import type { Os } from './nativeSpecs';
 import { size } from './screen';
 
 const { width, height } = size;
 const display = { width, height, scale: 3, fontScale: 1 };
 const noInsets = { top: 0, bottom: 0, left: 0, right: 0 };
-const done = () => {};
+const noop = () => {};
 const [major, minor, patch] = version.split('.').map(Number);
 const reactNativeVersion = { major, minor, patch };
 
 /**
- * What the phone's native modules answer. The modules themselves come from the installed packages, so a new package
- * needs a row only when a test says that one of its functions "has no answer": the answer itself, or a function that
- * gives it. Properties without a row are null.
+ * Return values of the native modules: a value, or a function that computes it. The modules themselves are generated
+ * from the installed packages, so a new package needs a row only when a test reports that one of its functions
+ * "has no stub". Properties without a row are null.
  */
-export const answersOf = (os: Os): Answers => ({
+export const stubsFor = (os: Os): Stubs => ({
   // React Native
   AppState: { getConstants: { initialAppState: 'active' } },
   DeviceInfo: {
@@ -54,18 +54,18 @@ export const answersOf = (os: Os): Answers => ({
   ExpoAsset: { downloadAsync: (url: string) => url },
   ExpoCrypto: { getRandomValues: (bytes: Uint8Array) => void randomFillSync(bytes) },
   ExpoDevice: { isDevice: true },
-  ExpoFontLoader: { getLoadedFonts: [], loadAsync: done },
+  ExpoFontLoader: { getLoadedFonts: [], loadAsync: noop },
   ExpoLocalization: { getLocales: [{ languageTag: 'en-GB', languageCode: 'en' }] },
-  ExpoNotificationChannelManager: { setNotificationChannelAsync: done },
+  ExpoNotificationChannelManager: { setNotificationChannelAsync: noop },
   ExpoNotificationPermissionsModule: { requestPermissionsAsync: { status: 'granted', granted: true } },
   ExpoPushTokenManager: { getDevicePushTokenAsync: 'phone-push-token' },
-  ExpoScreenOrientation: { lockAsync: done },
-  ExpoSplashScreen: { preventAutoHideAsync: true, hide: done },
+  ExpoScreenOrientation: { lockAsync: noop },
+  ExpoSplashScreen: { preventAutoHideAsync: true, hide: noop },
   FileSystem: { documentDirectory: 'file:///phone/documents/' },
   FileSystemDirectory: {
-    validatePath: done,
-    uri(this: { made: [string] }) {
-      return this.made[0];
+    validatePath: noop,
+    uri(this: { constructorArgs: [string] }) {
+      return this.constructorArgs[0];
     },
   },
   NotificationsServerRegistrationModule: { getRegistrationInfoAsync: null },

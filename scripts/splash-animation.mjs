@@ -1,4 +1,4 @@
-// Draws the stand-in for the animated splash screen: the logo comes out of its background, and stays.
+// Renders the placeholder GIF of the animated splash screen: the logo fades in and stays.
 import { readFileSync, writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { browser } from './install.mjs';
@@ -6,7 +6,7 @@ import { browser } from './install.mjs';
 const brand = `${import.meta.dirname}/../src/assets/brand`;
 const SIDE = 780;
 const BACKGROUND = [15, 111, 92];
-/** Steps from the background to white: 2 to the power of this. */
+/** Bits per pixel. The palette runs from the background colour to white. */
 const DEPTH = 5;
 const FRAMES = 15;
 /** Hundredths of a second. */
@@ -17,17 +17,17 @@ const page = await chrome.newPage();
 const logo = `data:image/png;base64,${readFileSync(`${brand}/varnik.png`, 'base64')}`;
 const frames = await page.evaluate(
   async ({ logo, side, count, levels }) => {
-    const picture = new Image();
-    picture.src = logo;
-    await picture.decode();
+    const image = new Image();
+    image.src = logo;
+    await image.decode();
     const context = new OffscreenCanvas(side, side).getContext('2d');
-    return Array.from({ length: count }, (_, at) => {
-      const progress = 1 - (1 - (at + 1) / count) ** 3;
+    return Array.from({ length: count }, (_, index) => {
+      const progress = 1 - (1 - (index + 1) / count) ** 3;
       const width = side * 0.46 * (0.9 + 0.1 * progress);
-      const height = (width * picture.height) / picture.width;
+      const height = (width * image.height) / image.width;
       context.clearRect(0, 0, side, side);
       context.globalAlpha = progress;
-      context.drawImage(picture, (side - width) / 2, (side - height) / 2, width, height);
+      context.drawImage(image, (side - width) / 2, (side - height) / 2, width, height);
       const { data } = context.getImageData(0, 0, side, side);
       return Array.from({ length: side * side }, (_, pixel) => Math.round((data[4 * pixel + 3] / 255) * (levels - 1)));
     });
@@ -36,15 +36,15 @@ const frames = await page.evaluate(
 );
 await chrome.close();
 
-/** The format's own packing: a code for each run that was met before, one bit wider whenever the codes run out. */
-function pack(pixels) {
+/** GIF's LZW compression. */
+function compress(pixels) {
   const clear = 2 ** DEPTH;
   const bytes = [];
-  let [held, bits, width, next] = [0, 0, DEPTH + 1, clear + 2];
+  let [buffer, bits, width, next] = [0, 0, DEPTH + 1, clear + 2];
   let runs = new Map();
   const put = (code) => {
-    held |= code << bits;
-    for (bits += width; bits >= 8; bits -= 8, held >>>= 8) bytes.push(held & 255);
+    buffer |= code << bits;
+    for (bits += width; bits >= 8; bits -= 8, buffer >>>= 8) bytes.push(buffer & 255);
   };
   put(clear);
   let run = pixels[0];
@@ -66,10 +66,10 @@ function pack(pixels) {
   }
   put(run);
   put(clear + 1);
-  bytes.push(held & 255);
+  bytes.push(buffer & 255);
   const blocks = [];
-  for (let at = 0; at < bytes.length; at += 255) {
-    const block = bytes.slice(at, at + 255);
+  for (let index = 0; index < bytes.length; index += 255) {
+    const block = bytes.slice(index, index + 255);
     blocks.push(block.length, ...block);
   }
   return Buffer.from([DEPTH, ...blocks, 0]);
@@ -81,9 +81,9 @@ size.writeUInt16LE(SIDE, 2);
 const palette = Array.from({ length: 2 ** DEPTH }, (_, level) =>
   BACKGROUND.map((part) => Math.round(part + ((255 - part) * level) / (2 ** DEPTH - 1))),
 ).flat();
-const film = [Buffer.from('GIF89a'), size, Buffer.from([0x80 | (DEPTH - 1), 0, 0, ...palette])];
+const gif = [Buffer.from('GIF89a'), size, Buffer.from([0x80 | (DEPTH - 1), 0, 0, ...palette])];
 for (const pixels of frames) {
-  film.push(Buffer.from([0x21, 0xf9, 4, 4, DELAY, 0, 0, 0, 0x2c, 0, 0, 0, 0]), size, Buffer.from([0]), pack(pixels));
+  gif.push(Buffer.from([0x21, 0xf9, 4, 4, DELAY, 0, 0, 0, 0x2c, 0, 0, 0, 0]), size, Buffer.from([0]), compress(pixels));
 }
-film.push(Buffer.from([0x3b]));
-writeFileSync(`${brand}/varnik-splash-screen-animation.gif`, Buffer.concat(film));
+gif.push(Buffer.from([0x3b]));
+writeFileSync(`${brand}/varnik-splash-screen-animation.gif`, Buffer.concat(gif));

@@ -1,10 +1,10 @@
-// What the native code of the installed packages offers, read from its own sources: no stand-in can promise more.
+// Reads the native modules' interfaces from the installed packages' sources, so that no stub can offer more than a phone.
 import { readdirSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 
 export type Os = 'android' | 'ios';
-export type Part = { functions: Map<string, 'sync' | 'async'>; properties: Set<string> };
-export type ExpoModule = Part & { classes: Map<string, Part> };
+export type Members = { functions: Map<string, 'sync' | 'async'>; properties: Set<string> };
+export type ExpoModule = Members & { classes: Map<string, Members> };
 export type CoreFunction = { optional: boolean; parameters: number; returns: 'nothing' | 'promise' | 'value' };
 
 const packages = `${import.meta.dirname}/../../node_modules`;
@@ -14,32 +14,32 @@ const sources = (folder: string, wanted: RegExp) =>
     .filter((file) => wanted.test(file) && !/(^|\/)(node_modules|lib|dist|\w*[Tt]ests?)\//.test(file))
     .map((file) => `${packages}/${folder}/${file}`);
 
-const newPart = (): Part => ({ functions: new Map(), properties: new Set() });
+const newMembers = (): Members => ({ functions: new Map(), properties: new Set() });
 const line = /^( *)(Name|Class|View|(?:Static)?(?:Async)?Function|Property|Constant)(?:<.*>)?\(\s*(?:"(\w+)"|([\w.]+))/;
 
-/** Expo's modules tell what they offer line by line; a class or a view has its own parts further in. */
+/** Parses Expo's module definitions line by line. The members of a class or view are indented further. */
 function readExpoModules(source: string) {
   const modules = new Map<string, ExpoModule>();
   let module: ExpoModule | undefined;
-  let part = newPart();
+  let members = newMembers();
   let depth = 0;
   for (const text of source.split('\n')) {
     const [, indent = '', kind, quoted, constant = ''] = text.match(line) ?? [];
     if (!kind) continue;
     if (kind === 'Name') {
       const name = quoted ?? source.match(new RegExp(`${constant.replace('Self.', '')}\\b.* = "(\\w+)"`))?.[1];
-      module = { ...newPart(), classes: new Map() };
+      module = { ...newMembers(), classes: new Map() };
       if (name) modules.set(name, module);
       depth = indent.length;
     }
     if (!module || kind === 'Name') continue;
-    if (indent.length === depth) part = module;
+    if (indent.length === depth) members = module;
     const name = quoted ?? constant.replace('.self', '');
     if (kind === 'Class' || kind === 'View') {
-      part = newPart();
-      if (kind === 'Class') module.classes.set(name, part);
-    } else if (kind.endsWith('Function')) part.functions.set(name, kind.includes('Async') ? 'async' : 'sync');
-    else part.properties.add(name);
+      members = newMembers();
+      if (kind === 'Class') module.classes.set(name, members);
+    } else if (kind.endsWith('Function')) members.functions.set(name, kind.includes('Async') ? 'async' : 'sync');
+    else members.properties.add(name);
   }
   return modules;
 }
@@ -50,17 +50,17 @@ export function expoModules(os: Os) {
 }
 
 type Type = { type: string; typeAnnotation?: Type; returnTypeAnnotation?: Type; elementType?: Type; params?: object[] };
-type Specification = {
+type ModuleSpec = {
   type: string;
   moduleName: string;
   excludedPlatforms?: string[];
   spec: { methods: { name: string; optional: boolean; typeAnnotation: Type }[] };
 };
-type Parser = { parseFile(file: string): { modules: Record<string, Specification> } };
+type Parser = { parseFile(file: string): { modules: Record<string, ModuleSpec> } };
 const load = createRequire(import.meta.url);
 
-/** React Native and the packages made for it have a specification for each native module. */
-function readSpecifications() {
+/** Parses the codegen specs of React Native and of its libraries. */
+function readSpecs() {
   const { FlowParser } = load('@react-native/codegen/lib/parsers/flow/parser');
   const { TypeScriptParser } = load('@react-native/codegen/lib/parsers/typescript/parser');
   const parsers: Record<string, Parser> = { js: new FlowParser(), ts: new TypeScriptParser() };
@@ -70,10 +70,10 @@ function readSpecifications() {
     .flatMap((file) => Object.values(parsers[file.slice(-2)]!.parseFile(file).modules))
     .filter(({ type }) => type === 'NativeModule');
 }
-let specifications: Specification[] | undefined;
+let specs: ModuleSpec[] | undefined;
 
-/** Specified for both phones, but made for one. */
-const madeForOne: Record<Os, string[]> = {
+/** Modules whose spec names no platform, but which exist on only one. */
+const platformOnly: Record<Os, string[]> = {
   android: ['AccessibilityInfo', 'DeviceEventManager', 'HeadlessJsTaskSupport', 'ShareModule', 'SoundManager'],
   ios: ['AccessibilityManager', 'ActionSheetManager', 'AlertManager', 'KeyboardObserver', 'LinkingManager'],
 };
@@ -83,14 +83,14 @@ function returns(type: Type | undefined): CoreFunction['returns'] {
   return type?.elementType?.type === 'VoidTypeAnnotation' ? 'promise' : 'value';
 }
 export function coreModules(os: Os) {
-  specifications ??= readSpecifications();
-  const foreign = madeForOne[os === 'ios' ? 'android' : 'ios'];
-  const there = specifications.filter(
+  specs ??= readSpecs();
+  const foreign = platformOnly[os === 'ios' ? 'android' : 'ios'];
+  const available = specs.filter(
     ({ moduleName: name, excludedPlatforms: excluded = [] }) =>
       !foreign.includes(name) && (name.endsWith('Cxx') || !excluded.some((other) => other.toLowerCase() === os)),
   );
   return new Map(
-    there.map(({ moduleName, spec }) => {
+    available.map(({ moduleName, spec }) => {
       const functions = spec.methods.map(({ name, optional, typeAnnotation }): [string, CoreFunction] => {
         const type = typeAnnotation.typeAnnotation ?? typeAnnotation;
         return [name, { optional, parameters: type.params?.length ?? 0, returns: returns(type.returnTypeAnnotation) }];
