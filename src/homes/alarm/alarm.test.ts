@@ -87,7 +87,7 @@ test('unread logs are acknowledged before the home is armed, if the user says so
   const late = send(armAlarm(villa, true));
   await vi.advanceTimersByTimeAsync(20_000);
   expect(await late).toEqual({ done: false, error: 9014 });
-  expect(homes()).toMatchObject({ pending: false, alarm: { loading: false, error: 9014 } });
+  expect(homes()).toMatchObject({ pending: false, alarm: { loading: false, error: null } });
   expect(await requests('/alarm/arm')).toEqual([]);
 
   vi.useRealTimers();

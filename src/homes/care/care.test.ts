@@ -34,7 +34,7 @@ test('rules are updated individually and toggled by type', async () => {
   await send(app.deleteAubrelRule('villa-care-1'));
   expect(active()).toEqual([true, false]);
 
-  const { outcome, result } = await app.dispatchRequest(dispatch, app.fetchAubrelRule('villa-care-2'));
+  const { result, ...outcome } = await app.dispatchRequest(dispatch, app.fetchAubrelRule('villa-care-2'));
   expect([outcome, result?.name]).toEqual([done, 'Not too cold']);
 
   // Fails the request if the home that should store the response is not loaded.

@@ -11,7 +11,7 @@ test('a guest is created, edited and given access; gateway changes are stored on
   const { home, send, dispatch } = app;
   const times = { validFrom: '2026-01-01T00:00:00Z', validTo: '2026-02-01T00:00:00Z' };
   const request = app.createGuestUser({ locationId: 'villa', name: 'Eva', email: 'eva@example.com', ...times });
-  const { outcome, result } = await app.dispatchRequest(dispatch, request);
+  const { result, ...outcome } = await app.dispatchRequest(dispatch, request);
   expect(outcome).toEqual(done);
   const id = result!.id;
   const guest = () => home().guestAccess.users.find((one) => one.id === id);

@@ -1,2 +1,4 @@
-export { area, ExpectedError, LOGOUT_SUCCESS, type Status } from './area';
+export { area, LOGOUT_SUCCESS } from './area';
 export { gatewayWaits } from './gateway';
+export { ExpectedError } from './runRequest';
+export type { Outcome, RequestAction, Status } from './types';

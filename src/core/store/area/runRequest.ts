@@ -1,0 +1,120 @@
+// The lifecycle of one request:
+//
+// 1. The request action sets `loading`. A `single` request ends here if another like it is running.
+// 2. A `confirmed` request starts to wait for the gateway, which sets `pending`.
+// 3. `call` runs until it returns, throws, or the gateway's timeout cuts it off.
+// 4. The success or failure action updates the state and clears `loading`. A success means "accepted".
+// 5. A failure cancels the wait. After a success the wait goes on until the confirmation, the timeout or a switch of
+//    subject.
+// 6. The outcome is settled, exactly once and on every path: also when a row's function or a reducer throws, and when
+//    a sign-out cancels the saga.
+
+import { nanoid, type UnknownAction } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { call as callEffect, cancel, join, put, race, select } from 'redux-saga/effects';
+import { handleError, LocalErrorCode } from '#/core/errors';
+import { call } from '../effects';
+import type { Wait, WaitEnd } from './gateway';
+import { claim } from './outcome';
+import type { AreaOptions, Meta, Outcome, RequestAction, RequestRow } from './types';
+
+/** Thrown by a `call` to fail with a code without filing an error report. */
+export class ExpectedError {
+  constructor(readonly code: number) {}
+}
+
+/** An area's running requests by id, oldest first. */
+export type Running = Map<string, { type: string; subject: string | null; quiet?: true; superseded?: true }>;
+
+type Context<Payload, Result, Failure> = Pick<AreaOptions<never, never, never>, 'gateway'> & {
+  about: (root: never) => string | null;
+  running: Running;
+  row: Omit<RequestRow<never, never, Payload, Result, Failure, never>, 'payload'>;
+  success: (result: Result, meta: Meta) => UnknownAction;
+  failure: (failure: Failure, meta: Meta) => UnknownAction;
+  /** Changes nothing but the status: for when the row or a reducer has thrown. */
+  crash: (error: number, meta: Meta) => UnknownAction;
+};
+
+const abandoned: Outcome = { done: false, error: null };
+const timedOut: Outcome = { done: false, error: LocalErrorCode.GATEWAY_NO_RESPONSE };
+
+const rejectOnAbort = (signal: AbortSignal) =>
+  new Promise<never>((_, reject) => signal.addEventListener('abort', reject));
+
+export function* runRequest<Payload, Result, Failure>(
+  { about, gateway, running, row, success, failure, crash }: Context<Payload, Result, Failure>,
+  { type, payload, meta }: RequestAction<Payload>,
+): SagaIterator<void> {
+  // A lower layer that can't import the creator dispatches the bare action.
+  const id = meta?.id ?? nanoid();
+  const { accept, settle } = claim(id);
+  let outcome = abandoned;
+
+  /** Takes the request off the running ones. */
+  function finish() {
+    const superseded = running.get(id)?.superseded;
+    running.delete(id);
+    return { id, others: [...running.values()].some(({ quiet }) => !quiet), ...(superseded && { superseded }) };
+  }
+
+  function* run(): SagaIterator<void> {
+    const current: string | null = yield select(about);
+    const subject = row.about?.(payload) ?? current;
+    const earlier = [...running.values()].filter((other) => other.type === type && other.subject === subject);
+    if (earlier.length > 0 && row.single?.(payload)) return;
+    running.set(id, { type, subject, quiet: row.quiet });
+
+    function* responseMeta(reported?: boolean): SagaIterator<Meta> {
+      const now: string | null = yield select(about);
+      const late = now !== subject;
+      const silent = reported || (late && now !== current);
+      return { ...finish(), about: subject, late, ...(silent && { silent }) };
+    }
+
+    // Only the current subject's events arrive, so there is nothing to wait for on another.
+    let wait: Wait | undefined;
+    if (row.confirmed && gateway && subject === current) wait = yield* gateway(row.confirmed, payload);
+
+    try {
+      const { result }: { result: Result } = yield race({
+        result: callEffect(row.call, payload, subject, wait),
+        ...(wait && { timeout: rejectOnAbort(wait.signal) }),
+      });
+      if (row.latest) for (const other of earlier) other.superseded = true;
+      // Set before the `put`: the success of a sign-out cancels this very saga.
+      if (!wait) outcome = { done: true, error: null, result };
+      yield put(success(result, yield* responseMeta()));
+      accept();
+      if (!wait) return;
+      const end: WaitEnd = wait.task.isCancelled() ? 'confirmed' : yield join(wait.task);
+      outcome = { confirmed: { done: true, error: null, result }, timeout: timedOut, left: abandoned }[end];
+    } catch (thrown) {
+      const timeout = wait?.signal.aborted;
+      const reason = timeout ? new ExpectedError(LocalErrorCode.GATEWAY_NO_RESPONSE) : thrown;
+      outcome = abandoned;
+      const error = reason instanceof ExpectedError ? reason.code : yield* call(handleError, reason);
+      outcome = { done: false, error };
+      const failureMeta = yield* responseMeta(timeout);
+      try {
+        yield put(failure(row.failure ? row.failure(error, payload, reason) : (error as Failure), failureMeta));
+      } catch (bug) {
+        yield put(crash(error, failureMeta));
+        yield* call(handleError, bug);
+      }
+      // Only now: `pending` turning false without an error would read as success.
+      if (wait) yield cancel(wait.task);
+    }
+  }
+
+  try {
+    yield* call(run);
+  } catch (reason) {
+    const error = yield* call(handleError, reason);
+    outcome = { done: false, error };
+    yield put(crash(error, { ...finish(), about: null, late: false }));
+  } finally {
+    running.delete(id);
+    settle(outcome);
+  }
+}

@@ -1,0 +1,42 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { dispatchRequest } from './outcome';
+import type { Outcome, RequestAction } from './types';
+
+/** One request, or several that make up one save. Falsy entries are skipped: `[nameChanged && rename(name), …]`. */
+export type Requests = RequestAction | readonly (RequestAction | false | null | undefined)[];
+
+/** The request's result; for a list, the results in the same order. */
+export type ResultOf<Sent> =
+  Sent extends RequestAction<unknown, infer Result>
+    ? Result
+    : Sent extends readonly unknown[]
+      ? { -readonly [Index in keyof Sent]: ResultOf<Sent[Index]> }
+      : undefined;
+
+/** `parts` has the outcome of each request, in order. A skipped entry counts as done. */
+export type Submission<Result = unknown> = Outcome<Result> & { parts: Outcome[] };
+
+export const listOf = (requests: Requests) => ('type' in requests ? [requests] : requests);
+
+/** Dispatches all requests at once, in order. Done when all are done; the error is that of the first that failed. */
+export async function submit<Sent extends Requests>(
+  dispatch: Dispatch,
+  requests: Sent,
+  onAccepted?: () => void,
+): Promise<Submission<ResultOf<Sent>>> {
+  const list = listOf(requests);
+  let unaccepted = list.filter(Boolean).length;
+  const accept = () => {
+    unaccepted -= 1;
+    if (unaccepted === 0) onAccepted?.();
+  };
+  const skipped: Outcome = { done: true, error: null };
+  const parts = await Promise.all(list.map((one) => (one ? dispatchRequest(dispatch, one, accept) : skipped)));
+  const results = parts.map(({ result }) => result);
+  return {
+    done: parts.every(({ done }) => done),
+    error: parts.find(({ error }) => error !== null)?.error ?? null,
+    result: ('type' in requests ? results[0] : results) as ResultOf<Sent>,
+    parts,
+  };
+}

@@ -1,0 +1,65 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import type { Confirmation, gatewayWaits, Wait } from './gateway';
+
+/** Shared by all requests of an area. It may dim a screen, but it never says how one particular request ended. */
+export type Status = { loading: boolean; error: number | null };
+
+export type AreaOptions<Root, Slice, Target> = {
+  status: (slice: Slice) => Status;
+  /** Selects the current subject: the selected home, the open lock, the search text. */
+  about?: (root: Root) => string | null;
+  /** The part of the slice that `reduce` receives. By default the slice itself, and late responses are dropped. */
+  target?: (slice: Slice, meta: Meta) => Target | undefined;
+  /** Required by `confirmed` requests. */
+  gateway?: ReturnType<typeof gatewayWaits>;
+};
+
+export type RequestRow<Target, Args extends unknown[], Payload, Result, Failure, Event> = {
+  /** Does the work and returns the success payload. Whatever it throws becomes the failure. */
+  call: (payload: Payload, about: string | null, wait?: Wait) => Promise<Result> | SagaIterator<Result>;
+  /** Writes the result into the state. */
+  reduce?: (target: Target, result: Result) => void;
+  /** The live event by which the gateway confirms the command. */
+  confirmed?: Confirmation<Payload, Event>;
+  /** Skip this request while another of its type and subject is running, e.g. the next page of a list. */
+  single?: (payload: Payload) => boolean;
+  /** Drop a response if a later request of the same type and subject has already succeeded. */
+  latest?: true;
+  /** Starting the request neither sets `loading` nor clears `error`. */
+  quiet?: true;
+  /** The request's subject, if its payload names one. Defaults to the area's current subject. */
+  about?: (payload: Payload) => string | null | undefined;
+  /** Builds the payload from the action creator's arguments. */
+  payload?: (...args: Args) => Payload;
+  /** Builds the failure payload, if it is more than the error code. */
+  failure?: (error: number, payload: Payload, reason: unknown) => Failure;
+  /** Overrides the default action types, which end in "_SUCCESS" and "_FAILURE". */
+  types?: { success?: string; failure?: string };
+};
+
+/** The `meta` of a success or failure action. */
+export type Meta = {
+  id?: string;
+  /** The request's subject. */
+  about: string | null;
+  /** The request's subject is not the current one. */
+  late: boolean;
+  /** Other requests of the area are still running. */
+  others: boolean;
+  /** A later `latest` request has already succeeded: only the status changes. */
+  superseded?: true;
+  /** The error is not stored: the user has switched to another subject, or the gateway's timeout reported it. */
+  silent?: true;
+};
+export type ResponseAction<Payload> = PayloadAction<Payload, string, Meta>;
+
+/** `meta.id` identifies this one request. `meta.result` exists only in the type, to carry the result's type. */
+export type RequestAction<Payload = unknown, Result = unknown> = PayloadAction<
+  Payload,
+  string,
+  { id: string; result?: Result }
+>;
+
+/** How one request ended. Neither `done` nor an `error` means it was skipped or abandoned. */
+export type Outcome<Result = unknown> = { done: boolean; error: number | null; result?: Result };
