@@ -79,7 +79,7 @@ test('a gateway in sabotage fails with its own code and sends no error report', 
 });
 
 test('unread logs are acknowledged before the home is armed, if the user says so', async () => {
-  const { homes, send, armAlarm } = await open();
+  const { homes, send, armAlarm, getState } = await open();
   const log = '/gateways/villa-gateway/history-log';
   // Nothing is armed any more after the gateway timeout was reported.
   await answer('PATCH', log, { hang: true });
@@ -88,6 +88,7 @@ test('unread logs are acknowledged before the home is armed, if the user says so
   await vi.advanceTimersByTimeAsync(20_000);
   expect(await late).toEqual({ done: false, error: 9014 });
   expect(homes()).toMatchObject({ pending: false, alarm: { loading: false, error: null } });
+  expect(getState().doorLock.error).toBe(9014);
   expect(await requests('/alarm/arm')).toEqual([]);
 
   vi.useRealTimers();

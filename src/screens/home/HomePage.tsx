@@ -64,7 +64,7 @@ function Alarm({ locationId }: { locationId: string }) {
   const send = () =>
     command.send(
       armed ? disarmAlarm({ locationId, pin }) : armAlarm({ locationId, pin, alarmProfile: AlarmProfiles.ARMED_AWAY }),
-      () => setPin(''),
+      { onAccepted: () => setPin('') },
     );
   return (
     <View style={styles.section}>

@@ -26,10 +26,10 @@ export class ExpectedError {
 /** An area's running requests by id, oldest first. */
 export type Running = Map<string, { type: string; subject: string | null; quiet?: true; superseded?: true }>;
 
-type Context<Payload, Result, Failure> = Pick<AreaOptions<never, never, never>, 'gateway'> & {
-  about: (root: never) => string | null;
+type Context<Root, Payload, Result, Failure, Event> = Pick<AreaOptions<Root, never, never>, 'gateway'> & {
+  about: (root: Root) => string | null;
   running: Running;
-  row: Omit<RequestRow<never, never, Payload, Result, Failure, never>, 'payload'>;
+  row: Omit<RequestRow<never, never, Payload, Result, Failure, Event>, 'payload'>;
   success: (result: Result, meta: Meta) => UnknownAction;
   failure: (failure: Failure, meta: Meta) => UnknownAction;
   /** Changes nothing but the status: for when the row or a reducer has thrown. */
@@ -42,8 +42,8 @@ const timedOut: Outcome = { done: false, error: LocalErrorCode.GATEWAY_NO_RESPON
 const rejectOnAbort = (signal: AbortSignal) =>
   new Promise<never>((_, reject) => signal.addEventListener('abort', reject));
 
-export function* runRequest<Payload, Result, Failure>(
-  { about, gateway, running, row, success, failure, crash }: Context<Payload, Result, Failure>,
+export function* runRequest<Root, Payload, Result, Failure, Event>(
+  { about, gateway, running, row, success, failure, crash }: Context<Root, Payload, Result, Failure, Event>,
   { type, payload, meta }: RequestAction<Payload>,
 ): SagaIterator<void> {
   // A lower layer that can't import the creator dispatches the bare action.
@@ -79,7 +79,7 @@ export function* runRequest<Payload, Result, Failure>(
     try {
       const { result }: { result: Result } = yield race({
         result: callEffect(row.call, payload, subject, wait),
-        ...(wait && { timeout: rejectOnAbort(wait.signal) }),
+        ...(wait && { timeout: callEffect(rejectOnAbort, wait.signal) }),
       });
       if (row.latest) for (const other of earlier) other.superseded = true;
       // Set before the `put`: the success of a sign-out cancels this very saga.
