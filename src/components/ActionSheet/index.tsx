@@ -21,12 +21,18 @@ const SheetContext = createContext<Show | undefined>(undefined);
 
 /** Android has no native action sheet, so this provider renders one. */
 function AndroidSheet({ children }: { children: ReactNode }) {
+  const t = useTexts();
   const { bottom } = useSafeAreaInsets();
   const [options, setOptions] = useState<ActionSheetOption[]>();
   return (
     <SheetContext value={setOptions}>
       {children}
-      <Modal visible={options !== undefined} onDismiss={() => setOptions(undefined)} backdropCloses>
+      <Modal
+        visible={options !== undefined}
+        onDismiss={() => setOptions(undefined)}
+        label={t('accessibility.options')}
+        backdropCloses
+      >
         {({ close }) => (
           <ScrollView role="menu" style={styles.sheet} contentContainerStyle={{ paddingBottom: bottom }}>
             {options?.map((option) => (

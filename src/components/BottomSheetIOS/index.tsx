@@ -57,7 +57,12 @@ export function BottomSheetIOS({
   const t = useTexts();
   const { bottom } = useSafeAreaInsets();
   return (
-    <Modal visible={open} onDismiss={onDismiss} label={headerTitle} contentStyle={styles.sheet}>
+    <Modal
+      visible={open}
+      onDismiss={onDismiss}
+      label={headerTitle ?? t('accessibility.options')}
+      contentStyle={styles.sheet}
+    >
       {({ close }) => (
         <>
           <View style={styles.card}>

@@ -35,7 +35,7 @@ export const Label = ({ disabled = false, style, ...rest }: TextProps) => (
 
 /** At the right of a pair of buttons. */
 export const ButtonsSideIcon = ({ style, ...rest }: ComponentProps<typeof MaterialIcons>) => (
-  <MaterialIcons size={24} {...rest} style={[styles.sideIcon, style]} />
+  <MaterialIcons aria-hidden={!rest.onPress} size={24} {...rest} style={[styles.sideIcon, style]} />
 );
 
 const styles = StyleSheet.create({

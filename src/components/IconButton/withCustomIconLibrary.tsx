@@ -7,6 +7,7 @@ import { runtime } from '#/platform/runtime';
 
 type IconProps<Name> = {
   name: Name;
+  'aria-hidden'?: boolean;
   size?: number;
   color?: string | OpaqueColorValue;
   style?: StyleProp<TextStyle>;
@@ -63,6 +64,7 @@ export function withCustomIconLibrary<Name extends string>(Icon: IconSet<Name>) 
         ]}
       >
         <Icon
+          aria-hidden
           name={icon}
           size={size}
           color={color}

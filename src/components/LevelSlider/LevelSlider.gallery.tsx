@@ -7,9 +7,19 @@ const Slider = (props: Partial<LevelSliderProps>) => {
   return <LevelSlider label="Brightness" unit="%" level={level} onLevelChange={setLevel} {...props} />;
 };
 
+function Rejecting() {
+  const [busy, setBusy] = useState(false);
+  function send() {
+    setBusy(true);
+    setTimeout(() => setBusy(false), 600);
+  }
+  return <Slider level={40} disabled={busy} onLevelChange={send} />;
+}
+
 export const samples: Samples = {
   rest: () => <Slider />,
   'half degrees': () => <Slider label="Temperature" level={21.5} unit="℃" min={5} max={35} step={0.5} />,
+  rejected: Rejecting,
   'no level': () => <Slider level={undefined} />,
   disabled: () => <Slider disabled />,
   upright: () => <Slider vertical />,

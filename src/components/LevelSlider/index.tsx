@@ -18,6 +18,7 @@ export type LevelSliderProps = {
   verticalDirection?: 'bottom-up' | 'top-down';
 };
 
+/** Controlled slider. A released value that `level` does not take on is shown while `disabled`, then reverts. */
 export function LevelSlider({
   level,
   onLevelChange,
@@ -30,23 +31,35 @@ export function LevelSlider({
   vertical = false,
   verticalDirection = 'bottom-up',
 }: LevelSliderProps) {
-  const [shown, setShown] = useState(level);
-  const [previousLevel, setPreviousLevel] = useState(level);
-  // Keep the displayed number in sync with a new `level` prop.
-  if (level !== previousLevel) {
-    setPreviousLevel(level);
-    setShown(level);
+  const [dragged, setDragged] = useState<number>();
+  const [released, setReleased] = useState<number>();
+  const [rejections, setRejections] = useState(0);
+  if (released !== undefined && (released === level || !disabled)) {
+    setReleased(undefined);
+    // The thumb keeps its own position, so remount the slider when `level` did not follow.
+    if (released !== level) setRejections(rejections + 1);
+  }
+  const shown = dragged ?? released ?? level;
+
+  function release(position: number) {
+    // Native sliders report single-precision floats.
+    const value = Number(position.toPrecision(6));
+    setDragged(undefined);
+    if (value === level) return;
+    setReleased(value);
+    onLevelChange(value);
   }
   const slider = (
     <PhoneSlider
+      key={rejections}
       value={level ?? undefined}
       min={min}
       max={max}
       step={step}
       disabled={disabled}
       label={label}
-      onSlide={(value) => setShown(Number(value.toPrecision(3)))}
-      onEnd={(value) => value !== level && onLevelChange(value)}
+      onSlide={(value) => setDragged(Number(value.toPrecision(3)))}
+      onEnd={release}
     />
   );
   return (

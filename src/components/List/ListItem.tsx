@@ -8,6 +8,7 @@ import { IconButton } from '#/components/IconButton';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
+import { rowButton } from './rowButton';
 
 type Handler = (itemKey: string) => void;
 export type ListItemProps = {
@@ -139,16 +140,7 @@ export function ListItem(props: ListItemProps) {
         )}
         <View style={styles.column}>
           <View style={styles.content}>
-            <View
-              style={styles.texts}
-              {...(pressable && {
-                accessible: true,
-                accessibilityRole: 'button' as const,
-                accessibilityState: { disabled },
-                'aria-disabled': disabled,
-                tabIndex: disabled ? -1 : 0,
-              })}
-            >
+            <View style={styles.texts} {...(pressable && rowButton(disabled))}>
               <Texts {...props} />
             </View>
             {actionComponent && <View style={styles.action}>{actionComponent}</View>}
@@ -165,7 +157,13 @@ export function ListItem(props: ListItemProps) {
             )}
             {!rightIconComponent && !onOptionsPress && !arrow && <View style={styles.end} />}
             {arrow && (
-              <MaterialCommunityIcons name="chevron-right" size={26} color={Colors.primaryIcon} style={styles.arrow} />
+              <MaterialCommunityIcons
+                aria-hidden
+                name="chevron-right"
+                size={26}
+                color={Colors.primaryIcon}
+                style={styles.arrow}
+              />
             )}
           </View>
           {showDivider && <Divider within />}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ActivityIndicator } from '#/components/ActivityIndicator';
+import { rowButton } from '#/components/List/rowButton';
 import { CustomSpacer } from '#/components/Spacer';
 import { Metrics } from '#/components/theme/metrics';
 import { ItemBase, type ItemBaseProps } from './ItemBase';
@@ -58,16 +59,22 @@ export function Item({
   editable = true,
   onPress,
   containerStyle,
+  accessible,
+  accessibilityLabel,
   ...rest
 }: MenuItemProps) {
   const height = description || secondaryValue ? ITEM_HEIGHT_WITH_DESCRIPTION_HEIGHT : ITEM_HEIGHT;
   // A row is one accessibility element, unless it contains controls of its own.
-  const holdsControls = Boolean(rightIconComponent || (children && !onPress));
+  const oneElement = accessible ?? !(rightIconComponent || (children && !onPress));
+  const inactive = disabled || loading;
+  // Controls must not nest, so beside a control the label is the row's button. Its clicks bubble up to the row.
+  const labelButton = !oneElement && editable && onPress !== undefined;
   return (
     <ItemBase
-      accessible={!holdsControls}
+      accessible={oneElement}
+      accessibilityLabel={oneElement ? accessibilityLabel : undefined}
       {...rest}
-      disabled={disabled || loading}
+      disabled={inactive}
       onPress={editable ? onPress : undefined}
       containerStyle={[{ height }, containerStyle]}
     >
@@ -77,7 +84,7 @@ export function Item({
         </View>
       )}
       <View style={styles.column}>
-        <View style={styles.labels}>
+        <View style={styles.labels} {...(labelButton && { ...rowButton(inactive), accessibilityLabel })}>
           <View style={styles.labelRow}>
             <ItemLabel disabled={disabled} destructive={destructive} style={[styles.label, labelStyle]}>
               {label}

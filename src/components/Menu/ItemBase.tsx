@@ -39,7 +39,12 @@ export function ItemBase({
   return (
     <View style={styles.frame}>
       {onPress ? (
-        <TouchableRipple accessibilityRole="button" {...rest} disabled={disabled} onPress={onPress}>
+        <TouchableRipple
+          {...(rest.accessible === false ? { tabIndex: -1 } : { accessibilityRole: 'button' })}
+          {...rest}
+          disabled={disabled}
+          onPress={onPress}
+        >
           {content}
         </TouchableRipple>
       ) : (

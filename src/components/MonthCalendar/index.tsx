@@ -75,6 +75,8 @@ export function MonthCalendar({ selected, opensAt = selected, min, max, onSelect
         ))}
       </View>
       <Animated.View
+        role="radiogroup"
+        aria-label={formatDate(month, 'MMMM YYYY')}
         style={{
           opacity: slide.interpolate({ inputRange: [-1, 0, 1], outputRange: [0, 1, 0] }),
           transform: [{ translateX: slide.interpolate({ inputRange: [-1, 1], outputRange: [-48, 48] }) }],
@@ -91,9 +93,9 @@ export function MonthCalendar({ selected, opensAt = selected, min, max, onSelect
               return (
                 <Pressable
                   key={day.date()}
-                  role="button"
+                  role="radio"
                   aria-label={formatDate(day, 'dddd LL')}
-                  aria-selected={chosen}
+                  aria-checked={chosen}
                   disabled={disabled}
                   onPress={() => onSelect(day)}
                   style={styles.day}

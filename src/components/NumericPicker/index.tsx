@@ -33,6 +33,7 @@ const Step = ({ icon, disabled, onPress }: StepProps) => (
     style={[styles.part, icon === 'plus' ? styles.lineLeft : styles.lineRight]}
   >
     <MaterialCommunityIcons
+      aria-hidden
       name={icon}
       size={16}
       color={disabled ? withAlpha(Colors.primaryIcon, 0.2) : Colors.primaryIcon}

@@ -10,7 +10,7 @@ export function EyeButton({ hidden, toggle, label, color }: EyeButtonProps) {
   return (
     <Pressable
       role="switch"
-      aria-label={`${label ?? t('password')}: abc`}
+      aria-label={t('accessibility.reveal', { label: label ?? t('password') })}
       aria-checked={!hidden}
       hitSlop={10}
       onPress={toggle}

@@ -1,5 +1,5 @@
 import WheelPicker from '@quidone/react-native-wheel-picker';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { injectFontFamily } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
@@ -14,11 +14,16 @@ type WheelProps<Value> = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** In the browser the wheel stays blank unless it mounts on its first item. */
-function useStart() {
-  const [started, setStarted] = useState(Platform.OS !== 'web');
-  useEffect(() => setStarted(true), []);
-  return started;
+/** React Native Web ignores `contentOffset`, so scroll to the initial item before the first paint. */
+function useInitialOffset(index: number) {
+  const wheel = useRef<View>(null);
+  const [offset] = useState(index * NativeThemeIOS.pickerItemHeight);
+  useLayoutEffect(() => {
+    if (Platform.OS !== 'web') return;
+    const list = (wheel.current as unknown as HTMLElement).firstElementChild?.firstElementChild;
+    if (list) list.scrollTop = offset;
+  }, [offset]);
+  return wheel;
 }
 
 /**
@@ -38,18 +43,19 @@ function useUserScroll(value: unknown) {
 
 /** iOS-style wheel, operated by dragging, tapping, arrow keys or a screen reader. */
 export function Wheel<Value extends string | number>({ items, value, onChange, label, style }: WheelProps<Value>) {
-  const started = useStart();
   const userScroll = useUserScroll(value);
   const index = Math.max(
     items.findIndex((item) => item.value === value),
     0,
   );
+  const wheel = useInitialOffset(index);
   const turn = (by: number) => {
     const next = items[index + by];
     if (next) onChange(next.value);
   };
   return (
     <View
+      ref={wheel}
       {...adjustable(turn)}
       {...userScroll.handlers}
       // VoiceOver needs the "adjustable" role, so override it on the web only.
@@ -60,7 +66,7 @@ export function Wheel<Value extends string | number>({ items, value, onChange, l
     >
       <WheelPicker
         data={items}
-        value={items[started ? index : 0]?.value}
+        value={items[index]?.value}
         itemHeight={NativeThemeIOS.pickerItemHeight}
         enableScrollByTapOnItem
         onValueChanged={({ item }) => userScroll.turned.current && onChange(item.value)}

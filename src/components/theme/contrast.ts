@@ -67,3 +67,12 @@ export const whiteGlyphOn = (fill: string) =>
     textShadowOffset: { width: 0, height: 0 },
     textShadowRadius: 1,
   };
+
+/** The colour itself if it is readable as text on `background`, else its nearest darker shade that is. */
+export function readableShade(colour: string, background: string) {
+  const [red, green, blue] = channels(colour);
+  let shade = colour;
+  for (let percent = 98; percent >= 0 && contrast(shade, background) < 4.5; percent -= 2)
+    shade = `rgb(${[red, green, blue].map((value) => Math.round((value * percent) / 100)).join()})`;
+  return shade;
+}

@@ -1,5 +1,5 @@
 import { Colors } from './colors';
-import { markColour } from './contrast';
+import { markColour, readableShade } from './contrast';
 import { PaperTheme } from './paperTheme';
 
 // Brand colours for text and shapes on light backgrounds. One of an edition's two may be too pale for that.
@@ -7,3 +7,5 @@ export const primaryMark = markColour(Colors.primary, Colors.secondary);
 export const secondaryMark = markColour(Colors.secondary, Colors.primary);
 /** Colour of a checked checkbox or radio button. */
 export const chosenMark = markColour(PaperTheme.colors.accent, Colors.switchActive);
+/** Colour of inline links. */
+export const linkColour = readableShade(Colors.auxiliaryLight, Colors.canvas);

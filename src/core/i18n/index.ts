@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { EditionConfig } from '#/core/config';
 import { channel } from '#/platform/channel';
+import { locale as platformLocale } from '#/platform/locale';
 import { runtime } from '#/platform/runtime';
 import { dateLocale, dayjs } from './dates';
 import { fill, lookup, type TextKey, type TextOptions } from './lookup';
@@ -52,6 +53,7 @@ export async function setLocale(locale: string = current.locale) {
   if (callId !== latest) return;
   tables = loaded;
   dayjs.locale(dateLocale(language));
+  platformLocale.setPageLanguage(language);
   current = createLanguage(language, current.locale.replace(/^[^-_]*/, language));
   changes.emit();
 }

@@ -397,6 +397,10 @@ export const common: Some<typeof english> = {
   doorCodeInput: {
     '4to6CodeLengthInfo': 'Indtast en kode på 4, 5 eller 6 cifre.',
   },
+  accessibility: {
+    reveal: 'Vis %{label}',
+    options: 'Valgmuligheder',
+  },
   components: {
     searchbar: {
       minSearchLength: '%{length} tegn tilbage...',

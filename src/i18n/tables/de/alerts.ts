@@ -45,7 +45,8 @@ export const alerts: Some<typeof english> = {
     title: 'Tür verriegelt',
     message: 'Das Türschloss wurde verriegelt.',
   },
-  arcCallInfo: 'Ist der Dienst „Alarmzentrale“ aktiviert, ruft die Alarmzentrale die registrierten Ansprechpartner an.',
+  arcCallInfo:
+    'Ist der Dienst „Notrufleitstelle“ aktiviert, ruft die Notrufleitstelle die registrierten Ansprechpartner an.',
   gatewayLowBattery: {
     title: 'Batterie der Zentraleinheit schwach',
     message: 'Der Batteriestand der Zentraleinheit ist niedrig.',

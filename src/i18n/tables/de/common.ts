@@ -200,7 +200,7 @@ export const common: Some<typeof english> = {
       NSLocationWhenInUseUsageDescription:
         'Die App verwendet Ihren Standort, um die Adresse Ihres Zuhauses sowie Netzwerke und Geräte in der Nähe zu finden.',
       NSPhoneCallUsageDescription:
-        'Die App verwendet das Telefon, damit Sie Ihre Kontakte und die Alarmzentrale anrufen können.',
+        'Die App verwendet das Telefon, damit Sie Ihre Kontakte und die Notrufleitstelle anrufen können.',
     },
   },
   automation: {
@@ -399,6 +399,10 @@ export const common: Some<typeof english> = {
   },
   doorCodeInput: {
     '4to6CodeLengthInfo': 'Geben Sie einen 4-, 5- oder 6-stelligen Code ein.',
+  },
+  accessibility: {
+    reveal: '%{label} anzeigen',
+    options: 'Optionen',
   },
   components: {
     searchbar: {

@@ -20,7 +20,7 @@ export const services: Some<typeof english> = {
   mannedSecurity: {
     name: 'Wachdienst',
     about:
-      'Mit dem Wachdienst von Varnik ist Ihr Heimalarm mit einer Alarmzentrale verbunden.\n\nWird der Alarm ausgelöst, kontaktieren die Mitarbeiter Sie und die von Ihnen registrierten Ansprechpartner und schicken bei Bedarf einen Wachmann.\n\nDer Dienst setzt einen Heimalarm voraus.',
+      'Mit dem Wachdienst von Varnik ist Ihr Heimalarm mit einer Notrufleitstelle verbunden.\n\nWird der Alarm ausgelöst, kontaktieren die Mitarbeiter Sie und die von Ihnen registrierten Ansprechpartner und schicken bei Bedarf einen Wachmann.\n\nDer Dienst setzt einen Heimalarm voraus.',
   },
   electronicDoorLock: {
     name: 'Schlüsselloses Türschloss',

@@ -397,6 +397,10 @@ export const common = {
   doorCodeInput: {
     '4to6CodeLengthInfo': 'Enter a 4, 5 or 6 digit code.',
   },
+  accessibility: {
+    reveal: 'Show %{label}',
+    options: 'Options',
+  },
   components: {
     searchbar: {
       minSearchLength: '%{length} characters to go...',

@@ -400,6 +400,10 @@ export const common: Some<typeof english> = {
   doorCodeInput: {
     '4to6CodeLengthInfo': 'Introduce un código de 4, 5 o 6 dígitos.',
   },
+  accessibility: {
+    reveal: 'Mostrar %{label}',
+    options: 'Opciones',
+  },
   components: {
     searchbar: {
       minSearchLength: 'Faltan %{length} caracteres...',

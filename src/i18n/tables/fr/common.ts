@@ -403,6 +403,10 @@ export const common: Some<typeof english> = {
   doorCodeInput: {
     '4to6CodeLengthInfo': 'Entrez un code à 4, 5 ou 6 chiffres.',
   },
+  accessibility: {
+    reveal: 'Afficher %{label}',
+    options: 'Options',
+  },
   components: {
     searchbar: {
       minSearchLength: 'Encore %{length} caractères...',

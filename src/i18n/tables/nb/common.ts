@@ -399,6 +399,10 @@ export const common: Full<typeof english> = {
   doorCodeInput: {
     '4to6CodeLengthInfo': 'Registrer en 4, 5 eller 6 sifret kode',
   },
+  accessibility: {
+    reveal: 'Vis %{label}',
+    options: 'Alternativer',
+  },
   components: {
     searchbar: {
       minSearchLength: '%{length} tegn igjen...',

@@ -400,6 +400,10 @@ export const common: Some<typeof english> = {
   doorCodeInput: {
     '4to6CodeLengthInfo': 'Ange en 4-, 5- eller 6-siffrig kod.',
   },
+  accessibility: {
+    reveal: 'Visa %{label}',
+    options: 'Alternativ',
+  },
   components: {
     searchbar: {
       minSearchLength: '%{length} tecken kvar...',

@@ -53,7 +53,8 @@ export const yale: Some<typeof english> = {
           'Bitte lesen Sie die „INSTALLATIONSANLEITUNG“, bevor Sie auf „WEITER“ tippen.',
       },
       page1: {
-        step1: 'Schritt 1. Türschloss vorbereiten:',
+        step1:
+          'Schritt 1. Türschloss zurücksetzen:\n\nDas Türschloss MUSS zurückgesetzt werden, BEVOR es mit der Zentraleinheit verbunden wird.\n\nGehen Sie wie folgt vor:',
         li1: 'Lassen Sie die Tür offen, damit Sie sich nicht aussperren.',
         li2: 'Nehmen Sie die Batterieabdeckung auf der Innenseite des Türschlosses ab.',
         li3: 'Nehmen Sie die Batterien heraus.',

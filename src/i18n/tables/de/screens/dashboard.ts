@@ -138,7 +138,7 @@ export const dashboard: Some<typeof english> = {
       noGatewayDescription:
         'Mit diesem Standort ist noch keine Zentraleinheit verbunden. Tippen Sie auf „Fortfahren“, um eine zu verbinden.',
       noArcDescription:
-        'Der Dienst „Alarmzentrale“ ist noch nicht aktiviert. Tippen Sie auf „Fortfahren“, um die Registrierung abzuschließen.',
+        'Der Dienst „Notrufleitstelle“ ist noch nicht aktiviert. Tippen Sie auf „Fortfahren“, um die Registrierung abzuschließen.',
       noPinDescription:
         'Es wurde noch keine Alarm-PIN erstellt. Tippen Sie auf „Fortfahren“, um Ihre Alarm-PIN festzulegen.',
       newInstallation: 'Neue Installation',

@@ -45,9 +45,9 @@ export const installation: Some<typeof english> = {
     dashboard: 'Übersicht',
     screenTitle: 'Installation abgeschlossen',
   },
-  arcOptionalConfirmationDialogTitle: 'Alarmzentrale nicht verfügbar',
+  arcOptionalConfirmationDialogTitle: 'Notrufleitstelle nicht verfügbar',
   arcOptionalConfirmationDialogMessage:
-    'Der Dienst „Alarmzentrale“ ist für diese Postleitzahl nicht verfügbar. Möchten Sie die Installation wirklich fortsetzen?',
+    'Der Dienst „Notrufleitstelle“ ist für diese Postleitzahl nicht verfügbar. Möchten Sie die Installation wirklich fortsetzen?',
   partnerCode: {
     screenTitle: 'Partnercode eingeben',
     enterPartnerPrefix: 'Bitte geben Sie die ersten 3 Buchstaben des Partnernamens ein.',
@@ -62,12 +62,12 @@ export const installation: Some<typeof english> = {
     screenTItle: 'Land auswählen',
   },
   arcInvalidPostalCodeDialog: {
-    title: 'Alarmzentrale nicht verfügbar',
+    title: 'Notrufleitstelle nicht verfügbar',
     message: 'Die eingegebene Postleitzahl ist ungültig. Möchten Sie die Installation wirklich fortsetzen?',
   },
   arcUnhandledCountryDialog: {
     message:
-      'Der Dienst „Alarmzentrale“ ist in diesem Land nicht verfügbar. Möchten Sie die Installation wirklich fortsetzen?',
-    title: 'Alarmzentrale nicht verfügbar',
+      'Der Dienst „Notrufleitstelle“ ist in diesem Land nicht verfügbar. Möchten Sie die Installation wirklich fortsetzen?',
+    title: 'Notrufleitstelle nicht verfügbar',
   },
 };

@@ -5,7 +5,7 @@ export const services: Some<typeof english> = {
   list: {
     screenTitle: 'Dienste im Überblick',
     availableServices: 'Dienste',
-    arc: 'Alarmzentrale',
+    arc: 'Notrufleitstelle',
     notAvailable: 'Nicht verfügbar',
     noLocation:
       'Mit Ihrem Konto ist anscheinend kein Standort verbunden. Bitte fügen Sie einen hinzu, um Dienste zu verwalten.',
@@ -14,7 +14,7 @@ export const services: Some<typeof english> = {
     serviceNotEnabled: 'Dienst nicht aktiviert',
     arcNotAvailableAlertTitle: 'Dienst nicht verfügbar',
     arcNotAvailableAlertMessage:
-      'Der Dienst „Alarmzentrale“ ist an Ihrer Adresse nicht verfügbar. Bitte wenden Sie sich an Ihren Support, wenn Sie den Dienst aktivieren möchten.',
+      'Der Dienst „Notrufleitstelle“ ist an Ihrer Adresse nicht verfügbar. Bitte wenden Sie sich an Ihren Support, wenn Sie den Dienst aktivieren möchten.',
     ezviz: 'Ezviz Kameralösung',
     worksWithSectionTitle: 'Funktioniert mit',
     liveMonitoring: '24/7-Alarmüberwachung',
@@ -34,22 +34,22 @@ export const services: Some<typeof english> = {
     },
   },
   arc: {
-    headerTitle: 'Alarmzentrale',
+    headerTitle: 'Notrufleitstelle',
     phoneNumber: '24/7-Telefonnummer',
     codeWord: 'Codewort',
     emergencyDoorCode: 'Türcode für Notfälle',
     additionalInformation:
-      'Registrieren Sie die Personen, die die Alarmzentrale bei einem ausgelösten Alarm kontaktieren soll. Sie können bis zu 4 Kontakte registrieren.\nAußerdem müssen Sie ein Codewort wählen, mit dem Sie sich bei der Alarmzentrale ausweisen.',
+      'Registrieren Sie die Personen, die die Notrufleitstelle bei einem ausgelösten Alarm kontaktieren soll. Sie können bis zu 4 Kontakte registrieren.\nAußerdem müssen Sie ein Codewort wählen, mit dem Sie sich bei der Notrufleitstelle ausweisen.',
     contacts: 'Alarmkontakte',
     addLabel: 'Alarmkontakt hinzufügen',
     backdropHeader: 'Alarmkontakte',
     atLeast1ContactRequired: 'Registrieren Sie mindestens einen Ansprechpartner.',
     installationFlowInfoTolvmark:
-      'Registrieren Sie Ihre Alarmkontakte und wählen Sie ein Codewort, um die Einrichtung des Dienstes „Alarmzentrale“ abzuschließen.',
+      'Registrieren Sie Ihre Alarmkontakte und wählen Sie ein Codewort, um die Einrichtung des Dienstes „Notrufleitstelle“ abzuschließen.',
   },
   codeWord: {
     headerTitle: 'Codewort',
-    description: 'Das Codewort wird beim Kontakt mit der Alarmzentrale benötigt.',
+    description: 'Das Codewort wird beim Kontakt mit der Notrufleitstelle benötigt.',
     currentCodeWord: 'Aktuelles Codewort',
     setNewCodeWord: 'Neues Codewort festlegen',
     advice: 'Bitte wählen Sie ein Codewort, das sich alle Mitglieder des Haushalts leicht merken können.',
@@ -57,7 +57,7 @@ export const services: Some<typeof english> = {
   emergencyDoorCode: {
     headerTitle: 'Türcode für Notfälle',
     description:
-      'Die Türcodes werden an die Alarmzentrale weitergegeben, die sie im Notfall an Wachpersonal und Rettungsdienste weitergeben kann.',
+      'Die Türcodes werden an die Notrufleitstelle weitergegeben, die sie im Notfall an Wachpersonal und Rettungsdienste weitergeben kann.',
     currentDoorCode: 'Aktueller Türcode',
     setNewDoorCode: 'Neuen Türcode festlegen',
     advice:
@@ -75,7 +75,7 @@ export const services: Some<typeof english> = {
     descriptionHelper: 'z. B. Eigentümer, Vater, Tochter',
     addContact: 'Speichern',
     selectPriority: 'Priorität auswählen',
-    information: 'Die Alarmzentrale ruft die Ansprechpartner bei einem Alarm in der Reihenfolge ihrer Priorität an.',
+    information: 'Die Notrufleitstelle ruft die Ansprechpartner bei einem Alarm in der Reihenfolge ihrer Priorität an.',
     alreadyExists: 'Die Telefonnummer gehört bereits zu einem anderen Ansprechpartner.',
   },
   ezviz: {

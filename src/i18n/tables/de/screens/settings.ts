@@ -10,8 +10,8 @@ export const settings: Some<typeof english> = {
     locationDetails: 'Standortdetails',
     pin: 'Alarm-PIN der Zentraleinheit ändern',
     logout: 'Abmelden',
-    arc: 'Alarmzentrale',
-    arcConfiguration: 'Einstellungen der Alarmzentrale',
+    arc: 'Notrufleitstelle',
+    arcConfiguration: 'Einstellungen der Notrufleitstelle',
     usersManagement: 'Benutzer',
     usersList: 'Benutzerliste',
     locationsManagement: 'Meine Standorte',
@@ -32,7 +32,7 @@ export const settings: Some<typeof english> = {
     alarmSettings: 'Alarmeinstellungen',
     alarmTimeSettings: 'Ein- und Ausgangszeit',
     alarmProfilesSettings: 'Alarmprofile',
-    alarmCentreInformation: 'Informationen zur Alarmzentrale',
+    alarmCentreInformation: 'Informationen zur Notrufleitstelle',
     locations: 'Standorte',
     about: 'App-Version',
     systemSoundSettings: 'Toneinstellungen Sirene',
@@ -70,31 +70,31 @@ export const settings: Some<typeof english> = {
   locationDetails: {
     header: 'Standortdetails',
     arcUnavailableAlertTitle: 'Nicht verfügbar',
-    arcUnavailableAlertMessage: 'Der Dienst „Alarmzentrale“ ist an dieser Adresse nicht verfügbar.',
+    arcUnavailableAlertMessage: 'Der Dienst „Notrufleitstelle“ ist an dieser Adresse nicht verfügbar.',
     arcUnavailableOptionalAlertMessage:
-      'Der Dienst „Alarmzentrale“ ist an dieser Adresse nicht verfügbar. Bitte wenden Sie sich an den Support von %{supportProvider}, um den Dienst zu deaktivieren, bevor Sie die Adresse ändern.',
-    arcOptionalConfirmationDialogTitle: 'Alarmzentrale nicht verfügbar',
+      'Der Dienst „Notrufleitstelle“ ist an dieser Adresse nicht verfügbar. Bitte wenden Sie sich an den Support von %{supportProvider}, um den Dienst zu deaktivieren, bevor Sie die Adresse ändern.',
+    arcOptionalConfirmationDialogTitle: 'Notrufleitstelle nicht verfügbar',
     arcOptionalConfirmationDialogMessage:
-      'Der Dienst „Alarmzentrale“ ist für diese Postleitzahl nicht verfügbar. Möchten Sie wirklich fortfahren?',
+      'Der Dienst „Notrufleitstelle“ ist für diese Postleitzahl nicht verfügbar. Möchten Sie wirklich fortfahren?',
     ownerInfoTabTitle: 'Eigentümer',
     addressTabTitle: 'Adresse',
     arcUnhandledCountryDialog: {
-      title: 'Alarmzentrale nicht verfügbar',
+      title: 'Notrufleitstelle nicht verfügbar',
       message:
-        'Der Dienst „Alarmzentrale“ ist in diesem Land nicht verfügbar. Möchten Sie die Änderungen wirklich speichern?',
+        'Der Dienst „Notrufleitstelle“ ist in diesem Land nicht verfügbar. Möchten Sie die Änderungen wirklich speichern?',
     },
     arcInvalidPostalCodeDialog: {
-      title: 'Alarmzentrale nicht verfügbar',
+      title: 'Notrufleitstelle nicht verfügbar',
       message: 'Die eingegebene Postleitzahl ist ungültig. Möchten Sie die Änderungen wirklich speichern?',
     },
     arcUnavailableDialog: {
-      title: 'Alarmzentrale nicht verfügbar',
+      title: 'Notrufleitstelle nicht verfügbar',
       message:
-        'Der Dienst „Alarmzentrale“ ist an dieser Adresse nicht verfügbar. Möchten Sie die Änderungen wirklich speichern?',
+        'Der Dienst „Notrufleitstelle“ ist an dieser Adresse nicht verfügbar. Möchten Sie die Änderungen wirklich speichern?',
     },
   },
   arcConfiguration: {
-    toggle: 'Alarmzentrale',
+    toggle: 'Notrufleitstelle',
     codeword: 'Codewort',
   },
   userProfile: {

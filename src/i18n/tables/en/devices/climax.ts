@@ -5,13 +5,13 @@ export const climax = {
       page0: {
         li1: 'Open the battery compartment of the sensor.',
         li3: 'Go to add device in your app and choose this device. The Gateway is now automatically set to pairing mode.',
-        li4: "Start the search on the sensor as described in the maker's manual, and wait until the app shows that it is connected.",
+        li4: "Start the search on the sensor as described in the manufacturer's manual, and wait until the app shows that it is connected.",
         li2: 'Insert the batteries. Make sure that they face the right way.',
       },
       page1: {
         placementInfo:
           'Place the sensor where it overlooks the room. Keep it away from heaters and direct sunlight, and from furniture that pets can climb on.',
-        li1: "Find the mounting height in the maker's manual.",
+        li1: "Find the mounting height in the manufacturer's manual.",
         li2: 'Fasten the back of the sensor to the wall.',
         li3: 'Put the front back on.',
         li4: 'Walk through the room and check that the sensor detects you.',
@@ -26,7 +26,7 @@ export const climax = {
       },
       page2: {
         description:
-          "Start the search on the sensor as described in the maker's manual.\n\nMake sure that the gateway is in search mode.",
+          "Start the search on the sensor as described in the manufacturer's manual.\n\nMake sure that the gateway is in search mode.",
       },
       page3: {
         description: 'Wait until the app shows that the sensor is connected.',
@@ -40,14 +40,14 @@ export const climax = {
         note: 'Never paint or cover the Smoke Sensor.',
         li1: 'Insert the batteries.',
         li2: 'Go to add device in your app and choose this device. The Gateway is now automatically set to pairing mode.',
-        li3: "Start the search on the sensor as described in the maker's manual.",
+        li3: "Start the search on the sensor as described in the manufacturer's manual.",
         li4: 'Wait until the app shows that the sensor is connected.',
       },
       page1: {
-        li1: "Choose a place on the ceiling. Follow the distances in the maker's manual.",
+        li1: "Choose a place on the ceiling. Follow the distances in the manufacturer's manual.",
         li2: 'Fasten the mounting plate to the ceiling.',
         li3: 'Fasten the sensor to the mounting plate.',
-        li4: "Test the sensor as described in the maker's manual.",
+        li4: "Test the sensor as described in the manufacturer's manual.",
       },
     },
   },
@@ -58,7 +58,7 @@ export const climax = {
         li1: 'The magnet contact must be mounted on the inner door or window frame, and the magnet on the door or window.',
         li2: 'Insert the battery. Make sure that it faces the right way.',
         li3: 'Go to add device in your app and choose this device. The Gateway is now automatically set to pairing mode.',
-        li4: "Start the search on the magnet contact as described in the maker's manual.",
+        li4: "Start the search on the magnet contact as described in the manufacturer's manual.",
         li5: 'Wait until the app shows that the magnet contact is connected.',
       },
       page1: {
@@ -74,23 +74,23 @@ export const climax = {
     installationGuide: {
       li1: 'Plug the Smart Plug into a socket.',
       li2: 'Go to add device in your app and choose this device. The Gateway is now automatically set to pairing mode.',
-      li3: "Start the search on the Smart Plug as described in the maker's manual, and wait until the app shows that it is connected.",
+      li3: "Start the search on the Smart Plug as described in the manufacturer's manual, and wait until the app shows that it is connected.",
     },
   },
   climaxIndoorSiren: {
     displayName: 'Indoor Siren',
     installationGuide: {
-      li1: "Connect the siren to power as described in the maker's manual.",
+      li1: "Connect the siren to power as described in the manufacturer's manual.",
       li2: 'Go to add device in your app and choose this device. The Gateway is now automatically set to pairing mode.',
-      li3: "Start the search on the siren as described in the maker's manual, and wait until the app shows that it is connected.",
+      li3: "Start the search on the siren as described in the manufacturer's manual, and wait until the app shows that it is connected.",
     },
     pairingInstruction: {
       page0: {
-        description: "Connect the siren to power as described in the maker's manual.",
+        description: "Connect the siren to power as described in the manufacturer's manual.",
       },
       page1: {
         description:
-          "Start the search on the siren as described in the maker's manual.\n\nMake sure that the gateway is in search mode.",
+          "Start the search on the siren as described in the manufacturer's manual.\n\nMake sure that the gateway is in search mode.",
       },
       page2: {
         description: 'Wait until the app shows that the siren is connected.',
@@ -103,7 +103,7 @@ export const climax = {
       page0: {
         li1: 'Open the battery compartment and insert the batteries. Make sure that they face the right way.',
         li2: 'Go to add device in your app and choose this device. The Gateway is now automatically set to pairing mode.',
-        li3: "Start the search on the keypad as described in the maker's manual.",
+        li3: "Start the search on the keypad as described in the manufacturer's manual.",
         li4: 'Wait until the app shows that the keypad is connected.',
       },
       page1: {
@@ -122,7 +122,7 @@ export const climax = {
       },
       page2: {
         description:
-          "Start the search on the keypad as described in the maker's manual.\n\nMake sure that the gateway is in search mode.",
+          "Start the search on the keypad as described in the manufacturer's manual.\n\nMake sure that the gateway is in search mode.",
       },
       page3: {
         description: 'Wait until the app shows that the keypad is connected.',

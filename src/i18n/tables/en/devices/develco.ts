@@ -5,12 +5,12 @@ export const develco = {
       page0: {
         li1: 'The Smart Cable runs on mains voltage and must be installed by an authorized electrician.',
         li2: 'Switch off the power at the fuse box before the work starts.',
-        li3: "Check that the connected equipment does not exceed the load stated in the maker's manual.",
+        li3: "Check that the connected equipment does not exceed the load stated in the manufacturer's manual.",
         li4: 'Keep the cable where it stays dry and the LED can be seen.',
       },
       page1: {
         li5: 'Have the electrician open the cover.',
-        li6: "Have the supply and the equipment connected as shown in the maker's manual.",
+        li6: "Have the supply and the equipment connected as shown in the manufacturer's manual.",
         li7: 'Close the cover before the power is switched on again.',
         li8: 'Switch on the power at the fuse box.',
         li9: 'Go to add device in your app and choose this device. The Gateway is now automatically set to pairing mode.',
@@ -108,11 +108,11 @@ export const develco = {
         li4: 'The LED button stops flashing when the %{modelName} has joined the Gateway.',
       },
       page1: {
-        li5: "Choose a place on the ceiling. Follow the distances in the maker's manual.",
+        li5: "Choose a place on the ceiling. Follow the distances in the manufacturer's manual.",
         li6: 'Fasten the mounting plate to the ceiling.',
         li7: 'Make sure that the sensor has joined the Gateway before you mount it.',
         li8: 'Place the sensor on the mounting plate and twist it until it locks.',
-        li9: "Test the sensor as described in the maker's manual.",
+        li9: "Test the sensor as described in the manufacturer's manual.",
       },
     },
     pairingInstruction: {
@@ -171,7 +171,7 @@ export const develco = {
     installationGuide: {
       page0: {
         li1: 'The relay must be installed by an authorized electrician. Switch off the power at the fuse box before the work starts.',
-        li2: "Have the relay fastened to the DIN rail and connected as shown in the maker's manual.",
+        li2: "Have the relay fastened to the DIN rail and connected as shown in the manufacturer's manual.",
       },
       page1: {
         li3: 'Switch the power back on when the electrician has finished the work.',
@@ -199,7 +199,7 @@ export const develco = {
       },
       page4: {
         description:
-          "When the LED stops flashing, the relay has successfully joined the network.\n\nIf it does not connect, see the maker's manual for how to restart the search.",
+          "When the LED stops flashing, the relay has successfully joined the network.\n\nIf it does not connect, see the manufacturer's manual for how to restart the search.",
       },
     },
   },
@@ -217,7 +217,7 @@ export const develco = {
     pairingInstruction: {
       page0: {
         description: 'Plug the Smart Plug into a socket.',
-        warning: "Do not connect more than the maximum load stated in the maker's manual.",
+        warning: "Do not connect more than the maximum load stated in the manufacturer's manual.",
       },
       page1: {
         description:
@@ -257,7 +257,7 @@ export const develco = {
       },
       page2: {
         placementInfo: 'Place the sensor where it overlooks the room. Keep it away from heaters and direct sunlight.',
-        mountingInfo1: "Fasten the back of the sensor. You find the mounting height in the maker's manual.",
+        mountingInfo1: "Fasten the back of the sensor. You find the mounting height in the manufacturer's manual.",
         mountingInfo2: 'Put the front back on and check that the sensor detects you when you walk through the room.',
       },
     },
@@ -293,7 +293,7 @@ export const develco = {
     pairingInstruction: {
       page0: {
         description: 'Plug the Smart Plug into a socket.',
-        warning: "Do not connect more than the maximum load stated in the maker's manual.",
+        warning: "Do not connect more than the maximum load stated in the manufacturer's manual.",
       },
       page1: {
         description:
@@ -324,7 +324,7 @@ export const develco = {
       page1: {
         mountingInfo1: 'Fasten the sensor to the frame and the magnet to the door or window.',
         mountingInfo2:
-          "Place the magnet close to the sensor when the door or window is closed. You find the largest gap in the maker's manual.",
+          "Place the magnet close to the sensor when the door or window is closed. You find the largest gap in the manufacturer's manual.",
         mountingInfo3: 'Open and close the door or window and check that the app shows the change.',
       },
     },
@@ -361,11 +361,11 @@ export const develco = {
         li5: 'The LED button stops flashing when the %{modelName} has joined the Gateway.',
       },
       page1: {
-        li6: "Choose a place on the ceiling. Follow the distances in the maker's manual.",
+        li6: "Choose a place on the ceiling. Follow the distances in the manufacturer's manual.",
         li7: 'Fasten the mounting socket to the ceiling.',
         li8: 'Make sure that the battery is in place and that the sensor has joined the Gateway.',
         li9: 'Place the sensor in the mounting socket and twist it clockwise until it locks.',
-        li10: "Test the smoke sensor as described in the maker's manual.",
+        li10: "Test the smoke sensor as described in the manufacturer's manual.",
       },
     },
     pairingInstruction: {
@@ -429,7 +429,7 @@ export const develco = {
     displayName: 'Smart Siren',
     installationGuide: {
       page0: {
-        li1: "Connect the siren to power as described in the maker's manual.",
+        li1: "Connect the siren to power as described in the manufacturer's manual.",
         li2: 'Go to add device in your app and choose this device. The Gateway is now automatically set to pairing mode.',
         li3: 'The device will start searching for a Gateway.',
         li4: 'The LED flashes red while the device is searching for a Gateway.',
@@ -440,12 +440,12 @@ export const develco = {
         li7: 'Do not mount the siren where people stay close to it. The sound can harm your hearing.',
         li8: 'Fasten the mounting plate to the wall.',
         li9: 'Fasten the siren to the mounting plate.',
-        li10: "Test the siren as described in the maker's manual.",
+        li10: "Test the siren as described in the manufacturer's manual.",
       },
     },
     pairingInstruction: {
       page0: {
-        description: "Connect the siren to power as described in the maker's manual.",
+        description: "Connect the siren to power as described in the manufacturer's manual.",
       },
       page1: {
         description: 'The siren will start searching for a network.\n\nMake sure that the gateway is in search mode.',
@@ -466,7 +466,7 @@ export const develco = {
       page0: {
         li1: 'Switch on the power to the thermostat when the installation is finished.',
         li2: 'Go to add device in your app and choose this device. The Gateway is now automatically set to pairing mode.',
-        li3: "Start pairing on the thermostat as described in the maker's manual.",
+        li3: "Start pairing on the thermostat as described in the manufacturer's manual.",
         li4: 'Wait until the app shows that the thermostat is connected.',
         installationMessage: 'The thermostat must be installed by an authorized electrician.',
       },
@@ -477,7 +477,7 @@ export const develco = {
           'Make sure that the thermostat has been installed by an authorized electrician and that the power is on.',
       },
       page1: {
-        description: "Start pairing on the thermostat as described in the maker's manual.",
+        description: "Start pairing on the thermostat as described in the manufacturer's manual.",
       },
       page2: {
         description: 'Wait until the app shows that the thermostat is connected.',
@@ -497,7 +497,7 @@ export const develco = {
     pairingInstruction: {
       page0: {
         description: 'Plug the Smart Plug into a socket.',
-        warning: "Do not connect more than the maximum load stated in the maker's manual.",
+        warning: "Do not connect more than the maximum load stated in the manufacturer's manual.",
       },
       page1: {
         description:

@@ -19,7 +19,7 @@ export const ikea = {
       page1: {
         li5: 'The Gateway will now search for the light bulb. Keep the lamp switched on.',
         li6: 'Wait until the app shows that the light bulb is connected.',
-        li7: "If the light bulb does not connect, reset it as described in the maker's manual and try again.",
+        li7: "If the light bulb does not connect, reset it as described in the manufacturer's manual and try again.",
       },
     },
     pairingInstruction: {
@@ -35,7 +35,7 @@ export const ikea = {
         description: 'Connect the light bulb to the gateway.',
         li5: 'The Gateway will now search for the light bulb. Keep the lamp switched on.',
         li6: 'Wait until the app shows that the light bulb is connected.',
-        li7: "If the light bulb does not connect, reset it as described in the maker's manual and try again.",
+        li7: "If the light bulb does not connect, reset it as described in the manufacturer's manual and try again.",
       },
     },
   },
@@ -59,7 +59,7 @@ export const ikea = {
       page1: {
         li5: 'The Gateway will now search for the light bulb. Keep the lamp switched on.',
         li6: 'Wait until the app shows that the light bulb is connected.',
-        li7: "If the light bulb does not connect, reset it as described in the maker's manual and try again.",
+        li7: "If the light bulb does not connect, reset it as described in the manufacturer's manual and try again.",
       },
     },
     pairingInstruction: {
@@ -75,7 +75,7 @@ export const ikea = {
         description: 'Connect the light bulb to the gateway.',
         li5: 'The Gateway will now search for the light bulb. Keep the lamp switched on.',
         li6: 'Wait until the app shows that the light bulb is connected.',
-        li7: "If the light bulb does not connect, reset it as described in the maker's manual and try again.",
+        li7: "If the light bulb does not connect, reset it as described in the manufacturer's manual and try again.",
       },
     },
   },

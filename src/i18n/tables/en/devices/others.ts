@@ -91,7 +91,7 @@ export const others = {
         li3: '<b>Specifications for output</b>\n• 2 pcs NO/NC - on/off or pulse\n• Max switch voltage: 30V\n• Max switch current: 1A',
       },
       page1: {
-        li1: "The module must be connected by a qualified installer, as shown in the maker's manual.",
+        li1: "The module must be connected by a qualified installer, as shown in the manufacturer's manual.",
         li2: 'Go to add device in your app and choose Digital IO Module. Then press the button shown below.',
         mmiResetButton: 'MMI/reset button',
         li3: 'Wait until the app shows that the module is connected.',
@@ -103,7 +103,7 @@ export const others = {
       },
       page1: {
         description:
-          "Press the button shown below to start the search. See the maker's manual if the module does not connect.",
+          "Press the button shown below to start the search. See the manufacturer's manual if the module does not connect.",
         mmiResetButton: 'MMI/reset button',
       },
     },
@@ -143,7 +143,7 @@ export const others = {
     },
     installationGuide: {
       page0: {
-        paragraph1: "You find mounting instructions and videos for the door lock on the maker's web page.",
+        paragraph1: "You find mounting instructions and videos for the door lock on the manufacturer's web page.",
         paragraph2: 'Web page:',
         link: 'ID Lock 150 - Montering – ID Lock',
         paragraph2WithLink: 'Web page: <link>ID Lock 150 - Montering – ID Lock</link>',
@@ -155,7 +155,7 @@ export const others = {
       page1: {
         heading: 'Mounting on a wall',
         mounting1:
-          "Choose a place where the sensor overlooks the room. You find the mounting height in the maker's manual.",
+          "Choose a place where the sensor overlooks the room. You find the mounting height in the manufacturer's manual.",
         mounting2: 'Open the casing and fasten the back to the wall.',
         mounting3: 'Put the front back on.',
       },

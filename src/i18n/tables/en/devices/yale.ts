@@ -46,7 +46,8 @@ export const yale = {
         checkPairingInformationDescription: 'Please read the «INSTALLATION GUIDE» before you click NEXT.',
       },
       page1: {
-        step1: 'Step 1. Prepare the door lock:',
+        step1:
+          'Step 1. Reset the door lock:\n\nThe door lock MUST be reset BEFORE it is connected to the gateway.\n\nFollow these steps:',
         li1: 'Keep the door open, so that you do not risk locking yourself out.',
         li2: 'Remove the battery cover on the inside of the door lock.',
         li3: 'Take out the batteries.',

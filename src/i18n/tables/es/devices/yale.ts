@@ -50,7 +50,8 @@ export const yale: Some<typeof english> = {
         checkPairingInformationDescription: 'Lee la «GUÍA DE INSTALACIÓN» antes de pulsar «CONTINUAR».',
       },
       page1: {
-        step1: 'Paso 1. Prepara la cerradura:',
+        step1:
+          'Paso 1. Restablece la cerradura:\n\nLa cerradura DEBE restablecerse ANTES de conectarla al módulo central.\n\nSigue estos pasos:',
         li1: 'Mantén la puerta abierta, para no correr el riesgo de quedarte fuera.',
         li2: 'Retira la tapa de las pilas de la parte interior de la cerradura.',
         li3: 'Saca las pilas.',

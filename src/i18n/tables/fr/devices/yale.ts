@@ -51,7 +51,8 @@ export const yale: Some<typeof english> = {
         checkPairingInformationDescription: "Veuillez lire le «GUIDE D'INSTALLATION» avant d'appuyer sur «SUIVANT».",
       },
       page1: {
-        step1: 'Etape 1. Préparez la serrure:',
+        step1:
+          'Etape 1. Réinitialisez la serrure:\n\nLa serrure DOIT être réinitialisée AVANT sa connexion à la passerelle.\n\nSuivez ces étapes:',
         li1: 'Gardez la porte ouverte, afin de ne pas risquer de vous enfermer dehors.',
         li2: 'Retirez le couvercle des piles du côté intérieur de la serrure.',
         li3: 'Retirez les piles.',

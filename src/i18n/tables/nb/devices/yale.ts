@@ -48,7 +48,8 @@ export const yale: Full<typeof english> = {
         checkPairingInformationDescription: 'Vennligst les «INSTALLASJONSVEILEDNING» før du klikker på FORTSETT.',
       },
       page1: {
-        step1: 'Trinn 1. Klargjør dørlåsen:',
+        step1:
+          'Trinn 1. Tilbakestill dørlåsen:\n\nDørlåsen MÅ tilbakestilles FØR den kobles til Dirivovizozerir.\n\nFølg disse trinnene:',
         li1: 'Hold døren åpen, slik at du ikke risikerer å låse deg ute.',
         li2: 'Ta av batteridekselet på innsiden av dørlåsen.',
         li3: 'Ta ut batteriene.',

@@ -48,7 +48,8 @@ export const yale: Some<typeof english> = {
         checkPairingInformationDescription: 'Vänligen läs «MONTERINGSANVISNING» innan du klickar på «NÄSTA».',
       },
       page1: {
-        step1: 'Steg 1. Förbered dörrlåset:',
+        step1:
+          'Steg 1. Återställ dörrlåset:\n\nDörrlåset MÅSTE återställas INNAN det ansluts till Hemcentralen.\n\nFölj dessa steg:',
         li1: 'Håll dörren öppen så att du inte riskerar att låsa dig ute.',
         li2: 'Ta av batteriluckan på dörrlåsets insida.',
         li3: 'Ta ut batterierna.',
