@@ -1,9 +1,9 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, type FunctionComponent, useEffect, useState } from 'react';
 
 /** Expo's `import()` puts a module that is already available in `_result`; otherwise `_result` is a promise. */
 type Import<Module> = Promise<Module> & { _result?: Module | Promise<Module> };
 
-export type OnDemand<Props> = ComponentType<Props> & { preload(): void };
+export type OnDemand<Props> = FunctionComponent<Props> & { preload(): void };
 
 /**
  * A screen whose module is loaded when the screen first opens: `onDemand(() => import('./Screen'))` for a default
