@@ -73,6 +73,7 @@ export { Alert } from './Alert';
 export { BottomSheetIOS } from './BottomSheetIOS';
 export { Dialog, type DialogProps } from './Dialog';
 export { DialogButtons } from './DialogButtons';
+export { GlobalPasswordInputDialog } from './GlobalPasswordInputDialog';
 export { KeyboardInputDialog, type KeyboardInputDialogProps } from './KeyboardInputDialog';
 export { Modal } from './Modal';
 export { PasswordInputDialog } from './PasswordInputDialog';

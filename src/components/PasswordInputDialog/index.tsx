@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { Children, type ReactNode, useState } from 'react';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
 import { KeyboardInputDialog, type KeyboardInputDialogProps } from '#/components/KeyboardInputDialog';
@@ -8,12 +8,21 @@ import { useTexts } from '#/core/i18n';
 
 export type PasswordInputDialogProps = Omit<KeyboardInputDialogProps, 'actions' | 'bare'> & {
   onSubmit: (password: string) => void;
+  /** Disables the button while the field is empty. The return key still submits. */
+  required?: boolean;
+  loading?: boolean;
   /** Rendered above the field. */
   children?: ReactNode;
 };
 
 /** Password prompt. The parent closes it; closing clears the password. */
-export function PasswordInputDialog({ onSubmit, children, ...rest }: PasswordInputDialogProps) {
+export function PasswordInputDialog({
+  onSubmit,
+  required = false,
+  loading = false,
+  children,
+  ...rest
+}: PasswordInputDialogProps) {
   const t = useTexts();
   const { visible, onDismiss } = rest;
   const [password, setPassword] = useState('');
@@ -27,12 +36,14 @@ export function PasswordInputDialog({ onSubmit, children, ...rest }: PasswordInp
         <BottomButtonsContainer>
           <Button onPress={onDismiss}>{t('cancel')}</Button>
           <SmallSpacer vertical />
-          <Button onPress={submit}>{t('continue')}</Button>
+          <Button loading={loading} disabled={required && !password} onPress={submit}>
+            {t('continue')}
+          </Button>
         </BottomButtonsContainer>
       }
     >
       {children}
-      {children && <BaseSpacer />}
+      {Children.toArray(children).length > 0 && <BaseSpacer />}
       <TextField
         label={t('password')}
         leftIcon="lock"

@@ -1,0 +1,47 @@
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import { Alert } from '#/components/Alert';
+import { AnimatedSplashScreen } from '#/components/AnimatedSplashScreen';
+import { FloatingIndicator } from '#/components/FloatingIndicator';
+import { GlobalPasswordInputDialog } from '#/components/GlobalPasswordInputDialog';
+import { PinInputDialog } from '#/components/PinInputDialog';
+import { EditionConfig } from '#/core/config';
+import type { Api } from '#/core/config/environment';
+import { type RootState, useAppSelector } from '#/core/store/rootState';
+import { PasswordInputService, PinInputService } from '#/core/utils/dialogs';
+import { splash } from '#/platform/splash';
+import { startUp } from './startUp';
+
+const banners: Partial<Record<Api, { text: string; color: string }>> = {
+  TEST: { text: 'Test API enabled', color: '#FFFF00' },
+  INTERNAL: { text: 'Internal API enabled', color: '#ff3c00' },
+};
+
+function ApiBanner() {
+  const banner = useAppSelector(({ app }) => banners[app.api]);
+  if (!banner || !EditionConfig.enableApiIndicators) return null;
+  return <FloatingIndicator color={banner.color}>{banner.text}</FloatingIndicator>;
+}
+
+/** Runs the start-up steps and mounts what lives as long as the app: the navigator and the global dialogs. */
+export function RootComponent({ children }: { children: ReactNode }) {
+  const store = useStore<RootState>();
+  const [initialized, setInitialized] = useState(false);
+  // Not on import: a background push message also runs the entry file.
+  useLayoutEffect(() => {
+    startUp(store);
+    setInitialized(true);
+  }, [store]);
+  useEffect(() => splash.hide(), []);
+
+  return (
+    <>
+      {initialized && children}
+      <ApiBanner />
+      <Alert />
+      <PinInputDialog ref={PinInputService.setPinInputRef} />
+      <GlobalPasswordInputDialog ref={PasswordInputService.setPasswordInputRef} />
+      <AnimatedSplashScreen />
+    </>
+  );
+}
