@@ -30,20 +30,31 @@ export function mergeStates(owner: { features?: Features }, changes: StateChange
   }
 }
 
+// The reducers that a home's devices and the keychain's private doors share. An unknown device is ignored.
+type Device = DeviceRecord | undefined;
+export function applyStateChange(device: Device, { changes, timestamp }: Omit<DeviceStateChange, 'rootLocationId'>) {
+  const time = timestamp ? new Date(timestamp) : serverTime();
+  if (device) mergeStates(device, changes, timestamp, time.toISOString());
+}
+export function applyDeviceInfo(device: Device, { id, rootLocationId, features, ...fields }: Partial<DeviceRecord>) {
+  if (device) Object.assign(device, fields, { alarmProfileChangePending: false });
+}
+export function applyConfigProgress(device: Device, { configProgressPercentage: progress }: ProgressEvent) {
+  // Events may arrive out of order.
+  if (device) device.configProgressPercentage = Math.max(device.configProgressPercentage ?? 0, progress);
+}
+
 export const SET_DEVICE_STATE = 'Home/Device/SET_DEVICE_STATE';
 export const setDeviceState = createAction<DeviceStateChange>(SET_DEVICE_STATE);
-device.on(setDeviceState, (homes, { payload: { rootLocationId, deviceId, changes, timestamp } }) => {
-  const changed = deviceIn(homes, rootLocationId, deviceId);
-  const time = timestamp ? new Date(timestamp) : serverTime();
-  if (changed) mergeStates(changed, changes, timestamp, time.toISOString());
-});
+device.on(setDeviceState, (homes, { payload }) =>
+  applyStateChange(deviceIn(homes, payload.rootLocationId, payload.deviceId), payload),
+);
 
 export const SET_DEVICE_INFO = 'Home/Device/SET_DEVICE_INFO';
 export const setDeviceInfo = createAction<DeviceEvent & Partial<DeviceRecord>>(SET_DEVICE_INFO);
-device.on(setDeviceInfo, (homes, { payload: { id, rootLocationId, features, ...fields } }) => {
-  const changed = deviceIn(homes, rootLocationId, id);
-  if (changed) Object.assign(changed, fields, { alarmProfileChangePending: false });
-});
+device.on(setDeviceInfo, (homes, { payload }) =>
+  applyDeviceInfo(deviceIn(homes, payload.rootLocationId, payload.id), payload),
+);
 
 export const SET_DEVICE_LOCATION = 'Home/Device/SET_DEVICE_LOCATION';
 export const setDeviceLocation = createAction<DeviceEvent & { locationId: string }>(SET_DEVICE_LOCATION);
@@ -83,12 +94,9 @@ device.on(setDoorLockSetting, (homes, { payload: { locationId, deviceId, setting
 
 export const SET_DEVICE_CONFIG_PERCENTAGE = 'Home/Device/SET_DEVICE_CONFIG_PERCENTAGE';
 export const setDeviceConfigPercentage = createAction<ProgressEvent>(SET_DEVICE_CONFIG_PERCENTAGE);
-device.on(setDeviceConfigPercentage, (homes, { payload: { id, rootLocationId, configProgressPercentage } }) => {
-  const changed = deviceIn(homes, rootLocationId, id);
-  // Events may arrive out of order.
-  if (changed)
-    changed.configProgressPercentage = Math.max(changed.configProgressPercentage ?? 0, configProgressPercentage);
-});
+device.on(setDeviceConfigPercentage, (homes, { payload }) =>
+  applyConfigProgress(deviceIn(homes, payload.rootLocationId, payload.id), payload),
+);
 
 export const HANDLE_DEVICE_DELETED = 'Home/Device/HANDLE_DEVICE_DELETED';
 export const handleDeviceDeleted = createAction<DeviceEvent>(HANDLE_DEVICE_DELETED);

@@ -55,7 +55,8 @@ function mergeFeatures(loaded: Features = {}, stored: Features = {}): Features {
   return Object.fromEntries(merged);
 }
 
-function mergeDevice(loaded: DeviceRecord, stored?: DeviceRecord): DeviceRecord {
+/** A fetched device, with the stored values that are newer. */
+export function mergeDevice<Device extends DeviceRecord>(loaded: Device, stored?: DeviceRecord): Device {
   const progress = Math.max(stored?.configProgressPercentage ?? 0, loaded.configProgressPercentage ?? 0);
   return {
     ...loaded,

@@ -12,36 +12,23 @@ import {
 import { EditionConfig } from '#/core/config';
 import { AlarmStateValue } from '#/core/enums';
 import { ErrorCodes, handleError, LocalErrorCode } from '#/core/errors';
-import { call, finishesWithin, select } from '#/core/store/effects';
+import { call, select } from '#/core/store/effects';
 import { throwAlarmError } from '../alarm/state';
 import { home } from '../area';
 import { handleDeviceCreated } from '../devices/events';
 import { selectLocations, selectRootId, selectRootLocationLastUpdated } from '../selectors';
 import { fetchArcStatus } from '../services';
 import { throwDoorLockError } from '../sharedActions';
-import { eventsMissed, wsFollow } from '../socket';
+import { eventsMissed } from '../socket';
+import { isWaitingForSocket, waitForSocket } from '../subscription';
 import { setInitialHomeLoading } from './dashboard';
 import { type LoadedHome, storeHome } from './loadedHome';
 import { defaultWidgets, initializeWidgets, isApartmentRole } from './widgets';
 
 const asArray = <Entry>(list: unknown) => (Array.isArray(list) ? (list as Entry[]) : []);
 
-/** Homes whose fetch is waiting for the socket. */
-const waitingForSocket = new Set<string>();
-/** Subscribes before fetching: events sent between the response and the subscription would be lost. */
-function* waitForSocket(id: string): SagaIterator<void> {
-  if ((yield* select(selectRootId)) !== id) return;
-  const cached = (yield* select(selectLocations))[id];
-  waitingForSocket.add(id);
-  try {
-    // Wait less if there is no cached home to show. The home is refetched when the socket connects.
-    yield* finishesWithin(cached ? 1000 : 300, () => wsFollow(id));
-  } finally {
-    waitingForSocket.delete(id);
-  }
-}
 home.follow(eventsMissed, function* ({ payload: id }): SagaIterator {
-  if (id && !waitingForSocket.has(id)) yield put(fetchHome(id));
+  if (id && !isWaitingForSocket(id)) yield put(fetchHome(id));
 });
 
 /** Fetches the alarm state. Returns undefined to keep the stored one. */
@@ -63,7 +50,7 @@ const isReplayable = ({ type }: Action<string>) =>
   type.startsWith('Home/') && !/\/(FETCH|THROW|SET_INITIAL)_/.test(type);
 
 function* loadHome(id: string): SagaIterator<LoadedHome | { location?: undefined }> {
-  yield* waitForSocket(id);
+  yield* waitForSocket(id, id in (yield* select(selectLocations)));
   const startedAt = Date.now();
   const selectedAt = yield* select(selectRootLocationLastUpdated);
   const received: Channel<Action> = yield actionChannel(isReplayable);
@@ -101,7 +88,7 @@ export const FETCH_HOME = 'Home/Locations/FETCH_HOME';
 export const [fetchHome, fetchHomeSuccess, fetchHomeFailure] = home.request(FETCH_HOME, {
   about: (rootId: string) => rootId,
   // A fetch that is still waiting for the socket also serves later callers.
-  single: (rootId) => waitingForSocket.has(rootId),
+  single: (rootId) => isWaitingForSocket(rootId),
   latest: true,
   call: loadHome,
 });

@@ -5,6 +5,7 @@ import { infoSlice } from '#/core/store/info';
 import { defineSlice } from '#/core/store/slice';
 import { homesSlice } from '#/homes/reducer';
 import { doorLockSlice } from '#/screens/deviceDetails/doorLock';
+import { keychainSlice } from '#/screens/keychain/state';
 import { authSlice } from '#/screens/login/auth';
 import { userSlice } from '#/screens/login/user';
 
@@ -37,7 +38,7 @@ export const slices = {
   usersManagement: place({}),
   exitEntrySettings: place({}),
   info: infoSlice,
-  keychain: place({ devices: { privateDoors: [] as { id: string }[] } }),
+  keychain: keychainSlice,
   dorrant: place({}),
   services: place({}),
 };

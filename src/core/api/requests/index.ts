@@ -9,6 +9,7 @@ export * from './groups';
 export * from './guests';
 export * from './home';
 export * from './invitations';
+export * from './keychain';
 export * from './locations';
 export * from './organizations';
 export * from './rules';

@@ -1,0 +1,85 @@
+// Keeps the private doors up to date. The socket dispatches the homes' device actions; each is relayed to its twin here.
+import { type ActionCreatorWithPayload, createAction } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { delay, put } from 'redux-saga/effects';
+import { select } from '#/core/store/effects';
+import * as homes from '#/homes';
+import { dropEntry } from '#/homes/lists';
+import { eventsMissed } from '#/homes/socket';
+import { isWaitingForSocket } from '#/homes/subscription';
+import { devices, type KeychainState } from './areas';
+import { fetchKeychain } from './doors';
+
+const doorIn = (keychain: KeychainState, id: string) => keychain.devices.privateDoors.find((door) => door.id === id);
+
+function relay<Payload>(source: ActionCreatorWithPayload<Payload>, twin: (payload: Payload) => { type: string }) {
+  devices.follow(source, function* ({ payload }): SagaIterator {
+    // Most users have no private doors: spare them a second dispatch per event.
+    if (yield* select(({ keychain }) => keychain.devices.privateDoors.length > 0)) yield put(twin(payload));
+  });
+}
+function twinOf<Payload>(source: ActionCreatorWithPayload<Payload>, type: string) {
+  const twin = createAction(type, (payload: Payload) => ({ payload }));
+  relay(source, twin);
+  return twin;
+}
+
+export const { setKeychainDeviceState, setKeychainDeviceStateError } = homes;
+relay(homes.setDeviceState, setKeychainDeviceState);
+devices.on(setKeychainDeviceState, (keychain, { payload }) =>
+  homes.applyStateChange(doorIn(keychain, payload.deviceId), payload),
+);
+
+devices.on(setKeychainDeviceStateError, ({ privateDevice }, { payload }) => {
+  privateDevice.error = payload;
+});
+export const clearPrivateDeviceError = createAction('Keychain/CLEAR_PRIVATE_DEVICE_ERROR');
+devices.on(clearPrivateDeviceError, ({ privateDevice }) => {
+  privateDevice.error = null;
+});
+
+export const setDeviceInfo = twinOf(homes.setDeviceInfo, 'Keychain/SET_DEVICE_INFO');
+devices.on(setDeviceInfo, (keychain, { payload }) => homes.applyDeviceInfo(doorIn(keychain, payload.id), payload));
+
+export const setDeviceSettings = twinOf(homes.setDeviceSettings, 'Keychain/SET_DEVICE_SETTING');
+devices.on(setDeviceSettings, (keychain, { payload: { id, currentSettings } }) => {
+  const door = doorIn(keychain, id);
+  if (door) door.settings = currentSettings;
+});
+
+export const setDoorLockSetting = twinOf(homes.setDoorLockSetting, 'Keychain/SET_DOOR_LOCK_SETTING');
+devices.on(setDoorLockSetting, (keychain, { payload: { deviceId, settingName, value } }) => {
+  const settings = doorIn(keychain, deviceId)?.settings;
+  if (settings) settings[settingName] = value;
+});
+
+export const setDeviceConfigPercentage = homes.setKeychainDeviceConfigPercentage;
+relay(homes.setDeviceConfigPercentage, setDeviceConfigPercentage);
+devices.on(setDeviceConfigPercentage, (keychain, { payload }) =>
+  homes.applyConfigProgress(doorIn(keychain, payload.id), payload),
+);
+
+export const handleDeviceDeleted = twinOf(homes.handleDeviceDeleted, 'Keychain/HANDLE_DEVICE_DELETED');
+devices.on(handleDeviceDeleted, (keychain, { payload: { id } }) => {
+  dropEntry(keychain.devices.privateDoors, id);
+  dropEntry(keychain.widgets.privateWidgets, id);
+});
+
+export const handleLocationAccessRevoked = twinOf(
+  homes.handleRootLocationAccessRevoked,
+  'Keychain/HANDLE_LOCATION_ACCESS_REVOKED',
+);
+devices.on(handleLocationAccessRevoked, ({ devices }, { payload: { locationId } }) => {
+  devices.privateDoors = devices.privateDoors.filter(({ location }) => location.id !== locationId);
+});
+
+function* refetchIfShown(): SagaIterator {
+  if (yield* select((state) => state.keychain.requested && !homes.selectRootId(state))) yield put(fetchKeychain());
+}
+devices.follow(homes.handleDeviceCreated, function* (): SagaIterator {
+  yield delay(1000);
+  yield* refetchIfShown();
+});
+devices.follow(eventsMissed, function* ({ payload: homeId }): SagaIterator {
+  if (homeId === null && !isWaitingForSocket(null)) yield* refetchIfShown();
+});

@@ -1,0 +1,109 @@
+import type { SagaIterator } from 'redux-saga';
+import { put } from 'redux-saga/effects';
+import {
+  createHousingUnitUserRequest,
+  deleteHousingUnitUserRequest,
+  fetchHousingUnitAccessPointsRequest,
+  fetchHousingUnitsRequest,
+  fetchHousingUnitUsersRequest,
+  type HousingUnit,
+  type HousingUnitAccessPoint,
+  type HousingUnitMemberChanges,
+  type NewHousingUnitMember,
+  updateHousingUnitUserRequest,
+} from '#/core/api/requests';
+import type { HousingUnitUserRole } from '#/core/enums';
+import { call, select } from '#/core/store/effects';
+import { changeEntry, dropEntry } from '#/homes/lists';
+import { housingUnitUser, type KeychainState, usersManagement } from './areas';
+import { selectAmsExternalUserId } from './selectors';
+
+export const FETCH_HOUSING_UNITS = 'Keychain/FETCH_HOUSING_UNITS';
+/** Fetches the units in which the user has one of the roles. Drops their stored members and access points. */
+export const [fetchHousingUnits, fetchHousingUnitsSuccess, fetchHousingUnitsFailure] = usersManagement.request(
+  FETCH_HOUSING_UNITS,
+  {
+    latest: true,
+    *call(roles: readonly HousingUnitUserRole[]): SagaIterator<HousingUnit[]> {
+      return (yield* call(fetchHousingUnitsRequest, yield* select(selectAmsExternalUserId), roles)).data;
+    },
+    reduce: ({ usersManagement }, units) => {
+      usersManagement.housingUnits = units;
+    },
+  },
+);
+
+export const FETCH_ACCESS_POINTS = 'Keychain/FETCH_ACCESS_POINTS';
+export const [fetchHousingUnitAccessPoints, fetchHousingUnitAccessPointsSuccess, fetchHousingUnitAccessPointsFailure] =
+  usersManagement.request(FETCH_ACCESS_POINTS, {
+    about: (housingUnitId) => housingUnitId,
+    latest: true,
+    *call(housingUnitId: string): SagaIterator<{ housingUnitId: string; body: HousingUnitAccessPoint[] }> {
+      const userId = yield* select(selectAmsExternalUserId);
+      return { housingUnitId, body: (yield* call(fetchHousingUnitAccessPointsRequest, housingUnitId, userId)).data };
+    },
+    reduce: ({ usersManagement }, { housingUnitId, body }) =>
+      changeEntry(usersManagement.housingUnits, housingUnitId, { accessPoints: body }),
+  });
+
+export const FETCH_USERS = 'Keychain/FETCH_USERS';
+export const [fetchHousingUnitUsers, fetchHousingUnitUsersSuccess, fetchHousingUnitUsersFailure] =
+  usersManagement.request(FETCH_USERS, {
+    about: (housingUnitId) => housingUnitId,
+    latest: true,
+    call: async (housingUnitId: string) => ({
+      housingUnitId,
+      body: (await fetchHousingUnitUsersRequest(housingUnitId)).data,
+    }),
+    reduce: ({ usersManagement }, { housingUnitId, body }) =>
+      changeEntry(usersManagement.housingUnits, housingUnitId, { users: body }),
+  });
+
+export const CLEAR_USER_MANAGEMENT_ERROR = 'Keychain/CLEAR_USER_MANAGEMENT_ERROR';
+export const clearUserManagementError = usersManagement.clear(CLEAR_USER_MANAGEMENT_ERROR);
+
+const membersOf = ({ usersManagement }: KeychainState, housingUnitId: string) =>
+  usersManagement.housingUnits.find(({ id }) => id === housingUnitId)?.users ?? [];
+
+export const CREATE_USER = 'Keychain/CREATE_USER';
+export const [createHousingUnitUser, createHousingUnitUserSuccess, createHousingUnitUserFailure] =
+  housingUnitUser.request(CREATE_USER, {
+    payload: (housingUnitId: string, payload: NewHousingUnitMember) => ({ housingUnitId, payload }),
+    call: async ({ housingUnitId, payload }) => {
+      await createHousingUnitUserRequest(housingUnitId, payload);
+      return { housingUnitId };
+    },
+  });
+housingUnitUser.follow(createHousingUnitUserSuccess, function* ({ payload }): SagaIterator {
+  yield put(fetchHousingUnitUsers(payload.housingUnitId));
+});
+
+export const UPDATE_USER = 'Keychain/UPDATE_USER';
+export const [updateHousingUnitUser, updateHousingUnitUserSuccess, updateHousingUnitUserFailure] =
+  housingUnitUser.request(UPDATE_USER, {
+    payload: (housingUnitId: string, userId: string, body: HousingUnitMemberChanges) => ({
+      housingUnitId,
+      userId,
+      body,
+    }),
+    call: async (change) => {
+      await updateHousingUnitUserRequest(change.housingUnitId, change.userId, change.body);
+      return change;
+    },
+    reduce: (keychain, { housingUnitId, userId, body: { userRole, accessPointIds } }) =>
+      changeEntry(membersOf(keychain, housingUnitId), userId, { userRole, ...(accessPointIds && { accessPointIds }) }),
+  });
+
+export const DELETE_USER = 'Keychain/DELETE_USER';
+export const [deleteHousingUnitUser, deleteHousingUnitUserSuccess, deleteHousingUnitUserFailure] =
+  housingUnitUser.request(DELETE_USER, {
+    payload: (housingUnitId: string, userId: string) => ({ housingUnitId, userId }),
+    call: async (member) => {
+      await deleteHousingUnitUserRequest(member.housingUnitId, member.userId);
+      return member;
+    },
+    reduce: (keychain, { housingUnitId, userId }) => dropEntry(membersOf(keychain, housingUnitId), userId),
+  });
+
+export const CLEAR_USER_ERROR = 'Keychain/CLEAR_USER_ERROR';
+export const clearHousingUnitUserError = housingUnitUser.clear(CLEAR_USER_ERROR);

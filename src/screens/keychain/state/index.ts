@@ -1,0 +1,24 @@
+// The keychain: the doors that a resident may open, and the housing units they manage. Shown while no home is selected.
+import { createReducer } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { fork } from 'redux-saga/effects';
+import { defineSlice } from '#/core/store/slice';
+import { commonDevice, devices, housingUnitUser, initialState, usersManagement } from './areas';
+
+export { type KeychainState, KeychainWidgetType } from './areas';
+export * from './doors';
+export * from './events';
+export * from './housingUnits';
+export * from './selectors';
+
+const areas = [devices, commonDevice, usersManagement, housingUnitUser];
+
+export const keychainReducer = createReducer(initialState, (on) => {
+  for (const { cases } of areas) on.addMatcher(...cases);
+});
+
+export function* keychainSaga(): SagaIterator {
+  for (const { saga } of areas) yield fork(saga);
+}
+
+export const keychainSlice = defineSlice({ reducer: keychainReducer, saga: keychainSaga });

@@ -1,0 +1,124 @@
+import { expect, test, vi } from 'vitest';
+import type { RequestAction } from '#/core/store/area/outcome';
+import { liveHomes } from '#/testing/liveHomes';
+
+const { modules, order, answer, requests } = liveHomes();
+const done = { done: true, error: null };
+
+/** Signs in as the resident, with no home selected, and loads the keychain. */
+async function open() {
+  const app = modules();
+  const actions = await import('./index');
+  await app.login('resident@example.com', 'Demo-1234');
+  const store = app.createAppStore({});
+  const keychain = () => store.getState().keychain;
+  const send = (request: RequestAction) => app.outcomeOf(store.dispatch, request);
+  const loaded = send(actions.fetchKeychain());
+  expect(keychain().initialKeychainLoading).toBe(true);
+  await loaded;
+  await app.wsFollow(null);
+  await vi.waitFor(() => expect(keychain().devices.loading).toBe(false), 5000);
+  return { ...actions, ...store, keychain, send, doors: () => keychain().devices.privateDoors };
+}
+const emit = (type: string, eventData: object) =>
+  order('events', { type, eventData: { rootLocationId: 'apartment', ...eventData } });
+
+test('doors get their widgets, in the saved layout', async () => {
+  const { keychain, doors, send, fetchKeychain, updateKeychainDashboardState } = await open();
+  const [lock, ioModule] = doors();
+  expect(lock?.location).toMatchObject({ id: 'apartment', userRole: 'APARTMENT_RESIDENT' });
+  expect(lock?.location).not.toHaveProperty('devices');
+  expect(keychain()).toMatchObject({ initialKeychainLoading: false, hasAvailableHousingUnits: true });
+  expect(keychain().widgets.privateWidgets).toMatchObject([
+    { id: lock?.id, type: 0 },
+    { id: `output1-${ioModule?.id}`, type: 8 },
+  ]);
+
+  const hidden = { id: 'building-door-3', type: 12, page: 1, visible: false };
+  await send(updateKeychainDashboardState('commonWidgets', [{ ...hidden, id: 'removed' }, hidden]));
+  await send(fetchKeychain());
+  expect(keychain().widgets.commonWidgets).toMatchObject([
+    hidden,
+    { id: 'building-door-1' },
+    { id: 'building-door-2' },
+  ]);
+  expect(doors()[0]).toBe(lock);
+});
+
+test('a failed dashboard request fails the whole fetch and ends the loader', async () => {
+  await answer('GET', '/dashboard', { status: 400, body: { code: 2007 }, times: 9 });
+  const { keychain } = await open();
+  expect(keychain()).toMatchObject({ initialKeychainLoading: false, devices: { error: 2007, commonDoors: [] } });
+});
+
+test('a response that arrives after a later one is dropped', async () => {
+  const { doors, send, fetchKeychain } = await open();
+  await answer('GET', '/keychain', { delay: 500, body: { locations: [], commonDoors: [] } });
+  const before = (await requests('/keychain')).length;
+  const older = send(fetchKeychain());
+  await vi.waitFor(async () => expect(await requests('/keychain')).toHaveLength(before + 1));
+  await Promise.all([send(fetchKeychain()), older]);
+  expect(doors()).toHaveLength(2);
+});
+
+test('private doors follow socket events, and a reconnect refetches once', async () => {
+  const { keychain, doors } = await open();
+  const [lock, ioModule] = doors();
+  const id = lock?.id;
+  const changes = [{ feature: 'lock', stateName: 'jammed', value: true }];
+  await emit('device-state-changed', { deviceId: id, changes });
+  await emit('device-info-changed', { id, online: false, features: {} });
+  await emit('device-settings-changed', { id, currentSettings: { volume: 1 } });
+  await emit('doorlock-settings-changed', { deviceId: id, settingName: 'autoLock', value: true });
+  await emit('device-config-progress-percentage-changed', { id, configProgressPercentage: 101 });
+  await vi.waitFor(() =>
+    expect(doors()[0]).toMatchObject({
+      online: false,
+      features: { lock: { states: { jammed: { value: true } } } },
+      settings: { volume: 1, autoLock: true },
+      configProgressPercentage: 101,
+    }),
+  );
+  expect(doors()[1]).toBe(ioModule);
+
+  await emit('device-deleted', { id });
+  await vi.waitFor(() => expect(doors()).toEqual([ioModule]));
+  await emit('user-location-deleted', { locationId: 'apartment' });
+  await vi.waitFor(() => expect(doors()).toEqual([]));
+  expect(keychain().widgets.privateWidgets).toHaveLength(1);
+
+  const before = (await requests('/keychain')).length;
+  await order('sockets', { action: 'drop' });
+  await vi.waitFor(() => expect(doors()).toHaveLength(2), 5000);
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(await requests('/keychain')).toHaveLength(before + 1);
+});
+
+test('a lock command reports its own outcome', async () => {
+  const { keychain, send, requestDoorLockAction } = await open();
+  const unlock = (accessPointId: string) =>
+    send(requestDoorLockAction('building-lock-1', { lock: false, accessPointId }));
+  expect(await unlock('building-point-1')).toEqual(done);
+  expect(await unlock('other')).toEqual({ done: false, error: 2900 });
+  expect(keychain()).toMatchObject({ commonDevice: { error: 2900 }, devices: { error: null } });
+});
+
+test('members of a housing unit are fetched, created, updated and deleted', async () => {
+  const app = await open();
+  const unit = () => app.keychain().usersManagement.housingUnits[0];
+  await app.send(app.fetchHousingUnits(['SUPER_USER', 'OWNER']));
+  await app.send(app.fetchHousingUnitAccessPoints('unit-304'));
+  expect(unit()?.accessPoints).toHaveLength(3);
+
+  const person = { firstName: 'Eva', lastName: 'Berg', email: 'eva@example.com', countryCode: 'NO', phoneNumber: '4' };
+  await app.send(app.createHousingUnitUser('unit-304', { ...person, userRole: 'USER', accessPointIds: [] }));
+  await vi.waitFor(() => expect(unit()?.users?.[2]).toMatchObject(person));
+
+  const changes = { userRole: 'SUPER_USER' as const, accessPointIds: [] };
+  await app.send(app.updateHousingUnitUser('unit-304', 'member-1', changes));
+  expect(unit()?.users?.[1]).toMatchObject(changes);
+
+  expect(await app.send(app.deleteHousingUnitUser('unit-304', 'resident'))).toEqual({ done: false, error: 2914 });
+  await app.send(app.deleteHousingUnitUser('unit-304', 'member-1'));
+  expect(unit()?.users?.map(({ firstName }) => firstName)).toEqual(['Rita', 'Eva']);
+});
