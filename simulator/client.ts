@@ -23,14 +23,18 @@ export type Patch<T> = T extends unknown[] ? T : T extends object ? { [K in keyo
 
 export type SentRequest = Omit<RecordedRequest, 'body'> & { body?: Record<string, unknown> };
 
-export function backendAt(origin: string) {
+/** `origin` may be a function, for a simulator that has not started yet. */
+export function backendAt(origin: string | (() => string)) {
+  const url = () => (typeof origin === 'string' ? origin : origin());
   async function control<T = void>(method: string, name: string, body?: object): Promise<T> {
-    const response = await fetch(`${origin}/_sim/${name}`, { method, body: body && JSON.stringify(body) });
+    const response = await fetch(`${url()}/_sim/${name}`, { method, body: body && JSON.stringify(body) });
     if (!response.ok) throw new Error(`${method} /_sim/${name} failed: ${await response.text()}`);
     return response.json();
   }
   return {
-    origin,
+    get origin() {
+      return url();
+    },
     /** Restores the scenario's data and clears tokens, stubs and recorded requests. */
     reset: (scenario?: Scenario) => control('POST', 'reset', { scenario }),
     /** Overrides the next matching request. `path` may end in "*". */

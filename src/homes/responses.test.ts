@@ -2,7 +2,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { expect, test, vi } from 'vitest';
 import { liveHomes } from '#/testing/liveHomes';
 
-const { open, answer, requests } = liveHomes();
+const { open, stub, requestsTo } = liveHomes();
 
 test('a response is stored in the home it was requested for, even after a switch of homes', async () => {
   const app = await open();
@@ -24,8 +24,8 @@ test('a response is stored in the home it was requested for, even after a switch
     { path: '/aubrel/alarms', request: app.fetchAubrelAlarms('villa') },
     { path: '/aubrel/activity-logs', request: app.fetchAubrelActivityLog('villa') },
   ];
-  for (const { path } of lists) await answer('GET', path, { status: 200, body: [late], delay: 500 });
-  await answer('PATCH', '/aubrel/alarms/late', { status: 400, body: { code: 3303 }, delay: 500 });
+  for (const { path } of lists) await stub('GET', path, { status: 200, body: [late], delay: 500 });
+  await stub('PATCH', '/aubrel/alarms/late', { status: 400, body: { code: 3303 }, delay: 500 });
 
   const before = home('cabin');
   const sent = lists.map(({ request }) => send(request));
@@ -46,7 +46,7 @@ test('a response is stored in the home it was requested for, even after a switch
 test('an error is stored also for a request about a home that is not selected', async () => {
   const { homes, send, dispatch, fetchGuestUsers, setRootLocation } = await open();
   dispatch(setRootLocation(null));
-  await answer('GET', '/guest-users', { status: 400, body: { code: 1001 } });
+  await stub('GET', '/guest-users', { status: 400, body: { code: 1001 } });
   await send(fetchGuestUsers('villa'));
   expect(homes().guestUsers).toEqual({ loading: false, error: 1001 });
 });
@@ -56,10 +56,10 @@ test.each(['/home/villa', '/alarm/state/villa'])(
   async (path) => {
     const { logout } = await import('#/screens/login/auth');
     const app = await open();
-    const before = (await requests(path)).length;
-    await answer('GET', path, { delay: 500, times: 9 });
+    const before = (await requestsTo(path)).length;
+    await stub('GET', path, { delay: 500, times: 9 });
     const sent = [app.fetchRootLocations(), app.fetchHome('villa')].map(app.send);
-    await vi.waitFor(async () => expect((await requests(path)).length).toBeGreaterThan(before), 5000);
+    await vi.waitFor(async () => expect((await requestsTo(path)).length).toBeGreaterThan(before), 5000);
     await app.send(logout(false));
     const signedOut = app.homes();
     await Promise.all(sent);

@@ -9,14 +9,13 @@ const load = async () => ({
   ...(await import('./socket')),
 });
 let app: Awaited<ReturnType<typeof load>>;
-const { order, requests } = simulatedBackend(async () => {
+const { emit, sockets, expireTokens, requestsTo } = simulatedBackend(async () => {
   app = await load();
 });
 const seen: UnknownAction[] = [];
 const missed = () => seen.filter(({ type }) => type === app.EVENTS_MISSED).length;
-const event = async (type: string, eventData = {}) => (await order('events', { type, eventData })).acknowledged;
+const event = async (type: string, eventData = {}) => (await emit(type, eventData)).acknowledged;
 const live = () => vi.waitFor(async () => expect(await event('doorlock-access-scan-requested')).toBe(1), 10_000);
-const sockets = (action: string) => order('sockets', { action });
 
 beforeEach(async () => {
   await app.login('owner@example.com', 'Demo-1234');
@@ -57,11 +56,11 @@ test('a dropped socket reconnects at once, refreshing an expired token', async (
   await sockets('drop');
   await live();
   expect(missed()).toBe(1);
-  await order('tokens', { action: 'expire' });
+  await expireTokens();
   await sockets('drop');
   await live();
   expect(missed()).toBe(2);
-  expect(await requests('/oauth/v2/refresh-token')).toHaveLength(1);
+  expect(await requestsTo('/oauth/v2/refresh-token')).toHaveLength(1);
 });
 
 const until = async (happened: () => boolean) => {

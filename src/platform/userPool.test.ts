@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { simulatedBackend } from '#/testing/backend';
 import { createUserPool, type Session } from './userPool';
 
-const { answer } = simulatedBackend(async () => {});
+const { stub } = simulatedBackend(async () => {});
 
 function open() {
   let session: Session | null = null;
@@ -46,7 +46,7 @@ test('an expired session is renewed, without overwriting a sign-out or sign-in d
   const late = { AuthenticationResult: { AccessToken: 'late', ExpiresIn: 3600 } };
   const renewLate = async () => {
     pass(48);
-    await answer('POST', '/', { delay: 500, status: 200, body: late });
+    await stub('POST', '/', { delay: 500, status: 200, body: late });
     return { end: pool.currentSession() };
   };
   const lost = await renewLate();

@@ -1,24 +1,18 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { afterAll, beforeAll, beforeEach, vi } from 'vitest';
+import { backendAt } from '../../simulator/client';
 
-type ReceivedRequest = {
-  method: string;
-  path: string;
-  body: Record<string, unknown> | undefined;
-  status: number | null;
-};
-export type Plan = { status?: number; body?: unknown; delay?: number; hang?: boolean; times?: number; quiet?: boolean };
+export type { Stub } from '../../simulator/client';
 
 /**
- * Runs the simulator for a test file and resets it before each test. App modules read its URL on import, so tests
- * import them in `load`, which runs once it is up.
+ * Runs the simulator for a test file, resets it before each test and returns its control client. App modules read the
+ * simulator's URL on import, so tests import them in `load`, which runs once it is up.
  */
 export function simulatedBackend(load: () => Promise<void>) {
   let simulator: ChildProcess;
   let url = '';
-  const order = async (path: string, body: object = {}) =>
-    (await fetch(`${url}/_sim/${path}`, { method: 'POST', body: JSON.stringify(body) })).json();
+  const backend = backendAt(() => url);
 
   // Generous timeouts for busy machines.
   vi.setConfig({ testTimeout: 30_000, hookTimeout: 60_000 });
@@ -32,14 +26,7 @@ export function simulatedBackend(load: () => Promise<void>) {
     await load();
   });
   afterAll(() => void simulator.kill());
-  beforeEach(() => order('reset'));
+  beforeEach(() => backend.reset());
 
-  return {
-    order,
-    answer: (method: string, path: string, plan: Plan) => order('replies', { method, path, ...plan }),
-    async requests(path?: string): Promise<ReceivedRequest[]> {
-      const all: ReceivedRequest[] = await (await fetch(`${url}/_sim/requests`)).json();
-      return all.filter((seen) => !path || seen.path === path);
-    },
-  };
+  return { ...backend, requestsTo: (path: string) => backend.requests(undefined, path) };
 }

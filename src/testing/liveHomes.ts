@@ -45,7 +45,7 @@ export function liveHomes() {
         await vi.waitFor(async () => {
           expect(homes().locations[next]).toBeDefined();
           expect(homes().loading).toBe(false);
-          expect((await backend.order('events', { type: 'user-invited-to-location' })).acknowledged).toBe(1);
+          expect((await backend.emit('user-invited-to-location')).acknowledged).toBe(1);
         }, 10_000);
       };
       await show(id);
@@ -58,7 +58,7 @@ export function liveHomes() {
         show,
         home: (of = id) => homes().locations[of]!,
         send: (request: RequestAction) => app.outcomeOf(store.dispatch, request),
-        event: (type: string, eventData: object) => backend.order('events', { type, eventData }),
+        event: (type: string, eventData: object) => backend.emit(type, eventData),
       };
     },
   };

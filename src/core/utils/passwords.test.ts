@@ -8,7 +8,7 @@ const load = async () => ({
   ...(await import('#/core/api/client')),
 });
 let app: Awaited<ReturnType<typeof load>>;
-const { answer } = simulatedBackend(async () => {
+const { stub } = simulatedBackend(async () => {
   app = await load();
 });
 beforeEach(() => app.login('owner@example.com', 'Demo-1234'));
@@ -28,7 +28,7 @@ test.each([
 
 test('a server error is not a wrong password', async () => {
   app.provideStore({ getState: () => ({ user: { data: {} } }) as unknown as RootState });
-  await answer('POST', '/oauth/v2/token', { status: 500, body: {} });
+  await stub('POST', '/oauth/v2/token', { status: 500, body: {} });
   const reason = await app.validateUserPassword('owner@example.com', 'Demo-1234').catch((reason) => reason);
   expect([typeof reason, app.isWrongPassword(reason)]).toEqual(['number', false]);
 });

@@ -3,7 +3,7 @@ import { AlarmProfiles, AlarmStateValue } from '#/core/enums';
 import { homeRecord } from '#/testing/homes';
 import { liveHomes } from '#/testing/liveHomes';
 
-const { open, modules, answer, requests } = liveHomes();
+const { open, modules, stub, requests, requestsTo } = liveHomes();
 const done = { done: true, error: null };
 const refused = (code: number, details?: object) => ({ status: 400, body: { code, message: 'no', details } });
 const villa = { locationId: 'villa', alarmProfile: AlarmProfiles.ARMED_AWAY, pin: '1234' };
@@ -35,19 +35,19 @@ test('the alarm state follows the gateway; wrong PINs are counted until PIN entr
 test('arming blocked by sensors can be retried with them bypassed, for the same home', async () => {
   const { home, homes, send, armAlarm, show } = await open();
   const details = { devicesToBypass: ['villa-window-1'], hasDevicesWithSabotage: true, gatewayWithTroubleFault: false };
-  await answer('POST', '/alarm/arm', refused(2083, details));
+  await stub('POST', '/alarm/arm', refused(2083, details));
   expect(await send(armAlarm(villa))).toEqual({ done: false, error: 2083 });
   const { pin, ...requestData } = villa;
   expect(home().alarm.iasZoneError).toEqual({ code: 2083, details, requestData });
 
   await show('cabin');
   const sent = { ...villa, deviceIdsToBypass: details.devicesToBypass, allowArmingWhenFault: false };
-  await answer('POST', '/alarm/arm', { status: 200 });
+  await stub('POST', '/alarm/arm', { status: 200 });
   const again = send(armAlarm(sent));
   // Another home's events are not delivered, so there is no confirmation to wait for.
   expect(homes().pending).toBe(false);
   expect(await again).toEqual(done);
-  expect((await requests('/alarm/arm')).at(-1)?.body).toEqual(sent);
+  expect((await requestsTo('/alarm/arm')).at(-1)?.body).toEqual(sent);
   expect(home().alarm.iasZoneError).toBeNull();
 });
 
@@ -55,7 +55,7 @@ test('error details are not stored in a home selected during the request', async
   const { home, homes, send, armAlarm, setRootLocation, dispatch, show } = await open('cabin');
   await show('villa');
   const details = { remainingPinAttempts: 1, suspendedUntil: '2030-01-01T00:00:00Z', devicesToBypass: [] };
-  await answer('POST', '/alarm/arm', { ...refused(2083, details), delay: 200 });
+  await stub('POST', '/alarm/arm', { ...refused(2083, details), delay: 200 });
   const sent = send(armAlarm(villa));
   dispatch(setRootLocation('cabin'));
   expect(await sent).toEqual({ done: false, error: 2083 });
@@ -69,27 +69,27 @@ test('error details are not stored in a home selected during the request', async
 test('a gateway in sabotage fails with its own code and sends no error report', async () => {
   const { home, homes, send, armAlarm, dispatch, setReportingEnabled } = await open();
   dispatch(setReportingEnabled(true));
-  await answer('POST', '/alarm/arm', refused(2083, { gatewayWithSabotage: true }));
+  await stub('POST', '/alarm/arm', refused(2083, { gatewayWithSabotage: true }));
   expect(await send(armAlarm(villa))).toEqual({ done: false, error: 9024 });
   expect([homes().alarm.error, home().alarm.iasZoneError]).toEqual([9024, null]);
-  await answer('POST', '/alarm/arm', refused(2094));
+  await stub('POST', '/alarm/arm', refused(2094));
   await send(armAlarm(villa));
-  await vi.waitFor(async () => expect(await requests('/errors')).toHaveLength(1), 10_000);
-  expect(JSON.stringify(await requests('/errors'))).toContain('2094');
+  await vi.waitFor(async () => expect(await requestsTo('/errors')).toHaveLength(1), 10_000);
+  expect(JSON.stringify(await requestsTo('/errors'))).toContain('2094');
 });
 
 test('unread logs are acknowledged before the home is armed, if the user says so', async () => {
   const { homes, send, armAlarm, getState } = await open();
   const log = '/gateways/villa-gateway/history-log';
   // Nothing is armed any more after the gateway timeout was reported.
-  await answer('PATCH', log, { hang: true });
+  await stub('PATCH', log, { hang: true });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const late = send(armAlarm(villa, true));
   await vi.advanceTimersByTimeAsync(20_000);
   expect(await late).toEqual({ done: false, error: 9014 });
   expect(homes()).toMatchObject({ pending: false, alarm: { loading: false, error: null } });
   expect(getState().doorLock.error).toBe(9014);
-  expect(await requests('/alarm/arm')).toEqual([]);
+  expect(await requestsTo('/alarm/arm')).toEqual([]);
 
   vi.useRealTimers();
   expect(await send(armAlarm(villa, true))).toEqual(done);
@@ -103,7 +103,7 @@ test('unread logs are acknowledged before the home is armed, if the user says so
 
 test('if the arm event is missed, the state is refetched after the timeout', async () => {
   const { home, homes, send, armAlarm } = await open();
-  await answer('POST', '/alarm/arm', { quiet: true });
+  await stub('POST', '/alarm/arm', { quiet: true });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   expect(await send(armAlarm(villa))).toEqual(done);
   await vi.advanceTimersByTimeAsync(19_000);
@@ -159,17 +159,17 @@ test('the log is paginated without duplicate requests', async () => {
   });
   const ids = () => home().alarm.activities.map(({ id }) => id);
   const next = () => send(fetchAlarmActivities(false));
-  await answer('GET', '/alarm/activities/villa', page(1, true));
+  await stub('GET', '/alarm/activities/villa', page(1, true));
   await send(fetchAlarmActivities());
   expect(ids()).toEqual(['a1', 'a2']);
 
-  await answer('GET', '/alarm/activities/villa/*', { ...page(3, true), delay: 100 });
+  await stub('GET', '/alarm/activities/villa/*', { ...page(3, true), delay: 100 });
   await Promise.all([next(), next()]);
   expect(ids()).toEqual(['a1', 'a2', 'a3', 'a4']);
 
   // The list is refreshed while its next page is in flight.
-  await answer('GET', '/alarm/activities/villa/*', { ...page(5, true), delay: 200 });
-  await answer('GET', '/alarm/activities/villa', page(0, false));
+  await stub('GET', '/alarm/activities/villa/*', { ...page(5, true), delay: 200 });
+  await stub('GET', '/alarm/activities/villa', page(0, false));
   await Promise.all([next(), send(fetchAlarmActivities())]);
   expect(ids()).toEqual(['a0', 'a1']);
 

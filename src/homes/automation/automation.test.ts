@@ -1,18 +1,18 @@
 import { expect, test, vi } from 'vitest';
 import { liveHomes } from '#/testing/liveHomes';
 
-const { open, answer } = liveHomes();
+const { open, stub } = liveHomes();
 const done = { done: true, error: null };
 const rule = 'villa-rule-1';
 
 test('a rule is removed when its deletion succeeds, and stays when it fails', async () => {
   const { home, homes, send, event, deleteRule } = await open();
   const listed = () => home().automation.rules.some(({ id }) => id === rule);
-  await answer('DELETE', `/rule-engine/rules/${rule}`, { status: 400, body: { code: 2007 } });
+  await stub('DELETE', `/rule-engine/rules/${rule}`, { status: 400, body: { code: 2007 } });
   expect(await send(deleteRule(rule))).toEqual({ done: false, error: 2007 });
   expect([listed(), homes().pending, homes().automation.error]).toEqual([true, false, 2007]);
 
-  await answer('DELETE', `/rule-engine/rules/${rule}`, { quiet: true });
+  await stub('DELETE', `/rule-engine/rules/${rule}`, { quiet: true });
   expect(await send(deleteRule(rule))).toEqual(done);
   expect([listed(), homes().pending]).toEqual([false, true]);
   await event('rule-deleted', { locationId: 'villa', id: rule });
@@ -22,9 +22,9 @@ test('a rule is removed when its deletion succeeds, and stays when it fails', as
 test('two rules toggled concurrently are each loading until their own response', async () => {
   const { home, homes, send, updateRule } = await open();
   const busy = () => homes().automation.ruleLoading?.flatMap(({ id, loading }) => (loading ? id : []));
-  await answer('PATCH', '/rule-engine/rules/villa-rule-2', { delay: 300 });
+  await stub('PATCH', '/rule-engine/rules/villa-rule-2', { delay: 300 });
   const slow = send(updateRule({ id: 'villa-rule-2', body: { enabled: true } }));
-  await answer('PATCH', `/rule-engine/rules/${rule}`, { status: 400, body: { code: 2007 } });
+  await stub('PATCH', `/rule-engine/rules/${rule}`, { status: 400, body: { code: 2007 } });
   const failing = send(updateRule({ id: rule, body: { enabled: false } }));
   expect(busy()).toEqual(['villa-rule-2', rule]);
   expect(await failing).toEqual({ done: false, error: 2007 });
@@ -38,7 +38,7 @@ test('a new group is stored in the home it was created for, and its state follow
   const { home, send, event, dispatch, createGroup, makeGroupAction, setRootLocation } = await open();
   const states = () => home().automation.groups.find(({ name }) => name === 'Hall')?.features?.generic?.states;
   const group = { name: 'Hall', devices: ['villa-bulb-1'], locationId: 'villa' };
-  await answer('POST', '/device-groups', { delay: 200 });
+  await stub('POST', '/device-groups', { delay: 200 });
   const created = send(createGroup(group));
   dispatch(setRootLocation('cabin'));
   expect(await created).toEqual(done);
@@ -46,7 +46,7 @@ test('a new group is stored in the home it was created for, and its state follow
 
   dispatch(setRootLocation('villa'));
   const id = home().automation.groups.find(({ name }) => name === 'Hall')!.id;
-  await answer('POST', `/device-groups/${id}/action`, { quiet: true });
+  await stub('POST', `/device-groups/${id}/action`, { quiet: true });
   await send(makeGroupAction({ id, body: { feature: 'generic', action: 'hue', value: 7 } }));
   expect(states()?.hue?.value).toBe(7);
   const change = { feature: 'generic', state: 'hue', value: 9, lastUpdated: '2001-01-01T00:00:00Z' };
@@ -60,7 +60,7 @@ test('a scene is pending until its run ends, also in a home that was left meanwh
   const [first] = home().automation.scenes;
   const scene = { groupId: first!.groupId, sceneId: first!.id };
   const path = `/device-groups/${scene.groupId}/scenes/${scene.sceneId}/trigger`;
-  await answer('POST', path, { status: 400, body: { code: 2007 }, delay: 200 });
+  await stub('POST', path, { status: 400, body: { code: 2007 }, delay: 200 });
   const failing = send(triggerScene(scene));
   expect(pending()).toEqual([true, false]);
   dispatch(setRootLocation('cabin'));

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { liveHomes } from '#/testing/liveHomes';
 
-const { open, requests } = liveHomes();
+const { open, requestsTo } = liveHomes();
 const done = { done: true, error: null };
 const serials = ['C10000001', 'C10000002', 'C20000001'];
 
@@ -18,7 +18,7 @@ test("the account's own cameras come before the shared ones, each with its store
 
   await send(app.updateEzvizDeviceCache('villa', 'C20000001', { password: 'GHIJKL' }));
   expect(cameras()[2]).toEqual(['C20000001', 'GHIJKL']);
-  expect((await requests('/locations/villa/services/CAMERA_EZVIZ/data')).at(-1)?.body).toEqual({
+  expect((await requestsTo('/locations/villa/services/CAMERA_EZVIZ/data')).at(-1)?.body).toEqual({
     data: { C20000001: { password: 'GHIJKL' } },
   });
 
@@ -51,5 +51,5 @@ test('signing out removes the cameras and their previews; signing in needs the r
   const { createHash } = await import('node:crypto');
   const digest = createHash('md5').update('Demo-1234').digest('hex');
   expect(await send(app.connectEzvizService(...account, digest))).toEqual(done);
-  expect((await requests('/services/camera/ezviz/sign-in')).at(-1)?.body).toMatchObject({ clientType: '11-IOS' });
+  expect((await requestsTo('/services/camera/ezviz/sign-in')).at(-1)?.body).toMatchObject({ clientType: '11-IOS' });
 });

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { liveHomes } from '#/testing/liveHomes';
 
-const { open, requests } = liveHomes();
+const { open, requestsTo } = liveHomes();
 const done = { done: true, error: null };
 
 test('a repeated alarm event is stored once, and only an event resolves the alarm', async () => {
@@ -53,5 +53,7 @@ test("the person's data are sent without the home id, and merged into the stored
   const data = { userName: 'Arne', countryCode: 'SE', phoneNumber: '701234567' };
   expect(await send(updateAubrelService({ locationId: 'villa', ...data }))).toEqual(done);
   expect(home().services.find(({ name }) => name === 'AUBREL')?.data).toEqual(data);
-  expect(await requests('/locations/villa/services/AUBREL/data')).toMatchObject([{ method: 'PATCH', body: { data } }]);
+  expect(await requestsTo('/locations/villa/services/AUBREL/data')).toMatchObject([
+    { method: 'PATCH', body: { data } },
+  ]);
 });

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { homeRecord } from '#/testing/homes';
 import { liveHomes } from '#/testing/liveHomes';
 
-const { open, modules, answer, requests } = liveHomes();
+const { open, modules, stub, requests, requestsTo } = liveHomes();
 const done = { done: true, error: null };
 const refused = { status: 400, body: { code: 2018 } };
 const plug = 'villa-smartplug-1';
@@ -14,7 +14,7 @@ test("a command is stored with the response's timestamp, and older events are ig
   const device = () => home().devices.find(({ id }) => id === plug);
   const state = () => device()?.features?.smartplug?.states.onoff;
   const timestamp = at(60 * 24 * 365);
-  await answer('POST', `/devices/${plug}/action`, { status: 200, body: { timestamp } });
+  await stub('POST', `/devices/${plug}/action`, { status: 200, body: { timestamp } });
   expect(await send(makeDeviceAction(plug, onoff(true)))).toEqual(done);
   expect(state()).toEqual({ value: true, lastUpdated: timestamp });
 
@@ -26,9 +26,9 @@ test("a command is stored with the response's timestamp, and older events are ig
   expect(state()?.value).toBe(true);
 
   const before = device();
-  await answer('POST', `/devices/${plug}/action`, { status: 200, body: { timestamp: at(60 * 24 * 366) } });
+  await stub('POST', `/devices/${plug}/action`, { status: 200, body: { timestamp: at(60 * 24 * 366) } });
   await send(makeDeviceAction(plug, { feature: 'smartplug', action: 'consumptionsince', params: {} }, false));
-  await answer('POST', `/devices/${plug}/action`, refused);
+  await stub('POST', `/devices/${plug}/action`, refused);
   expect(await send(makeDeviceAction(plug, onoff(false)))).toEqual({ done: false, error: 2018 });
   expect(device()).toBe(before);
 });
@@ -53,7 +53,7 @@ test('without a home, only the doors of the keychain and outputs take commands',
   seen.length = 0;
   expect(await send(app.makeDeviceAction(plug, { ...onoff(true), dashboardType: 'keychain' }))).toEqual(done);
   expect((await requests()).at(-1)?.body).toEqual(onoff(true));
-  await answer('POST', `/devices/${plug}/action`, refused);
+  await stub('POST', `/devices/${plug}/action`, refused);
   await send(app.makeDeviceAction(plug, { ...onoff(true), dashboardType: 'keychain' }));
   expect(seen.filter(({ type }) => /^Keychain/.test(type))).toEqual([
     { type: 'Keychain/SET_DEVICE_STATE', payload: expect.objectContaining({ deviceId: plug }) },
@@ -83,9 +83,9 @@ test('an alarm profile change is pending until it is confirmed, times out or fai
   const busy = () => [one, other].map((id) => device(id)?.alarmProfileChangePending);
   const night = { alarmProfileNight: !device(one)?.alarmProfileNight };
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  await answer('PATCH', `/devices/${one}/alarm-profile`, { status: 200, quiet: true });
+  await stub('PATCH', `/devices/${one}/alarm-profile`, { status: 200, quiet: true });
   const unheard = send(changeDeviceAlarmProfile(one, 'villa', night));
-  await answer('PATCH', `/devices/${other}/alarm-reaction`, refused);
+  await stub('PATCH', `/devices/${other}/alarm-reaction`, refused);
   expect(await send(updateDeviceAlarmReaction(other, 'villa', { alarmReactionAway: 'NORMAL' }))).toMatchObject({
     error: 2018,
   });
@@ -104,7 +104,7 @@ test('configuration progress of an unknown device refetches its home', async () 
   const progress = (id: string, configProgressPercentage: number) =>
     event('device-config-progress-percentage-changed', { rootLocationId: 'villa', id, configProgressPercentage });
   const percentage = () => home().devices.find(({ id }) => id === plug)?.configProgressPercentage;
-  const loads = async () => (await requests('/home/villa')).length;
+  const loads = async () => (await requestsTo('/home/villa')).length;
   await event('device-info-changed', { rootLocationId: 'villa', id: plug, configProgressPercentage: 0 });
   const before = await loads();
   for (const value of [60, 40]) await progress(plug, value);

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { homeRecord } from '#/testing/homes';
 import { liveHomes } from '#/testing/liveHomes';
 
-const { open, modules, answer, requests } = liveHomes();
+const { open, modules, stub, requests } = liveHomes();
 const done = { done: true, error: null };
 const at = (minutes: number) => new Date(Date.parse('2026-03-01T12:00:00Z') + minutes * 60_000).toISOString();
 const lastRequest = async () => (await requests()).at(-1);
@@ -48,7 +48,7 @@ test('the gateway joins a network, and reports it itself', async () => {
   await send(app.resetWifiSettings());
   expect((await lastRequest())?.body).toEqual({ feature: 'wlan', action: 'set', params: {} });
 
-  await answer('GET', '/gateways/villa-gateway/networks', { status: 400, body: { code: 2007 } });
+  await stub('GET', '/gateways/villa-gateway/networks', { status: 400, body: { code: 2007 } });
   await send(app.fetchGatewayNetworks('villa', 'villa-gateway'));
   expect(homes().gateway).toMatchObject({ networkError: 2007, networkLoading: false, error: null });
 });
@@ -96,7 +96,7 @@ test('log entries are acknowledged individually, also when some of them fail', a
     { id: third, success: false, error },
   ];
   const errorBody = { code: 2097, details: { updateLogResults } };
-  await answer('PATCH', '/gateways/villa-gateway/history-log', { status: 400, body: errorBody });
+  await stub('PATCH', '/gateways/villa-gateway/history-log', { status: 400, body: errorBody });
   expect(await send(updateGatewayEvents('villa', { acknowledgeAll: true }))).toEqual({ done: false, error: 2097 });
   expect([entries()[second!], entries()[third!]]).toEqual([
     { status: 'acknowledged', error: null },

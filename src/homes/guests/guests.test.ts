@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { liveHomes } from '#/testing/liveHomes';
 
-const { open, answer, requests } = liveHomes();
+const { open, stub, requestsTo } = liveHomes();
 const done = { done: true, error: null };
 const userId = 'villa-guest-2';
 const rootLocationId = 'villa';
@@ -22,7 +22,7 @@ test('a guest is created, edited and given access; gateway changes are stored on
   expect(guest()).toMatchObject({ name: 'Eva Lind', email: undefined, ...times });
 
   await send(app.fetchRootLocations());
-  await answer('POST', '/alarm/pin', { quiet: true });
+  await stub('POST', '/alarm/pin', { quiet: true });
   await send(app.createGuestUserAlarmPin('villa', id, '5678'));
   expect(guest()?.hasAlarmPin).toBe(false);
   await app.event('alarm-pin-created', { locationId: 'villa', userId: id });
@@ -70,7 +70,7 @@ test('a door code given at a lock is stored once, though both response and event
 
   const nowhere = app.deleteGuestUserDoorLockAccess({ ...door, type: 'pin', rootLocationId: '' });
   expect(await send(nowhere)).toEqual({ done: false, error: 9025 });
-  const sent = await requests(`/devices/${door.deviceId}/access`);
+  const sent = await requestsTo(`/devices/${door.deviceId}/access`);
   expect(sent.map(({ method, body }) => [method, body])).toEqual([
     ['POST', { userId, type: 'pin', value: '987654', sendEmailNotification: false }],
     ['PATCH', { userId, partOfAlarmSystem: true }],

@@ -8,10 +8,10 @@ import { type HomesState, initialState } from '../state';
 const questions: AlertOptions[] = [];
 vi.mock('#/platform/alert', () => ({ systemAlert: (question: AlertOptions) => questions.push(question) }));
 
-const { open, modules, order, answer, requests } = liveHomes();
+const { open, modules, stub, emit, sockets, requestsTo } = liveHomes();
 const done = { done: true, error: null };
-const loadsOf = async (id: string) => (await requests(`/home/${id}`)).length;
-const live = async () => (await order('events', { type: 'user-invited-to-location' })).acknowledged === 1;
+const loadsOf = async (id: string) => (await requestsTo(`/home/${id}`)).length;
+const live = async () => (await emit('user-invited-to-location')).acknowledged === 1;
 
 /** Starts the app from persisted state. */
 async function start(stored: Partial<HomesState> = {}) {
@@ -32,7 +32,7 @@ test('the first home is loaded once, again after each gap in its events, and onc
   expect(app.homes()).toMatchObject({ selectedRootId: 'villa', rootLocations: [{ name: 'Villa' }, { name: 'Cabin' }] });
   expect(await loadsOf('villa')).toBe(1);
 
-  await order('sockets', { action: 'drop' });
+  await sockets('drop');
   await vi.waitFor(async () => expect(await loadsOf('villa')).toBe(2), 5000);
   await settled(app);
 
@@ -51,8 +51,8 @@ test.each<{ what: string; lists?: object[]; unreadable?: true; picks?: string; n
   { what: 'gives way to what the user picks meanwhile', unreadable: true, picks: 'cabin', next: 'cabin' },
 ])('the persisted home $what', async ({ lists, unreadable, picks, next }) => {
   const app = await start(stored);
-  if (lists) await answer('GET', '/locations', { status: 200, body: lists });
-  if (unreadable) await answer('GET', '/home/cabin', { status: 403, body: { code: 1001 }, delay: 200 });
+  if (lists) await stub('GET', '/locations', { status: 200, body: lists });
+  if (unreadable) await stub('GET', '/home/cabin', { status: 403, body: { code: 1001 }, delay: 200 });
   const listed = app.outcomeOf(app.dispatch, app.fetchRootLocations());
   if (picks) app.dispatch(app.setRootLocation(picks));
   expect(await listed).toEqual(done);
@@ -64,7 +64,7 @@ test.each<{ what: string; lists?: object[]; unreadable?: true; picks?: string; n
 
 test('revoked access switches to another home, or to none after the last one', async () => {
   const app = await open('cabin');
-  await order('events', { type: 'user-location-deleted', eventData: { locationId: 'cabin' } });
+  await emit('user-location-deleted', { locationId: 'cabin' });
   await settled(app);
   expect(app.homes()).toMatchObject({ selectedRootId: null, locations: {}, rootLocations: [] });
   app.dispatch(app.fetchRootLocations());
@@ -80,15 +80,15 @@ test.each([{ cached: true }, { cached: false }])(
   async ({ cached }) => {
     const app = await start({ selectedRootId: 'villa', locations: cached ? { villa: homeRecord('villa') } : {} });
     const old = { state: 'ARMED_AWAY', timestamp: new Date(Date.now() - 60_000).toISOString() };
-    await answer('GET', '/alarm/state/villa', { status: 200, body: old, delay: 1000 });
+    await stub('GET', '/alarm/state/villa', { status: 200, body: old, delay: 1000 });
     const loaded = app.outcomeOf(app.dispatch, app.fetchHome('villa'));
-    await vi.waitFor(async () => expect(await requests('/alarm/state/villa')).toHaveLength(1), 5000);
+    await vi.waitFor(async () => expect(await requestsTo('/alarm/state/villa')).toHaveLength(1), 5000);
     const timestamp = new Date().toISOString();
     const alarm = { state: 'BREACHED', timestamp };
-    await order('events', { type: 'alarm-state-changed', eventData: alarm });
+    await emit('alarm-state-changed', alarm);
     const offline = { rootLocationId: 'villa', id: 'villa-smartplug-1', online: false };
-    await order('events', { type: 'device-info-changed', eventData: offline });
-    await order('events', { type: 'gateway-changed', eventData: { ...offline, timestamp, sequence: 1e9 } });
+    await emit('device-info-changed', offline);
+    await emit('gateway-changed', { ...offline, timestamp, sequence: 1e9 });
     const rule = { id: 'villa-rule-1', body: { enabled: false } };
     expect(await app.outcomeOf(app.dispatch, app.updateRule(rule))).toEqual(done);
     expect([await loaded, app.homes().automation.loading]).toEqual([done, false]);
@@ -103,10 +103,10 @@ test.each([{ cached: true }, { cached: false }])(
 test('a response that arrives after that of a later request is dropped', async () => {
   const app = await open();
   const outdated = { status: 200, delay: 700 };
-  await answer('GET', '/home/villa', { ...outdated, body: { location: { id: 'villa', name: 'Old' } } });
-  await answer('GET', '/rule-engine/rules', { ...outdated, body: [] });
+  await stub('GET', '/home/villa', { ...outdated, body: { location: { id: 'villa', name: 'Old' } } });
+  await stub('GET', '/rule-engine/rules', { ...outdated, body: [] });
   const first = [app.fetchHome('villa'), app.fetchRules('villa')].map(app.send);
-  await vi.waitFor(async () => expect(await requests('/rule-engine/rules')).toHaveLength(1), 5000);
+  await vi.waitFor(async () => expect(await requestsTo('/rule-engine/rules')).toHaveLength(1), 5000);
   await Promise.all([app.fetchHome('villa'), app.fetchRules('villa')].map(app.send));
   const { location, automation } = app.home();
   expect([location.name, automation.rules.length > 0]).toEqual(['Villa', true]);
@@ -116,7 +116,7 @@ test('a response that arrives after that of a later request is dropped', async (
 
 test('a failed alarm state request gives the state UNKNOWN and an error', async () => {
   const app = await start();
-  await answer('GET', '/alarm/state/villa', { status: 403, body: { code: 1011 } });
+  await stub('GET', '/alarm/state/villa', { status: 403, body: { code: 1011 } });
   app.dispatch(app.switchRootLocation('villa'));
   await settled(app);
   expect(app.homes().locations.villa?.alarm.state).toBe('UNKNOWN');
@@ -170,8 +170,8 @@ test('a room is added once, whether the response or the event arrives first', as
 
 test('the home is refetched after a partly failed change', async () => {
   const app = await open();
-  await answer('POST', '/locations', { times: 1 });
-  await answer('POST', '/locations', { status: 400, body: { code: 2004 } });
+  await stub('POST', '/locations', { times: 1 });
+  await stub('POST', '/locations', { status: 400, body: { code: 2004 } });
   const floor = { rootLocationId: 'villa', floorName: '8', roomName: 'Attic' };
   expect(await app.send(app.createRoomWithFloor(floor))).toEqual({ done: false, error: 2004 });
   await vi.waitFor(() => expect(app.home().location.children?.at(-1)).toMatchObject({ name: '8', children: [] }), 5000);
@@ -190,7 +190,7 @@ test.each<{ service: ArcStatus; level: unknown; says?: 'yes' | 'no'; error: numb
   const location = { id: 'villa', name: 'Villa', address: { zipCode: '0150', countryCode: 'NO', street: 'Old' } };
   const villa = homeRecord('villa', { location, arcServiceStatus: service });
   const app = await start({ selectedRootId: 'villa', locations: { villa } });
-  await answer('GET', '/arc/availability/*', { status: typeof level === 'string' ? 200 : 400, body: level });
+  await stub('GET', '/arc/availability/*', { status: typeof level === 'string' ? 200 : 400, body: level });
   questions.length = 0;
   const address = { ...location.address, zipCode: '9999' };
   const sent = app.outcomeOf(app.dispatch, app.updateRootLocation({ name: 'Villa', address }));
