@@ -32,9 +32,6 @@ export function backendAt(origin: string | (() => string)) {
     return response.json();
   }
   return {
-    get origin() {
-      return url();
-    },
     /** Restores the scenario's data and clears tokens, stubs and recorded requests. */
     reset: (scenario?: Scenario) => control('POST', 'reset', { scenario }),
     /** Overrides the next matching request. `path` may end in "*". */

@@ -72,7 +72,7 @@ async function nextAttempt(before = app.getWsClient()) {
   await until(() => !app.getWsClient()?.hasListeners('connect'));
 }
 
-test.each(['refuse', 'unauthorized'])('the reconnect delay grows to 30 s on "%s"', async (action) => {
+test.each(['refuse', 'unauthorized'] as const)('the reconnect delay grows to 30 s on "%s"', async (action) => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   await sockets(action);
   await until(() => !app.getWsClient()?.hasListeners('connect'));
