@@ -11,9 +11,16 @@ type Callable = Record<string, (...args: unknown[]) => void>;
 type Report = (fault: string) => void;
 const warning = 2;
 
-/** Built-ins that V8 has and Hermes lacks. */
+/** Built-ins that V8 has and Hermes lacks, by the expression that evaluates to their owner. */
 const missingInHermes = {
-  globalThis: ['WebAssembly', 'SharedArrayBuffer', 'Atomics'],
+  globalThis: ['WebAssembly', 'SharedArrayBuffer', 'Atomics', 'FinalizationRegistry', 'Iterator'],
+  Array: ['fromAsync'],
+  'Array.prototype': ['toSorted'],
+  Object: ['groupBy'],
+  Map: ['groupBy'],
+  Promise: ['withResolvers'],
+  'Object.getPrototypeOf(Object.getPrototypeOf([].values()))':
+    'drop every filter find flatMap forEach map reduce some take toArray'.split(' '),
   Intl: ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter'],
 };
 
@@ -60,26 +67,40 @@ function startEngine(report: Report) {
 
 type Exception = { message: string; stack: { methodName: string; lineNumber: number }[] };
 
+/** An object on which every other method returns a new object. Worklets accepts only objects of the app's own realm. */
+const inertProxy = (context: Context, methods: object) =>
+  runInContext(
+    '(methods) => new Proxy(methods, { get: (_, name) => methods[name] ?? (() => ({})) })',
+    context,
+  )(methods);
+
 /** Stubs with side effects. */
 const activeStubs = (context: Context, hybridObjects: Record<string, object>, report: Report) => ({
   ExceptionsManager: {
     reportException: ({ message, stack }: Exception) =>
       report([message, ...stack.map(({ methodName, lineNumber }) => `  ${methodName}, line ${lineNumber}`)].join('\n')),
   },
-  // Nitro and Worklets install a global proxy.
+  // Nitro, Worklets and Reanimated install a global proxy.
   NitroModules: {
     install() {
       context.NitroModulesProxy = { createHybridObject: (name: string) => hybridObjects[name] };
       return null;
     },
   },
-  // There is no UI thread, so worklets never run.
+  // There is no UI thread: worklets never run, and a shared value keeps its initial value.
   WorkletsModule: {
     installTurboModule() {
-      context.__workletsModuleProxy = new Proxy({}, { get: () => () => ({}) });
+      context.__workletsModuleProxy = inertProxy(context, { synchronizableGetBlocking: () => false });
       return true;
     },
     start: true,
+  },
+  ReanimatedModule: {
+    installTurboModule() {
+      const getStaticFeatureFlag = (flag: string) => flag === 'USE_SYNCHRONIZABLE_FOR_MUTABLES';
+      context.__reanimatedModuleProxy = inertProxy(context, { getStaticFeatureFlag });
+      return true;
+    },
   },
 });
 

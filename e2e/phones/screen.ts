@@ -4,6 +4,8 @@ export const size = { width: 390, height: 844 };
 /** A node of Fabric's shadow tree. Immutable: an update clones it. */
 class ShadowNode {
   children: ShadowNode[] = [];
+  /** Makes Worklets treat the node as a host object instead of copying it. */
+  readonly REANIMATED_MAGIC_KEY = true;
   constructor(
     readonly tag: number,
     readonly name: string,

@@ -38,7 +38,10 @@ export const stubsFor = (os: Os): Stubs => ({
   StatusBarManager: { getConstants: { HEIGHT: 24 } },
 
   // Packages for React Native
-  ReanimatedModule: { installTurboModule: false },
+  KeyboardController: {
+    getConstants: { keyboardBorderRadius: 0 },
+    viewPositionInWindow: async () => ({ x: 0, y: 0, ...size }),
+  },
   RNCSafeAreaContext: { getConstants: { initialWindowMetrics: { insets: noInsets, frame: { x: 0, y: 0, ...size } } } },
   RNGestureHandlerModule: { install: true },
 

@@ -62,7 +62,8 @@ export function CodeCamera({
         onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
         barcodeScannerSettings={{ barcodeTypes: barCodeTypes }}
         onBarcodeScanned={(code) => {
-          if (isInside(code, size, maskSize)) onBarCodeRead({ data: code.data });
+          // On Android `data` is a display value, which may omit parts of the code.
+          if (isInside(code, size, maskSize)) onBarCodeRead({ data: code.raw ?? code.data });
         }}
       />
       {children}

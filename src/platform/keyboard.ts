@@ -1,20 +1,17 @@
 import { Keyboard, Platform } from 'react-native';
+import { KeyboardEvents } from 'react-native-keyboard-controller';
 
-// iOS emits before the keyboard moves, Android only afterwards.
-const [show, hide] =
-  Platform.OS === 'ios'
-    ? (['keyboardWillShow', 'keyboardWillHide'] as const)
-    : (['keyboardDidShow', 'keyboardDidHide'] as const);
+type KeyboardEvent = Parameters<typeof KeyboardEvents.addListener>[0];
+
+const on = (event: KeyboardEvent) => (handler: () => void) => {
+  const subscription = KeyboardEvents.addListener(event, handler);
+  return () => subscription.remove();
+};
 
 /** The on-screen keyboard. Its events never fire on the web, so do not wait for them. */
 export const keyboard = {
-  onShow(handler: (height: number) => void) {
-    const subscription = Keyboard.addListener(show, (event) => handler(event.endCoordinates.height));
-    return () => subscription.remove();
-  },
-  onHide(handler: () => void) {
-    const subscription = Keyboard.addListener(hide, handler);
-    return () => subscription.remove();
-  },
+  onShow: on('keyboardWillShow'),
+  // Android's back gesture can be cancelled after the keyboard has begun to hide.
+  onHide: on(Platform.OS === 'ios' ? 'keyboardWillHide' : 'keyboardDidHide'),
   dismiss: () => Keyboard.dismiss(),
 };

@@ -1,8 +1,12 @@
 import { StatusBar as Bar } from 'react-native';
 
-export type StatusBarProps = { colour: string; content: 'light' | 'dark' };
+export type StatusBarProps = {
+  /** Web only. On phones the bar is transparent, and the screen renders what lies under it. */
+  colour: string;
+  content: 'light' | 'dark';
+};
 
 /** Styles the status bar while mounted; the last one mounted wins. */
-export const StatusBar = ({ colour, content }: StatusBarProps) => (
-  <Bar backgroundColor={colour} barStyle={content === 'light' ? 'light-content' : 'dark-content'} />
+export const StatusBar = ({ content }: StatusBarProps) => (
+  <Bar barStyle={content === 'light' ? 'light-content' : 'dark-content'} />
 );

@@ -1,19 +1,11 @@
 import { memo, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import {
-  Animated,
-  KeyboardAvoidingView,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Portal } from '#/components/Portal';
 import { useTexts } from '#/core/i18n';
 import { onBackButton } from '#/platform/backButton';
 import { holdFocus } from '#/platform/focus';
-import { runtime } from '#/platform/runtime';
+import { AboveKeyboard } from '#/platform/keyboardViews';
 
 export type LayerProps = {
   /** False during the fade-out: the layer ignores touches and its children stop re-rendering. */
@@ -101,15 +93,13 @@ function Content({
         onPress={onBackdropPress}
         style={[StyleSheet.absoluteFill, styles.beside]}
       />
-      <KeyboardAvoidingView
-        behavior="padding"
-        enabled={runtime.os === 'ios'}
+      <AboveKeyboard
         pointerEvents="box-none"
-        // Margins, because KeyboardAvoidingView overrides the bottom padding.
+        // Margins, because AboveKeyboard overrides the bottom padding.
         style={[styles.content, !inScreen && { marginTop: top, marginBottom: bottom }, contentStyle]}
       >
         <FrozenWhileHidden shown={shown}>{children}</FrozenWhileHidden>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </View>
   );
 }

@@ -60,7 +60,7 @@ export function SearchablePickerDialog({
 
 const styles = StyleSheet.create({
   // Shrinks to fit while the keyboard is open.
-  dialog: { height: Math.min(0.7 * Metrics.screenHeight, Metrics.screenHeight - 2 * Metrics.bottomTabsHeight) },
+  dialog: { height: 0.7 * Metrics.screenHeight },
   searchbar: { margin: Metrics.baseMargin, marginBottom: 0 },
   flat: { elevation: 0, borderWidth: 1, borderColor: Colors.border },
   input: { fontSize: 16 },

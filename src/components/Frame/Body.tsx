@@ -2,7 +2,6 @@ import type { ReactElement, ReactNode } from 'react';
 import {
   type LayoutChangeEvent,
   type RefreshControlProps,
-  ScrollView,
   type StyleProp,
   StyleSheet,
   View,
@@ -10,6 +9,7 @@ import {
 } from 'react-native';
 import { BaseSpacer } from '#/components/Spacer';
 import { Metrics } from '#/components/theme/metrics';
+import { FormScrollView } from '#/platform/keyboardViews';
 import { runtime } from '#/platform/runtime';
 
 export type BodyProps = {
@@ -37,12 +37,10 @@ export function Body({
 }: BodyProps) {
   const scrolls = _scrollableContent || refreshControl !== undefined;
   return (
-    <ScrollView
+    <FormScrollView
       scrollEnabled={scrolls}
       refreshControl={refreshControl}
       onLayout={_onContainerLayout}
-      // iOS only; on Android the window resizes for the keyboard.
-      automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps={runtime.os === 'ios' ? 'handled' : 'never'}
       scrollIndicatorInsets={{ top: 1, bottom: 1 }}
       style={styles.body}
@@ -53,7 +51,7 @@ export function Body({
         {children}
         {!noPadding && scrolls && <BaseSpacer />}
       </View>
-    </ScrollView>
+    </FormScrollView>
   );
 }
 Body.displayName = 'Body';

@@ -58,6 +58,7 @@ List.Draggable = Draggable;
 List.DragHandle = DragHandle;
 
 const styles = StyleSheet.create({
-  list: { flex: 1 },
+  // Not `flex: 1`: on phones its basis of 0 collapses the list inside a parent without a height.
+  list: { flexGrow: 1, flexShrink: 1 },
   selected: { textAlign: 'right', marginHorizontal: Metrics.baseMargin, marginBottom: Metrics.baseMargin },
 });

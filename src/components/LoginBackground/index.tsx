@@ -1,8 +1,8 @@
-import { ImageBackground, type ImageSourcePropType, StyleSheet, type ViewProps } from 'react-native';
+import { ImageBackground, type ImageSourcePropType, type ViewProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GradientHelper, type GradientHelperProps } from '#/components/AnimatedGradient/GradientHelper';
 import { Colors } from '#/components/theme/colors';
 import { contrast } from '#/components/theme/contrast';
-import { Metrics } from '#/components/theme/metrics';
 import { EditionConfig } from '#/core/config';
 import { StatusBar } from '#/platform/statusBar';
 
@@ -17,10 +17,13 @@ const isDarkColour = (colour: string) => contrast('#fff', colour) > contrast('#0
 export const isLoginBackgroundDark =
   EditionConfig.lightLoginPageContent || isDarkColour(Colors.loginBackground ?? Colors.secondary);
 
-/** Fills its parent; the content begins below the status bar. */
-export const GradientBackground = ({ style, ...rest }: Omit<GradientHelperProps, 'color1' | 'color2'>) => (
-  <GradientHelper {...rest} color1={top} color2={bottom} style={[styles.fill, style]} />
-);
+/** Fills the parent; the content begins below the status bar. */
+const useFillStyle = () => ({ flex: 1, paddingTop: useSafeAreaInsets().top });
+
+export function GradientBackground({ style, ...rest }: Omit<GradientHelperProps, 'color1' | 'color2'>) {
+  const fill = useFillStyle();
+  return <GradientHelper {...rest} color1={top} color2={bottom} style={[fill, style]} />;
+}
 
 type LoginViewBackgroundProps = ViewProps & {
   /** The background is dark, so the status bar keeps its light content. */
@@ -30,17 +33,16 @@ type LoginViewBackgroundProps = ViewProps & {
 };
 
 /** Background of the signed-out screens. */
-export const LoginViewBackground = ({ dark = false, source, style, ...rest }: LoginViewBackgroundProps) => (
-  <>
-    {!dark && <StatusBar colour={top} content="dark" />}
-    {source ? (
-      <ImageBackground {...rest} source={source} style={[styles.fill, style]} />
-    ) : (
-      <GradientBackground {...rest} style={style} />
-    )}
-  </>
-);
-
-const styles = StyleSheet.create({
-  fill: { flex: 1, paddingTop: Metrics.statusBarHeight },
-});
+export function LoginViewBackground({ dark = false, source, style, ...rest }: LoginViewBackgroundProps) {
+  const fill = useFillStyle();
+  return (
+    <>
+      {!dark && <StatusBar colour={top} content="dark" />}
+      {source ? (
+        <ImageBackground {...rest} source={source} style={[fill, style]} />
+      ) : (
+        <GradientBackground {...rest} style={style} />
+      )}
+    </>
+  );
+}

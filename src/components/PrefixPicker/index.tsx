@@ -47,7 +47,7 @@ export function PrefixPicker({
   ...rest
 }: PrefixPickerProps) {
   const [open, setOpen] = useState(false);
-  const countries = useSortedCountries();
+  const countries = useSortedCountries(open);
   const country = findCountryByCode(countryCode ?? undefined);
   const prefix = country?.dialling_code ?? '';
   return (
@@ -82,7 +82,7 @@ export function PrefixPicker({
       <DialogPicker
         searchable
         open={open}
-        items={open ? countries.map(entry) : []}
+        items={countries.map(entry)}
         onChange={(code) => onChangeFieldValue(name, String(code))}
         onDismiss={() => setOpen(false)}
       />

@@ -1,9 +1,11 @@
 import { Dimensions } from 'react-native';
-import { bottomInset, statusBarHeight } from './phoneEdges';
 
 const window = Dimensions.get('window');
 
-/** Sizes in points, computed once at start-up. They do not follow window resizes. */
+/**
+ * Sizes in points, computed once at start-up. They do not follow window resizes. The status bar's height is
+ * `useSafeAreaInsets().top`, the tab bar's `useBottomTabsHeight()`.
+ */
 export const Metrics = {
   tinyMargin: 4,
   smallMargin: 8,
@@ -16,12 +18,10 @@ export const Metrics = {
   appBarHeight: 56,
   tabsRowHeight: 48,
   androidNavigationBar: 48,
-  bottomTabsHeight: 55 + bottomInset,
   primaryButtonHeight: 36,
   menuItemLeftIconSize: 20,
   icons: { small: 20, large: 45 },
   FAB: { large: 56 },
-  statusBarHeight,
   /** Portrait dimensions, whatever the orientation at start-up. */
   screenWidth: Math.min(window.width, window.height),
   screenHeight: Math.max(window.width, window.height),

@@ -1,5 +1,5 @@
 import { useEffect, useSyncExternalStore } from 'react';
-import { currentLanguage, useLanguage } from '#/core/i18n';
+import { compareText, currentLanguage, useLanguage } from '#/core/i18n';
 import { channel } from '#/platform/channel';
 import { countryList } from './countryList';
 
@@ -42,7 +42,7 @@ export type CountryItem = { key: string; value: string; label: string };
 const sorted = (names: Names | undefined, language: string): CountryItem[] =>
   countryList
     .map(({ country_code: code, country_name }) => ({ key: code, value: code, label: names?.[code] ?? country_name }))
-    .sort((a, b) => a.label.localeCompare(b.label, language));
+    .sort((a, b) => compareText(language)(a.label, b.label));
 
 /** The countries as a picker offers them: in the order of their names in the language. */
 export const getSortedCountries = (language = currentLanguage().language) => sorted(loaded.get(language), language);
@@ -62,9 +62,10 @@ function useNames() {
   return { language, names };
 }
 
-export function useSortedCountries() {
+/** Empty unless `needed`, so that a closed picker sorts nothing. */
+export function useSortedCountries(needed = true) {
   const { language, names } = useNames();
-  return sorted(names, language);
+  return needed ? sorted(names, language) : [];
 }
 
 export function useCountryName() {

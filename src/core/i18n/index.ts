@@ -78,3 +78,4 @@ export const formatMessage: Translate = (key, options) => current.t(key, options
 export const translator = {
   exists: (key: string): key is TextKey => lookup(tables, key) !== undefined,
 };
+export { compareText } from './compareText';

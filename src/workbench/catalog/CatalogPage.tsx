@@ -2,7 +2,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DeviceTypeIcon } from '#/components/DeviceTypeIcon';
 import { Colors, Metrics } from '#/components/theme';
 import { EditionConfig } from '#/core/config';
-import { useLanguage } from '#/core/i18n';
+import { compareText, useLanguage } from '#/core/i18n';
 import { catalogEntries } from '#/Devices/catalog';
 import { pictureOf } from '#/Devices/catalog/pictures';
 
@@ -27,7 +27,7 @@ export default function CatalogPage() {
   const { t, language } = useLanguage();
   const models = catalogEntries()
     .map(([id, entry]) => ({ id, name: entry.getDisplayName(t), vendor: entry.vendorDisplayName }))
-    .sort((a, b) => a.name.localeCompare(b.name, language));
+    .sort((a, b) => compareText(language)(a.name, b.name));
   return (
     <ScrollView style={styles.page}>
       <Text role="heading" style={styles.title}>{`${EditionConfig.APP_NAME} (${models.length})`}</Text>
