@@ -22,7 +22,7 @@ test('a loading screen blocks its content but not its header', async ({ page, op
   await expect(screen.getByRole('dialog', { name: 'Sending to Gateway...' })).toBeVisible();
 });
 
-test('tabs ask before changes are lost, but not the back button', async ({ page, open }) => {
+test('a tab change, the arrow and the back button ask before changes are lost', async ({ page, open }) => {
   await open(gallery('Tabs', '&os=android'));
   const screen = sample(page, 'as a navigator that asks before changes are lost');
   const tab = (name: string) => screen.getByRole('tab', { name });
@@ -49,8 +49,8 @@ test('tabs ask before changes are lost, but not the back button', async ({ page,
   await start.click();
   await change.click();
   await page.evaluate(() => phone.pressBack());
+  await question.getByRole('button', { name: 'Yes' }).click();
   await expect(tab('Offline')).toBeHidden();
-  await expect(question).toBeHidden();
 });
 
 test('rows and their nested controls handle presses separately', async ({ page, open }) => {

@@ -12,6 +12,7 @@ export { Portal } from './Portal';
 export { DarkStatusBar, PrimaryStatusBar } from './StatusBar';
 export { Tabs } from './Tabs';
 export { createTabNavigator } from './Tabs/createTabNavigator';
+export { WizardButtons, WizardStep } from './Wizard';
 
 // Text and layout.
 
@@ -31,6 +32,7 @@ export { Button } from './Button';
 export { DisableableView, type DisableableViewProps } from './DisableableView';
 export { IconButton } from './IconButton';
 export { IncrementationButton } from './IncrementationButton';
+export { SaveButton, SubmitButton } from './SaveButton';
 export { SecretTap } from './SecretTap';
 export { TouchableWrapper } from './TouchableWrapper';
 
@@ -40,11 +42,13 @@ export { Checkbox, type CheckboxProps } from './Checkbox';
 export { CodeInput } from './CodeInput';
 export { SelectField as ControlledSelectField } from './ControlledSelectField';
 export * as FormFields from './FormFields';
+export { FormikCheckbox } from './FormikCheckbox';
 export { FormikSelectField } from './FormikSelectField';
 export { HeaderSwitchItem } from './HeaderSwitchItem';
 export { LabeledSwitch } from './LabeledSwitch';
 export { LevelSlider } from './LevelSlider';
 export { PinInput } from './PinInput';
+export { PinInputField } from './PinInputField';
 export { RadioButton } from './RadioButton';
 export { SelectField } from './SelectField';
 export { Switch } from './Switch';
@@ -73,6 +77,7 @@ export { Alert } from './Alert';
 export { BottomSheetIOS } from './BottomSheetIOS';
 export { Dialog, type DialogProps } from './Dialog';
 export { DialogButtons } from './DialogButtons';
+export { FormDialog, useDialogForm } from './FormDialog';
 export { GlobalPasswordInputDialog } from './GlobalPasswordInputDialog';
 export { KeyboardInputDialog, type KeyboardInputDialogProps } from './KeyboardInputDialog';
 export { Modal } from './Modal';

@@ -44,7 +44,7 @@ export function ScreenHeader({
   const navigation = useContext(NavigationContext);
   const goBack = () => {
     // A second tap during the closing transition must not pop another screen.
-    if (navigation?.isFocused() ?? true) NavigationService.pop();
+    if (navigation?.isFocused() ?? true) NavigationService.back();
   };
   return (
     <View role="banner" style={[styles.header, { paddingTop: top }]}>

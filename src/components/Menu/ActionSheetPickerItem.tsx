@@ -7,7 +7,7 @@ import { PickerRow, type PickerRowProps } from './PickerRow';
 export type ActionSheetPickerItemProps = PickerRowProps & {
   /** The items' values must be numbers. */
   data: readonly PickerItemType[];
-  /** Initial value; the row is uncontrolled after mounting. */
+  /** Only the initial value, unless the row is bound through `onChangeFieldValue`. */
   value?: number;
   title?: string;
   /** Unit appended to each item's label. */
@@ -16,7 +16,9 @@ export type ActionSheetPickerItemProps = PickerRowProps & {
   formatValue?: (label?: string) => string | undefined;
   activeLabel?: string;
   inactiveLabel?: string;
-  onValueChange: (value: number) => void;
+  name?: string;
+  onChangeFieldValue?: (name: string, value: number) => void;
+  onValueChange?: (value: number) => void;
 };
 
 /** Row that picks a number with a unit from a short list. */
@@ -28,13 +30,17 @@ export function ActionSheetPickerItem({
   formatValue,
   activeLabel,
   inactiveLabel,
+  name = '',
+  onChangeFieldValue,
   onValueChange,
   ...row
 }: ActionSheetPickerItemProps) {
-  const [selected, setSelected] = useState(value);
+  const [own, setOwn] = useState(value);
+  const selected = onChangeFieldValue ? value : own;
   const choose = (next: number) => {
-    setSelected(next);
-    onValueChange(next);
+    setOwn(next);
+    onChangeFieldValue?.(name, next);
+    onValueChange?.(next);
   };
   const label = data.find((entry) => entry.value === selected)?.label;
   return (

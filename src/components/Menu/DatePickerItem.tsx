@@ -17,7 +17,8 @@ export type DatePickerItemProps = PickerRowProps & {
   min?: DateValue;
   max?: DateValue;
   name?: string;
-  onChange: (name: string | undefined, date: Date) => void;
+  onChangeFieldValue?: (name: string, date: Date) => void;
+  onChange?: (name: string | undefined, date: Date) => void;
   headerTextIOS?: string;
   inactiveLabel?: string;
 };
@@ -30,6 +31,7 @@ export function DatePickerItem({
   min,
   max,
   name,
+  onChangeFieldValue,
   onChange,
   headerTextIOS,
   inactiveLabel,
@@ -50,7 +52,11 @@ export function DatePickerItem({
   const bounds = { min: day(min), max: day(max) };
   // Clamp the selection, so that a disabled day is never highlighted or reported.
   const highlighted = nearest(selected, bounds);
-  const confirm = () => onChange(name, atTimeOf(highlighted, date));
+  const confirm = () => {
+    const picked = atTimeOf(highlighted, date);
+    if (name) onChangeFieldValue?.(name, picked);
+    onChange?.(name, picked);
+  };
   return (
     <PickerRow
       {...row}

@@ -8,11 +8,14 @@ import { PickerRow, type PickerRowProps } from './PickerRow';
 export type DurationPickerItemProps = PickerRowProps & {
   /** In minutes, like `min` and `max`. The row is uncontrolled after mounting. */
   initialValue?: number;
+  /** Makes the row controlled. */
+  value?: number;
   min?: number;
   /** Undefined or 0 means no limit. */
   max?: number;
   name?: string;
-  onDateChange: (name: string | undefined, minutes: number) => void;
+  onChangeFieldValue?: (name: string, minutes: number) => void;
+  onDateChange?: (name: string | undefined, minutes: number) => void;
   activeLabel?: string;
   inactiveLabel?: string;
 };
@@ -20,16 +23,19 @@ export type DurationPickerItemProps = PickerRowProps & {
 /** Row that picks a duration on hour and minute wheels. */
 export function DurationPickerItem({
   initialValue = 0,
+  value,
   min = 0,
   max,
   name,
+  onChangeFieldValue,
   onDateChange,
   activeLabel,
   inactiveLabel,
   ...row
 }: DurationPickerItemProps) {
   const t = useTexts();
-  const [chosen, setChosen] = useState(initialValue);
+  const [own, setOwn] = useState(initialValue);
+  const chosen = value ?? own;
   const highest = max || LAST_TIME;
   const { hours, minutes } = hoursAndMinutes(chosen);
   const duration = [
@@ -54,8 +60,9 @@ export function DurationPickerItem({
           title={row.label ?? t('menuItem.timePicker.headerTitleIOS')}
           onConfirm={(time) => {
             const next = Math.min(time, highest);
-            setChosen(next);
-            onDateChange(name, next);
+            setOwn(next);
+            if (name) onChangeFieldValue?.(name, next);
+            onDateChange?.(name, next);
             return time <= highest;
           }}
           onDismiss={close}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ActivityIndicator } from '#/components/ActivityIndicator';
+import { errorColour } from '#/components/FieldFrame/errorColour';
 import { rowButton } from '#/components/List/rowButton';
 import { CustomSpacer } from '#/components/Spacer';
 import { Metrics } from '#/components/theme/metrics';
@@ -22,6 +23,8 @@ export type MenuItemProps = ItemBaseProps & {
   labelSupportiveIcon?: ReactNode;
   secondaryText?: string;
   description?: string;
+  /** A validation message, shown in place of `description`. */
+  error?: string;
   value?: string | null;
   valueStyle?: StyleProp<TextStyle>;
   valueNumberOfLines?: number;
@@ -44,6 +47,7 @@ export function Item({
   labelSupportiveIcon,
   secondaryText,
   description,
+  error,
   value,
   valueStyle,
   valueNumberOfLines = 2,
@@ -63,7 +67,7 @@ export function Item({
   accessibilityLabel,
   ...rest
 }: MenuItemProps) {
-  const height = description || secondaryValue ? ITEM_HEIGHT_WITH_DESCRIPTION_HEIGHT : ITEM_HEIGHT;
+  const height = description || error || secondaryValue ? ITEM_HEIGHT_WITH_DESCRIPTION_HEIGHT : ITEM_HEIGHT;
   // A row is one accessibility element, unless it contains controls of its own.
   const oneElement = accessible ?? !(rightIconComponent || (children && !onPress));
   const inactive = disabled || loading;
@@ -92,7 +96,11 @@ export function Item({
             {labelSupportiveIcon}
           </View>
           {secondaryText ? <ItemSecondaryText disabled={disabled}>{secondaryText}</ItemSecondaryText> : null}
-          {description ? <ItemSecondaryText style={styles.below}>{description}</ItemSecondaryText> : null}
+          {error || description ? (
+            <ItemSecondaryText style={[styles.below, Boolean(error) && styles.error]}>
+              {error || description}
+            </ItemSecondaryText>
+          ) : null}
         </View>
         {loading && <ActivityIndicator style={styles.busy} />}
       </View>
@@ -127,6 +135,7 @@ const styles = StyleSheet.create({
   labelRow: { flexDirection: 'row', alignItems: 'center' },
   label: { flexShrink: 1 },
   below: { marginTop: Metrics.tinyMargin },
+  error: { color: errorColour },
   busy: { marginHorizontal: Metrics.smallMargin },
   values: { flex: 1, justifyContent: 'center' },
 });

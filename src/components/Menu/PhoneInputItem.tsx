@@ -1,16 +1,12 @@
-import { useFormik } from 'formik';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DialogButtons } from '#/components/DialogButtons';
-import { TextField } from '#/components/FormFields';
-import { KeyboardInputDialog } from '#/components/KeyboardInputDialog';
-import { PrefixPicker } from '#/components/PrefixPicker';
+import { FormDialog, useDialogForm } from '#/components/FormDialog';
+import { PhoneRow } from '#/components/PhoneRow';
 import type { TextFieldProps } from '#/components/TextField';
 import { Metrics } from '#/components/theme/metrics';
 import { EditionConfig } from '#/core/config';
 import { findCountryByCode } from '#/core/countries';
+import type { SaveRequests } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
-import { useFormats } from '#/core/utils/formatters/useFormats';
 import { type AnyObjectSchema, object, string } from '#/core/utils/validation';
 import { Item, type MenuItemProps } from './Item';
 
@@ -19,6 +15,8 @@ export type PhoneInputItemProps = Omit<MenuItemProps, 'onPress' | 'withArrow' | 
   phoneDefaultValue?: string | null;
   phoneCountryCodeDefaultValue?: string | null;
   onChange?: (number: PhoneNumber) => void;
+  /** Builds a request. The dialog stays open until it has succeeded, and only then calls `onChange`. */
+  save?: (number: PhoneNumber) => SaveRequests;
   onDismiss?: () => void;
   /** Validates `phone` and `phoneCountryCode`. By default the number is optional. */
   validationSchema?: AnyObjectSchema;
@@ -35,83 +33,41 @@ export function PhoneInputItem({
   phoneDefaultValue,
   phoneCountryCodeDefaultValue,
   onChange,
+  save,
   onDismiss,
   validationSchema = defaultSchema,
   textFieldProps,
   ...row
 }: PhoneInputItemProps) {
   const t = useTexts();
-  const { getValidationMessage } = useFormats();
-  const [open, setOpen] = useState(false);
-  const initial: PhoneNumber = {
-    phone: phoneDefaultValue || '',
-    phoneCountryCode: phoneCountryCodeDefaultValue || EditionConfig.defaultPhonePrefixCountryCode,
-  };
-  const { values, errors, setFieldValue, resetForm, submitForm } = useFormik({
-    initialValues: initial,
-    validationSchema,
-    validateOnChange: false,
-    validateOnBlur: false,
-    onSubmit: (number) => {
-      onChange?.(number);
-      setOpen(false);
+  const form = useDialogForm<PhoneNumber>({
+    values: {
+      phone: phoneDefaultValue || '',
+      phoneCountryCode: phoneCountryCodeDefaultValue || EditionConfig.defaultPhonePrefixCountryCode,
     },
+    schema: validationSchema,
+    save: save && ((number) => save(number)),
+    onSaved: (_, number) => onChange?.(number),
+    onSubmit: onChange,
   });
-  const cancel = () => {
-    setOpen(false);
-    onDismiss?.();
-  };
   const prefix = findCountryByCode(phoneCountryCodeDefaultValue ?? undefined)?.dialling_code;
   return (
     <>
-      <Item
-        {...row}
-        value={[prefix, phoneDefaultValue].filter(Boolean).join(' ')}
-        withArrow
-        onPress={() => {
-          resetForm({ values: initial });
-          setOpen(true);
-        }}
-      />
-      <KeyboardInputDialog
-        visible={open}
-        dismissable={false}
-        label={row.label}
-        actions={
-          <DialogButtons onCancel={cancel} onPress={submitForm}>
-            {t('submit')}
-          </DialogButtons>
-        }
-      >
+      <Item {...row} value={[prefix, phoneDefaultValue].filter(Boolean).join(' ')} withArrow onPress={form.open} />
+      <FormDialog form={form} label={row.label} onDismiss={onDismiss}>
         <View style={styles.fields}>
-          <PrefixPicker
-            countryCode={values.phoneCountryCode}
-            error={getValidationMessage(errors.phoneCountryCode)}
-            label={t('countryPrefix')}
-            name="phoneCountryCode"
-            onChangeFieldValue={setFieldValue}
-          />
-          <TextField
-            autoTrim
-            autoFocus
-            keyboardType="number-pad"
-            returnKeyType="done"
-            label={row.label}
-            value={values.phone}
-            error={getValidationMessage(errors.phone)}
-            containerStyle={styles.number}
-            {...textFieldProps}
-            name="phone"
-            onChangeFieldValue={setFieldValue}
+          <PhoneRow
+            noMargin
+            country={{ ...form.field('phoneCountryCode'), label: t('countryPrefix') }}
+            phone={{ ...form.field('phone'), autoFocus: true, label: row.label, ...textFieldProps }}
           />
         </View>
-      </KeyboardInputDialog>
+      </FormDialog>
     </>
   );
 }
 
 const styles = StyleSheet.create({
   // Extend into the dialog's padding, so that the number fits on small phones.
-  fields: { flexDirection: 'row', marginHorizontal: -Metrics.smallMargin },
-  number: { flex: 1 },
+  fields: { marginHorizontal: -Metrics.smallMargin },
 });

@@ -3,6 +3,8 @@ import { PickerRow, type PickerRowProps } from './PickerRow';
 
 export type PickerItemProps = PickerRowProps & {
   data: readonly PickerItemType[];
+  value?: PickerValueType | null;
+  /** Same as `value`. */
   selectedValue?: PickerValueType | null;
   name?: string;
   onChangeFieldValue?: (name: string, value: PickerValueType) => void;
@@ -15,7 +17,8 @@ export type PickerItemProps = PickerRowProps & {
 /** Row that picks one item from a list. */
 export const PickerItem = ({
   data,
-  selectedValue,
+  value: boundValue,
+  selectedValue = boundValue,
   name,
   onChangeFieldValue,
   onChange,

@@ -1,11 +1,8 @@
-import { useFormik } from 'formik';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { DialogButtons } from '#/components/DialogButtons';
+import { useEffect, useEffectEvent } from 'react';
+import { FormDialog, useDialogForm } from '#/components/FormDialog';
 import { TextField } from '#/components/FormFields';
-import { KeyboardInputDialog } from '#/components/KeyboardInputDialog';
 import type { TextFieldProps } from '#/components/TextField';
-import { useTexts } from '#/core/i18n';
-import { useFormats } from '#/core/utils/formatters/useFormats';
+import type { SaveRequests } from '#/core/forms/useForm';
 import { object, type StringSchema, string } from '#/core/utils/validation';
 import { Item, type MenuItemProps } from './Item';
 
@@ -15,6 +12,8 @@ export type TextInputItemProps = Omit<MenuItemProps, 'onPress' | 'withArrow'> & 
   name?: string;
   onChangeFieldValue?: (name: string, text: string) => void;
   onChange?: (text: string) => void;
+  /** Builds a request. The dialog stays open until it has succeeded, and only then reports the text. */
+  save?: (text: string) => SaveRequests;
   onDismiss?: () => void;
   /** Forces the dialog open. */
   open?: boolean;
@@ -33,6 +32,7 @@ export function TextInputItem({
   name,
   onChangeFieldValue,
   onChange,
+  save,
   onDismiss,
   open = false,
   nullable = false,
@@ -40,66 +40,26 @@ export function TextInputItem({
   textFieldProps,
   ...row
 }: TextInputItemProps) {
-  const t = useTexts();
-  const { getValidationMessage } = useFormats();
-  const [opened, setOpened] = useState(false);
-  const form = useFormik({
-    initialValues: { inputValue: value ?? '' },
-    validationSchema: object({ inputValue: nullable ? string() : fieldValidationSchema }),
-    validateOnChange: false,
-    validateOnBlur: false,
-    onSubmit: ({ inputValue }) => {
-      setOpened(false);
-      onChange?.(inputValue);
-      if (name) onChangeFieldValue?.(name, inputValue);
-    },
+  function report({ text }: { text: string }) {
+    onChange?.(text);
+    if (name) onChangeFieldValue?.(name, text);
+  }
+  const form = useDialogForm({
+    values: { text: value ?? '' },
+    schema: object({ text: nullable ? string() : fieldValidationSchema }),
+    save: save && (({ text }) => save(text)),
+    onSaved: (_, values) => report(values),
+    onSubmit: report,
   });
-  const reset = () => form.resetForm({ values: { inputValue: value ?? '' } });
+  const followOpen = useEffectEvent(() => (open ? form.open() : form.close()));
+  useEffect(() => followOpen(), [open]);
 
-  const wasOpen = useRef(open);
-  const begin = useEffectEvent(reset);
-  useEffect(() => {
-    if (open && !wasOpen.current) begin();
-    wasOpen.current = open;
-  }, [open]);
-
-  const cancel = () => {
-    setOpened(false);
-    onDismiss?.();
-  };
   return (
     <>
-      <Item
-        {...row}
-        value={value || placeholder}
-        withArrow
-        onPress={() => {
-          reset();
-          setOpened(true);
-        }}
-      />
-      <KeyboardInputDialog
-        visible={open || opened}
-        dismissable={false}
-        onDismiss={cancel}
-        label={row.label}
-        actions={
-          <DialogButtons onCancel={cancel} onPress={form.submitForm}>
-            {t('submit')}
-          </DialogButtons>
-        }
-      >
-        <TextField
-          autoFocus
-          returnKeyType="done"
-          label={row.label}
-          value={form.values.inputValue}
-          error={getValidationMessage(form.errors.inputValue)}
-          {...textFieldProps}
-          name="inputValue"
-          onChangeFieldValue={form.setFieldValue}
-        />
-      </KeyboardInputDialog>
+      <Item {...row} value={value || placeholder} withArrow onPress={form.open} />
+      <FormDialog form={{ ...form, visible: open || form.visible }} label={row.label} onDismiss={onDismiss}>
+        <TextField autoFocus returnKeyType="done" label={row.label} {...form.field('text')} {...textFieldProps} />
+      </FormDialog>
     </>
   );
 }

@@ -11,8 +11,9 @@ import type { ComponentType, ReactNode } from 'react';
 import { FrontLayer } from '#/components/FrontLayer';
 import { FullScreen } from '#/components/FullScreen';
 import { type TextKey, useTexts } from '#/core/i18n';
-import { NavigationService, type RouteName } from '#/core/navigation';
+import type { RouteName } from '#/core/navigation';
 import type { Navigator } from '#/core/navigation/resolver';
+import { useBackGuard } from '#/core/navigation/useLeaveGuard';
 import { showUnsavedChangesAlert } from '#/core/utils/dialogs';
 import { type TabItem, Tabs } from '.';
 
@@ -68,6 +69,7 @@ export function createTabNavigator<const Map extends { readonly [Name in RouteNa
     const t = useTexts();
     const { state, descriptors, navigation, render } = useNavigationBuilder(TabRouter, props);
     const active = state.routes[state.index];
+    useBackGuard(Boolean(paramsOf(active).dirty));
 
     function checkUnsavedChanges(leave: () => void) {
       if (!paramsOf(active).dirty) return leave();
@@ -97,11 +99,7 @@ export function createTabNavigator<const Map extends { readonly [Name in RouteNa
         </FrontLayer>
       ) : (
         <FullScreen>
-          <FullScreen.Header
-            title={heading}
-            tabs={tabs}
-            onNavigationIconPress={() => checkUnsavedChanges(() => NavigationService.pop())}
-          />
+          <FullScreen.Header title={heading} tabs={tabs} />
           {descriptors[active.key].render()}
         </FullScreen>
       ),

@@ -88,13 +88,13 @@ export function switchOf<const Map extends RouteMap>(routes: Map, router = Stack
 /** Dispatched by `NavigationService`. Nested routers do not handle these, so they bubble up to the root. */
 type OwnAction =
   | { type: 'OPEN'; payload: Request }
-  | { type: 'CLOSE'; payload?: { name?: string } }
+  | { type: 'CLOSE' | 'BACK'; payload?: { name?: string } }
   | { type: 'PARAMS'; payload: object };
 
 /** The next state of the whole tree; null for an unknown route, undefined for the library's own actions. */
 function next(top: Navigator, state: State, action: OwnAction): State | null | undefined {
   if (action.type === 'OPEN') return open(top, state, action.payload) ?? null;
-  if (action.type === 'CLOSE') return close(top, state, action.payload?.name) ?? state;
+  if (action.type === 'CLOSE' || action.type === 'BACK') return close(top, state, action.payload?.name) ?? state;
   if (action.type === 'PARAMS') return setParams(top, state, action.payload);
 }
 

@@ -37,6 +37,8 @@ export const NavigationService = {
   push: opener('push'),
   /** Replaces the focused screen. */
   replace: opener('replace'),
+  /** Goes back as the user does: unlike everything else here, it asks the screen's leave guard. */
+  back: () => send({ type: 'BACK' }),
   pop: () => send({ type: 'CLOSE' }),
   /** Closes the named route and all above it; without a name, the focused screen. */
   goBack: (fromRoute?: RouteName) => send({ type: 'CLOSE', payload: { name: fromRoute } }),

@@ -1,4 +1,4 @@
-import { formatMessage } from '#/core/i18n';
+import { formatMessage, type TextKey } from '#/core/i18n';
 import { systemAlert } from '#/platform/alert';
 
 /** The imperative handle of a global dialog, mounted once above all screens. */
@@ -65,13 +65,42 @@ export const confirm = (title: string, message?: string) =>
     });
   });
 
+export type Question = {
+  title: string;
+  message?: string;
+  /** Label of the button that goes ahead. */
+  confirmLabel: TextKey;
+  cancelLabel?: TextKey;
+  /** False for a step that destroys nothing. */
+  destructive?: boolean;
+};
+
+/** Shows an alert with a cancel button and a destructive one. Resolves with whether the user goes ahead. */
+export const confirmAction = ({ title, message, confirmLabel, cancelLabel = 'cancel', destructive = true }: Question) =>
+  new Promise<boolean>((resolve) => {
+    systemAlert({
+      title,
+      message,
+      buttons: [
+        { text: formatMessage(cancelLabel), style: 'cancel', onPress: () => resolve(false) },
+        {
+          text: formatMessage(confirmLabel),
+          style: destructive ? 'destructive' : 'default',
+          onPress: () => resolve(true),
+        },
+      ],
+      cancelable: false,
+      onDismiss: () => resolve(false),
+    });
+  });
+
+/** Resolves with whether to discard unsaved changes. */
+export const confirmUnsavedChanges = () =>
+  confirm(formatMessage('unsavedChangesAlert.title'), formatMessage('unsavedChangesAlert.message'));
+
 /** Asks before discarding unsaved changes; calls `onPress` on "yes". */
 export async function showUnsavedChangesAlert(onPress: () => void) {
-  const leaves = await confirm(
-    formatMessage('unsavedChangesAlert.title'),
-    formatMessage('unsavedChangesAlert.message'),
-  );
-  if (leaves) onPress();
+  if (await confirmUnsavedChanges()) onPress();
 }
 
 export const showLockModuleNotintegratedAlert = () =>

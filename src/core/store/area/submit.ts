@@ -18,6 +18,10 @@ export type Submission<Result = unknown> = Outcome<Result> & { parts: Outcome[] 
 
 export const listOf = (requests: Requests) => ('type' in requests ? [requests] : requests);
 
+/** Equal for requests of the same types and payloads. */
+export const keyOf = (requests: Requests) =>
+  JSON.stringify(listOf(requests).map((one) => one && [one.type, one.payload]));
+
 /** Dispatches all requests at once, in order. Done when all are done; the error is that of the first that failed. */
 export async function submit<Sent extends Requests>(
   dispatch: Dispatch,

@@ -1,8 +1,10 @@
+import { NavigationContext } from '@react-navigation/core';
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { formatError } from '#/core/errors/format';
 import { useScreenFocused } from '#/core/navigation/useScreenFocused';
+import { isErrorHandled, registerSnackbar } from '../snackbar';
 
 export type WatchedError = {
   error: number | null | undefined;
@@ -10,6 +12,8 @@ export type WatchedError = {
   action?: UnknownAction;
   /** Codes that the screen shows inline instead, such as under a form field. */
   blacklist?: readonly number[];
+  /** Also show an error that was stored before the screen mounted. */
+  includeStored?: boolean;
 };
 
 /** Errors that the focused screen shows inline, by clear action type. Screens below must not show them again. */
@@ -35,25 +39,48 @@ export function errorsToShow(watched: readonly WatchedError[], seen: WatchedErro
 }
 
 /**
- * A screen's snackbar message. The focused screen shows an error once and clears it. Errors that were stored
- * before the screen mounted are ignored.
+ * The state behind `useSnackbar`, for a screen without a frame. The focused screen shows an error once and clears it.
+ * Errors that were stored before the screen mounted are ignored.
  *
  *   const { message, clearMessage } = useSnackbarMessage([{ error, action: clearAutomationError() }]);
  */
 export function useSnackbarMessage(watched: readonly WatchedError[] = []) {
   const dispatch = useDispatch();
+  const navigation = useContext(NavigationContext);
   const focused = useScreenFocused();
   const [message, setText] = useState<string | null>(null);
-  const seen = useRef(watched.map(({ error }) => error));
+  const seen = useRef(watched.map(({ error, includeStored }) => (includeStored ? null : error)));
 
   function setMessage(text: string, action?: UnknownAction) {
     setText(text);
     if (action) dispatch(action);
   }
 
-  useEffect(() => {
+  const showErrors = useEffectEvent(() => {
+    for (const [index, { error, action, blacklist }] of watched.entries()) {
+      if (!error || error === seen.current[index] || !isErrorHandled(error) || blacklist?.includes(error)) continue;
+      seen.current[index] = error;
+      if (action) dispatch(action);
+    }
     for (const { error, action } of errorsToShow(watched, seen.current, focused))
       setMessage(formatError(error), action);
   });
+  const codes = watched.map(({ error }) => error).join();
+  useEffect(() => {
+    // Wait a tick: the sender of the failed request learns of it just after the store, and may show it itself.
+    const timer = setTimeout(() => showErrors());
+    return () => clearTimeout(timer);
+  }, [codes, focused]);
+
+  useEffect(() => {
+    if (!focused) return;
+    return registerSnackbar((text) => {
+      // `focused` lags one render behind a navigation.
+      if (navigation?.isFocused() === false) return false;
+      setText(text);
+      return true;
+    });
+  }, [focused, navigation]);
+
   return { message, setMessage, clearMessage: () => setText(null) };
 }

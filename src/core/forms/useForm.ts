@@ -1,0 +1,207 @@
+import { useFormik } from 'formik';
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { handleError, LocalErrorCode } from '#/core/errors';
+import { formatError } from '#/core/errors/format';
+import { type TextKey, useTexts } from '#/core/i18n';
+import { focusedRouteKey } from '#/core/navigation';
+import type { Outcome } from '#/core/store/area';
+import { type Requests, type ResultOf, submit as submitRequests } from '#/core/store/area/submit';
+import { messageFormats } from '#/core/utils/formatters/messages';
+import { useDidMountEffect } from '#/core/utils/hooks/effects';
+import { markErrorHandled, showError } from '#/core/utils/snackbar';
+import type { AnyObjectSchema } from '#/core/utils/validation';
+import { type ChainProps, useFieldChain } from './useFieldChain';
+import { validate } from './validate';
+import { type Baseline, changedFields, sameValue, withSaved, withStored } from './values';
+
+type Name<Values> = keyof Values & string;
+/** The request or requests of a save. `false` or nothing: do not save, e.g. after the user declined a question. */
+export type SaveRequests<Sent = Requests> = Sent | false | undefined | Promise<Sent | false | undefined>;
+
+export type FormOptions<Values, Sent> = {
+  /** The stored or initial values. Compared by value, so they may be built on every render. */
+  values: Values;
+  /** What a change of `values` refills: the fields that the user has not edited (default), all of them, or none. */
+  refill?: 'untouched' | 'all' | 'never';
+  /** Messages are text keys, or `messageWith(key, params)`. */
+  schema?: AnyObjectSchema;
+  /** By default only a submit validates, and its messages stay until the next one. */
+  validateOnChange?: boolean;
+  /** The text or PIN fields that the return key moves through, in order. */
+  chain?: readonly NoInfer<Name<Values>>[];
+  /** Builds the request from valid values. `changed` has the fields that differ from the starting point. */
+  save?: (values: NoInfer<Values>, changed: Partial<NoInfer<Values>>) => SaveRequests<Sent>;
+  /** Instead of `save`, for a form that sends no request, such as a wizard step. The form stays dirty. */
+  onSubmit?: (values: NoInfer<Values>) => unknown;
+  /** After a successful `save`, if the screen is still focused. */
+  onSaved?: (result: ResultOf<Sent>, values: NoInfer<Values>) => void;
+  /** Error codes that are shown under a field, with the code's own text or the given one. */
+  fieldErrors?: Partial<Record<number, NoInfer<Name<Values> | readonly [name: Name<Values>, message: TextKey]>>>;
+  /** Any other failure of `save`. Return true if the screen shows it; otherwise the snackbar does. */
+  onError?: (code: number, parts: Outcome[]) => boolean | undefined;
+};
+
+/** Spreads into any form-bound field or menu row. */
+export type Field<Value> = ChainProps & {
+  name: string;
+  value: Value;
+  error: string | undefined;
+  // A field reports a wider type than a form stores (any picker value, say); `value` is what gets type-checked.
+  onChangeFieldValue: (name: string, value: unknown) => void;
+};
+
+/** What buttons and dialogs need of a form. */
+export type Submittable = { dirty: boolean; busy: boolean; submit: () => Promise<boolean> };
+
+/**
+ * A form that saves through a request:
+ *
+ *   const form = useForm({ values: { name: group.name }, schema, save: (body) => updateGroup({ id, body }) });
+ *   <TextField label={t('name')} {...form.field('name')} />
+ *   <SaveButton form={form} />
+ *
+ * A failure is shown once and keeps what was typed. A success makes the sent values the new starting point.
+ */
+export function useForm<Values extends object, const Sent extends Requests = Requests>(
+  options: FormOptions<Values, Sent>,
+) {
+  const { refill = 'untouched', schema, validateOnChange = false, chain = [] } = options;
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const [error, setFailure] = useState<number | null>(null);
+  const submitting = useRef(false);
+  // A response arrives many renders after the submit, and must reach the current callbacks.
+  const latest = useRef(options);
+  useEffect(() => {
+    latest.current = options;
+  });
+
+  const [baseline, setBaseline] = useState<Baseline<Values>>({ stored: options.values, saved: {} });
+  if (refill !== 'never' && !sameValue(options.values, baseline.stored)) {
+    setBaseline(withStored(baseline, options.values));
+  }
+  const initialValues: Values = { ...baseline.stored, ...baseline.saved };
+
+  // Formik holds only the user's edits, so every other field follows the store without being copied.
+  const formik = useFormik<Partial<Values>>({
+    initialValues: {},
+    validateOnChange: false,
+    validateOnBlur: false,
+    validate: (edits) => schema && validate(schema, { ...initialValues, ...edits }),
+    onSubmit: () => {},
+  });
+  const { values: edits, setFormikState, validateForm } = formik;
+  const errors = formik.errors as Partial<Record<Name<Values>, string>>;
+  const values: Values = { ...initialValues, ...edits };
+  const changed = changedFields(initialValues, edits);
+  const { chainProps, focus } = useFieldChain(chain, values);
+
+  const updateEdits = (update: (previous: Partial<Values>) => Partial<Values>) =>
+    setFormikState((state) => ({ ...state, values: update(state.values) }));
+  const setErrors = (next: Partial<Record<Name<Values>, string>>) =>
+    setFormikState((state) => ({ ...state, errors: { ...state.errors, ...next } }));
+  const clearErrors = () => formik.setErrors({});
+
+  /** A field that is back at its starting point follows the store again, unless a running save is about to move that. */
+  const setValues = (next: Partial<Values>) =>
+    updateEdits((previous) =>
+      submitting.current ? { ...previous, ...next } : changedFields(initialValues, { ...previous, ...next }),
+    );
+
+  function reset() {
+    setBaseline({ stored: latest.current.values, saved: {} });
+    updateEdits(() => ({}));
+    clearErrors();
+    setFailure(null);
+  }
+
+  useDidMountEffect(() => {
+    if (refill === 'all') updateEdits(() => ({}));
+  }, [baseline.stored]);
+  useDidMountEffect(() => {
+    if (validateOnChange && Object.keys(edits).length + Object.keys(errors).length > 0) validateForm();
+  }, [edits]);
+
+  function report(code: number, parts: Outcome[]) {
+    const { fieldErrors, onError } = latest.current;
+    const target = fieldErrors?.[code];
+    if (target) {
+      const [name, message] = typeof target === 'string' ? [target, formatError(code, t)] : target;
+      setErrors({ [name]: message } as typeof errors);
+    } else if (code !== LocalErrorCode.CANCELED_BY_USER) {
+      setFailure(code);
+      if (!onError?.(code, parts)) return showError(code);
+    }
+    markErrorHandled(code);
+  }
+
+  async function validateAndSave(sent: Values, screen: string | undefined) {
+    if (Object.keys(await validateForm(sent)).length > 0 || screen !== focusedRouteKey()) return false;
+    const { save, onSubmit } = latest.current;
+    if (!save) return (await onSubmit?.(sent)) !== false;
+    const requests = await save(sent, changedFields(initialValues, sent));
+    if (!requests) return false;
+
+    const outcome = await submitRequests(dispatch, requests);
+    const focused = screen === focusedRouteKey();
+    if (outcome.error !== null && focused) report(outcome.error, outcome.parts);
+    if (!outcome.done) return false;
+    setBaseline((previous) => withSaved(previous, sent, baseline.stored));
+    updateEdits((previous) => changedFields(sent, previous));
+    if (focused) latest.current.onSaved?.(outcome.result as ResultOf<Sent>, sent);
+    return true;
+  }
+
+  /** Submits the form together with `next`, for a field that sets and submits in one event. */
+  async function submitWith(next: Partial<Values>) {
+    if (submitting.current) return false;
+    submitting.current = true;
+    setValues(next);
+    formik.setSubmitting(true);
+    setFailure(null);
+    const succeeded = await validateAndSave({ ...values, ...next }, focusedRouteKey()).catch(async (reason) => {
+      report(await handleError(reason), []);
+      return false;
+    });
+    submitting.current = false;
+    formik.setSubmitting(false);
+    return succeeded;
+  }
+
+  const { getValidationMessage } = messageFormats(t);
+  const field = <Key extends Name<Values>>(name: Key): Field<Values[Key]> => ({
+    name,
+    value: values[name],
+    error: getValidationMessage(errors[name]),
+    onChangeFieldValue: (_, value) => setValues({ [name]: value } as Partial<Values>),
+    ...chainProps(name),
+  });
+
+  return {
+    values,
+    /** The starting point. */
+    initialValues,
+    /** The fields that differ from the starting point. */
+    changed,
+    dirty: Object.keys(changed).length > 0,
+    /** From the submit until its request has ended, including the gateway's confirmation. */
+    busy: formik.isSubmitting,
+    /** The code with which the last submit failed, unless it is shown under a field. */
+    error,
+    field,
+    setValues,
+    /** Sets messages (text keys or texts) under fields; `undefined` removes one. */
+    setErrors,
+    clearErrors,
+    /** Focuses a field of `chain`. */
+    focus,
+    /** Drops edits and errors, and starts again from `values`. */
+    reset,
+    /** Resolves with whether the form was valid and saved. Ignored while a submit is running. */
+    submit: () => submitWith({}),
+    submitWith,
+  };
+}
+
+export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;

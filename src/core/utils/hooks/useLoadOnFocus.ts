@@ -1,0 +1,103 @@
+import { type Dispatch, nanoid } from '@reduxjs/toolkit';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { focusedRouteKey } from '#/core/navigation';
+import { useScreenFocused } from '#/core/navigation/useScreenFocused';
+import { keyOf, listOf, type Requests, submit } from '#/core/store/area/submit';
+import { markErrorHandled, showError } from '../snackbar';
+
+/** A falsy value sends nothing: `homeId && fetchRules(homeId)`. */
+type MaybeRequests = Requests | false | null | undefined | '';
+
+/** An action built during render is memoized together with its id, but every send needs an id of its own. */
+const sendAgain = (dispatch: Dispatch, requests: Requests) =>
+  submit(
+    dispatch,
+    listOf(requests).map((one) => one && { ...one, meta: { ...one.meta, id: nanoid() } }),
+  );
+
+export type LoadOptions = {
+  /** Do not load again on a later focus, once the load has succeeded. */
+  once?: boolean;
+  /** What the request depends on besides its payload, such as the selected home. A change loads again. */
+  subject?: string | null;
+  /** Return true if the screen shows the failure itself, or ignores it; otherwise the snackbar shows it. */
+  onError?: (code: number) => boolean | undefined;
+};
+
+const initial = { busy: true, refreshing: false, done: false, error: null as number | null };
+
+/**
+ * Sends a request whenever the screen gains focus, and when the request's payload changes:
+ *
+ *   const load = useLoadOnFocus(fetchRules(homeId));
+ *   <FullScreen.Body refreshControl={<RefreshControl {...load.refreshControl} />}>
+ */
+export function useLoadOnFocus(requests: MaybeRequests, { once = false, subject, onError }: LoadOptions = {}) {
+  const dispatch = useDispatch();
+  const focused = useScreenFocused();
+  const key = requests ? `${subject} ${keyOf(requests)}` : undefined;
+  const [state, setState] = useState({ ...initial, key });
+  const current = state.key === key ? state : initial;
+  const loads = useRef(0);
+
+  async function load(refreshing: boolean) {
+    if (!requests) return;
+    loads.current += 1;
+    const own = loads.current;
+    const screen = focusedRouteKey();
+    setState({ key, busy: true, refreshing, done: current.done, error: null });
+    const { done, error } = await sendAgain(dispatch, requests);
+    if (own !== loads.current) return;
+    setState({ key, busy: false, refreshing: false, done: done || current.done, error });
+    if (error === null || screen !== focusedRouteKey()) return;
+    if (onError?.(error)) markErrorHandled(error);
+    else showError(error);
+  }
+
+  const onFocus = useEffectEvent(() => {
+    if (!(once && current.done)) load(false);
+  });
+  useEffect(() => {
+    if (focused && key) onFocus();
+  }, [focused, key]);
+
+  return {
+    /** True from the first render, so that an empty state does not flash. */
+    busy: current.busy && key !== undefined,
+    /** This request has succeeded since the screen opened. Stays true during a reload. */
+    done: current.done,
+    error: current.error,
+    reload: () => void load(false),
+    /** Props of a `RefreshControl`, which spins only for a pull. */
+    refreshControl: { refreshing: current.refreshing, onRefresh: () => void load(true) },
+  };
+}
+
+/**
+ * Sends a request every `interval` ms while the screen is focused, the first time after one interval. A poll does not
+ * wait for the one before. Failures are not shown; the result has the outcome of the newest poll that has ended.
+ */
+export function usePollWhileFocused(requests: MaybeRequests, interval: number) {
+  const dispatch = useDispatch();
+  const active = useScreenFocused() && Boolean(requests);
+  const [state, setState] = useState({ done: false, error: null as number | null });
+  const polls = useRef({ sent: 0, ended: 0 });
+
+  const poll = useEffectEvent(async () => {
+    if (!requests) return;
+    polls.current.sent += 1;
+    const own = polls.current.sent;
+    const { done, error } = await sendAgain(dispatch, requests);
+    if (error !== null) markErrorHandled(error);
+    if (own < polls.current.ended) return;
+    polls.current.ended = own;
+    setState((previous) => (previous.done === done && previous.error === error ? previous : { done, error }));
+  });
+  useEffect(() => {
+    if (!active) return;
+    const timer = setInterval(() => poll(), interval);
+    return () => clearInterval(timer);
+  }, [active, interval]);
+  return state;
+}

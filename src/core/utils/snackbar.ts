@@ -1,0 +1,41 @@
+import { formatError } from '#/core/errors/format';
+
+/** Shows the text and returns true, or returns false because its screen is not focused. */
+type Snackbar = (text: string) => boolean;
+
+const snackbars: Snackbar[] = [];
+let queued: { text: string; until: number } | undefined;
+const handled = new Map<number, number>();
+
+/** How long a message waits for the next screen to mount. */
+const QUEUE_MS = 2000;
+/** How long after a failure its stored copy counts as shown. */
+const HANDLED_MS = 500;
+
+const deliver = (text: string) => snackbars.some((show) => show(text));
+
+/** Called by a screen when it gains focus. Returns the function that unregisters it. */
+export function registerSnackbar(show: Snackbar) {
+  snackbars.unshift(show);
+  if (queued && (Date.now() > queued.until || show(queued.text))) queued = undefined;
+  return () => void snackbars.splice(snackbars.indexOf(show), 1);
+}
+
+/** Shows a text on the focused screen. Called right after navigating, it shows on the screen that comes next. */
+export function showSnackbar(text: string) {
+  queued = deliver(text) ? undefined : { text, until: Date.now() + QUEUE_MS };
+}
+
+/**
+ * Call this when a request's failure is shown some other way, or not at all. Screens that watch the slice then clear
+ * its copy of the error without showing it.
+ */
+export function markErrorHandled(code: number) {
+  handled.set(code, Date.now() + HANDLED_MS);
+}
+export const isErrorHandled = (code: number) => Date.now() < (handled.get(code) ?? 0);
+
+/** Shows a request's failure on the focused screen, once, whichever slice stores it. Fits `onError`. */
+export function showError(code: number) {
+  if (deliver(formatError(code))) markErrorHandled(code);
+}
