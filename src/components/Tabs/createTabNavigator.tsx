@@ -12,6 +12,7 @@ import { FrontLayer } from '#/components/FrontLayer';
 import { FullScreen } from '#/components/FullScreen';
 import { type TextKey, useTexts } from '#/core/i18n';
 import type { RouteName } from '#/core/navigation';
+import type { Nav } from '#/core/navigation/navigators';
 import type { Navigator } from '#/core/navigation/resolver';
 import { useBackGuard } from '#/core/navigation/useLeaveGuard';
 import { showUnsavedChangesAlert } from '#/core/utils/dialogs';
@@ -112,5 +113,7 @@ export function createTabNavigator<const Map extends { readonly [Name in RouteNa
   ));
   const TabNavigator = () => <Tabbed backBehavior="none">{screens}</Tabbed>;
   const routes: Navigator['routes'] = Object.fromEntries(entries.map(([name, { screen }]) => [name, screen]));
-  return Object.assign(TabNavigator, { kind: 'tabs' as const, routes });
+  return Object.assign(TabNavigator, { kind: 'tabs' as const, routes }) as Nav<{
+    [Name in keyof Map]: Map[Name] extends TabRoute ? Map[Name]['screen'] : never;
+  }>;
 }

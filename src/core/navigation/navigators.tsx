@@ -1,4 +1,4 @@
-import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import {
   createNavigatorFactory,
   type DefaultNavigatorOptions,
@@ -18,12 +18,18 @@ export type ScreenProps<Name extends RouteName> = { route: { key: string; name: 
 export type Nav<Map = unknown> = ComponentType<object> & Navigator & { readonly map?: Map };
 export type RouteMap = { [Name in RouteName]?: ComponentType<ScreenProps<Name>> | Nav };
 
+/** The route names of a map and of all navigators nested in it. */
+export type NamesIn<Map> = {
+  [Name in keyof Map]-?:
+    | Name
+    | (NonNullable<Map[Name]> extends Navigator & { readonly map?: infer Inner } ? NamesIn<Inner> : never);
+}[keyof Map];
+
 type ScreenContext = { route: { name: string; params?: object } };
 /** The library's navigator components, loosely typed: the route maps carry the types. */
 type Parts = {
   Navigator: ComponentType<{
     screenOptions?: object | ((screen: ScreenContext) => object);
-    screenListeners?: object;
     children: ReactNode;
   }>;
   Screen: ComponentType<{ name: string; component: ComponentType<object> }>;
@@ -45,15 +51,20 @@ export function stack<const Map extends RouteMap>(routes: Map, { alone, options 
   return Object.assign(StackView, { kind: 'stack' as const, routes, alone });
 }
 
-export function tabs<const Map extends RouteMap>(
-  routes: Map,
-  options: BottomTabNavigationOptions = {},
-  listeners?: { tabPress?: (event: { preventDefault(): void }) => void },
-): Nav<Map> {
+type TabsSettings = {
+  /** Renders the frame around the tabs and their bar. */
+  layout: (props: TabsLayoutProps) => ReactNode;
+  tabBar: (props: BottomTabBarProps) => ReactNode;
+};
+export type TabsLayoutProps = Pick<BottomTabBarProps, 'state' | 'navigation'> & { children: ReactNode };
+
+const tabOptions = { headerShown: false, sceneStyle: { backgroundColor: 'transparent' } };
+
+/** Bottom tabs. A tab is mounted when it is first shown, and stays mounted. */
+export function tabs<const Map extends RouteMap>(routes: Map, settings: TabsSettings): Nav<Map> {
   const Tabs = createBottomTabNavigator() as unknown as Parts;
-  const screenOptions = { headerShown: false, ...options };
   const TabsView = () => (
-    <Tabs.Navigator screenOptions={screenOptions} screenListeners={listeners}>
+    <Tabs.Navigator {...settings} screenOptions={tabOptions}>
       {screens(Tabs.Screen, routes)}
     </Tabs.Navigator>
   );

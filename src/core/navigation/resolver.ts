@@ -12,8 +12,18 @@ export type Request = { name: string; params?: object; how: 'navigate' | 'push' 
 const isNavigator = (screen: unknown): screen is Navigator =>
   (typeof screen === 'function' || (typeof screen === 'object' && screen !== null)) && 'routes' in screen;
 const focusedIndex = (state: State) => state.index ?? state.routes.length - 1;
-const merge = (route: Route, params?: object): Route =>
-  params ? { ...route, params: { ...route.params, ...params } } : route;
+
+/** Merges `params` into a route's. A navigator hands them down as on opening: to all its tabs, or to its first route. */
+function merge(screen: unknown, route: Route, params?: object): Route {
+  if (!params) return route;
+  const merged = { ...route, params: { ...route.params, ...params } };
+  if (!isNavigator(screen) || !route.state) return merged;
+  const [firstName] = Object.keys(screen.routes);
+  const routes = route.state.routes.map((inner) =>
+    screen.kind === 'tabs' || inner.name === firstName ? merge(screen.routes[inner.name], inner, params) : inner,
+  );
+  return { ...merged, state: { ...route.state, routes } };
+}
 
 const create = (screen: unknown, name: string, params?: object): Route => ({
   key: `${name}-${Math.random().toString(36).slice(2)}`,
@@ -64,7 +74,7 @@ export function open(navigator: Navigator, state: State, to: Request): State | u
       : focusedFirst(navigator, state).find((position) => state.routes[position].name === to.name);
     return position === undefined
       ? show(navigator, state, next, create(navigator.routes[to.name], to.name, to.params))
-      : show(navigator, state, position, merge(state.routes[position], to.params));
+      : show(navigator, state, position, merge(navigator.routes[to.name], state.routes[position], to.params));
   }
   for (const [name, child] of Object.entries(navigator.routes)) {
     if (!isNavigator(child)) continue;
@@ -98,6 +108,6 @@ export function setParams(navigator: Navigator, state: State, params: object): S
   const child = navigator.routes[route.name];
   const next = isNavigator(child)
     ? { ...route, state: setParams(child, route.state ?? first(child), params) }
-    : merge(route, params);
+    : merge(child, route, params);
   return show(navigator, state, position, next);
 }

@@ -25,7 +25,8 @@ export interface Routes {
   SignedOutStack: undefined;
   Login: { error?: number } | undefined;
   SignedInStack: undefined;
-  Dashboard: undefined;
+  /** `error` is the reason why an installation failed. */
+  Dashboard: { error?: number } | undefined;
   TechnicianStack: undefined;
   DashboardTypeChoiceStack: undefined;
   LocationHolderData: LocationHolderParams | undefined;

@@ -1,3 +1,4 @@
+import type { Dispatch, UnknownAction } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
 // biome-ignore lint/style/noRestrictedImports: the one upward import, and only a type.
 import type { RootState } from '#/root/store';
@@ -7,13 +8,16 @@ export type { RootState };
 
 export const useAppSelector = useSelector.withTypes<RootState>();
 
-let store: { getState(): RootState } | undefined;
-/** Registers the store for `currentState`. Called once, when the store is created. */
-export function provideStore(created: { getState(): RootState }) {
+type AppStore = { getState(): RootState; dispatch?: Dispatch };
+let store: AppStore | undefined;
+/** Registers the store for `currentState` and `dispatchToStore`. Called once, when the store is created. */
+export function provideStore(created: AppStore) {
   store = created;
 }
 /** For sagas and plain functions. Components use `useAppSelector`, which re-renders on a change. */
 export const currentState = () => store?.getState();
+/** For plain functions. Components use `useDispatch` or `useRequest`, sagas `put`. */
+export const dispatchToStore = (action: UnknownAction) => void store?.dispatch?.(action);
 
 type Device = NonNullable<RootState['homes']['locations'][string]>['devices'][number];
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { ArcMembershipStatus, ArcStatus, UserLocationRole } from '#/core/enums';
-import { arcActive } from '#/homes/hooks';
+import { arcActive } from '#/homes/readiness';
 import { checkAdminPermissions } from '#/homes/permissions';
 import { provideStore, type RootState } from '../store/rootState';
 import { getBatteryLevelIconName, getBatteryState, getDeviceModelById, getFeatures, getVocState } from './devices';

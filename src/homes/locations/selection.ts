@@ -24,8 +24,8 @@ export const setRootLocation = createAction<string | null>(SET_ROOT_LOCATION);
 home.on(setRootLocation, selectRoot);
 
 export const SWITCH_ROOT_LOCATION = 'Home/Locations/SWITCH_ROOT_LOCATION';
-/** Selects another home, fetches it and subscribes to its events. */
-export const switchRootLocation = createAction<string>(SWITCH_ROOT_LOCATION);
+/** Selects another home, fetches it and subscribes to its events. Null selects the keychain, which loads itself. */
+export const switchRootLocation = createAction<string | null>(SWITCH_ROOT_LOCATION);
 home.on(switchRootLocation, selectRoot);
 home.follow(switchRootLocation, function* ({ payload: rootId }): SagaIterator {
   if (!rootId) return;

@@ -3,11 +3,23 @@ import { appSlice } from '#/core/store/app';
 import type { Status } from '#/core/store/area';
 import { infoSlice } from '#/core/store/info';
 import { defineSlice } from '#/core/store/slice';
+import { deviceSlice } from '#/Devices/state/device';
+import { openScanSlice } from '#/Devices/state/openScan';
 import { homesSlice } from '#/homes/reducer';
 import { doorLockSlice } from '#/screens/deviceDetails/doorLock';
+import { installationSlice } from '#/screens/installation/state';
 import { keychainSlice } from '#/screens/keychain/state';
 import { authSlice } from '#/screens/login/auth';
 import { userSlice } from '#/screens/login/user';
+import { arcSlice } from '#/screens/services/arc/state';
+import { dorrantSlice } from '#/screens/services/dorrant/state';
+import { servicesSlice } from '#/screens/services/state';
+import { exitEntrySettingsSlice } from '#/screens/settings/state/exitEntrySettings';
+import { notificationPreferencesSlice } from '#/screens/settings/state/notificationPreferences';
+import { pinSlice } from '#/screens/settings/state/pin';
+import { changePermissionSlice } from '#/screens/users/state/changePermission';
+import { doorCodeSlice } from '#/screens/users/state/doorCode';
+import { usersManagementSlice } from '#/screens/users/state/usersManagement';
 
 const idle: Status = { loading: false, error: null };
 
@@ -23,22 +35,22 @@ export const slices = {
   app: appSlice,
   alert: alertSlice,
   customerAccount: place({}),
-  arc: place({}),
+  arc: arcSlice,
   auth: authSlice,
-  changePermission: place({}),
-  device: place({}),
-  doorCode: place({}),
+  changePermission: changePermissionSlice,
+  device: deviceSlice,
+  doorCode: doorCodeSlice,
   doorLock: doorLockSlice,
   homes: homesSlice,
-  installation: place({}),
-  notificationPreferences: place({}),
-  openScan: place({}),
-  pin: place({}),
+  installation: installationSlice,
+  notificationPreferences: notificationPreferencesSlice,
+  openScan: openScanSlice,
+  pin: pinSlice,
   user: userSlice,
-  usersManagement: place({}),
-  exitEntrySettings: place({}),
+  usersManagement: usersManagementSlice,
+  exitEntrySettings: exitEntrySettingsSlice,
   info: infoSlice,
   keychain: keychainSlice,
-  dorrant: place({}),
-  services: place({}),
+  dorrant: dorrantSlice,
+  services: servicesSlice,
 };

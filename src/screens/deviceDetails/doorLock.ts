@@ -1,18 +1,23 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { Status } from '#/core/store/area';
+import { createReducer } from '@reduxjs/toolkit';
+import { area, type Status } from '#/core/store/area';
 import { defineSlice } from '#/core/store/slice';
 import { throwDoorLockError } from '#/homes/sharedActions';
 
-export const clearError = createAction('DoorLock/CLEAR_ERROR');
+export type DoorLockState = Status;
+export const initialState: DoorLockState = { loading: false, error: null };
 
-const idle: Status = { loading: false, error: null };
+const doorLock = area<unknown, DoorLockState>({ status: (slice) => slice });
 
-/** Holds only the error that other screens show: a command that the gateway did not confirm. */
-export const doorLockReducer = createReducer(idle, (on) => {
-  on.addCase(throwDoorLockError, (_, { payload }) => ({ loading: false, error: payload }));
-  on.addCase(clearError, (doorLock) => {
-    doorLock.error = null;
-  });
+export const clearError = doorLock.clear('DoorLock/CLEAR_ERROR');
+
+// Other screens show this error too: it reports any command that the gateway did not confirm.
+doorLock.on(throwDoorLockError, (slice, { payload }) => {
+  slice.loading = false;
+  slice.error = payload;
 });
 
-export const doorLockSlice = defineSlice({ reducer: doorLockReducer });
+export const doorLockReducer = createReducer(initialState, (on) => {
+  on.addMatcher(...doorLock.cases);
+});
+
+export const doorLockSlice = defineSlice({ reducer: doorLockReducer, saga: doorLock.saga });

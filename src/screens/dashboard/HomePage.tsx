@@ -132,7 +132,7 @@ function Home({ locationId }: { locationId: string }) {
 }
 
 /** The user's homes, and the selected one live: its alarm and its devices. */
-export default function HomePage() {
+export function HomePage() {
   const t = useTexts();
   const dispatch = useDispatch();
   const locations = useAppSelector(selectRootLocations);

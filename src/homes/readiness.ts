@@ -1,0 +1,35 @@
+// Whether the selected home is ready for features that need a working gateway.
+import { EditionConfig } from '#/core/config';
+import { ArcMembershipStatus, ArcStatus } from '#/core/enums';
+import { currentState } from '#/core/store/rootState';
+import { selectCurrentLocationGateway, selectHome } from './selectors';
+import { initialState, type WithHomes } from './state';
+
+export const selectGatewayExists = (state: WithHomes) => Boolean(selectCurrentLocationGateway(state));
+export const selectGatewayOnline = (state: WithHomes) => selectCurrentLocationGateway(state)?.online === true;
+
+/** True unless the edition and the home require a membership of the alarm receiving centre that is not active. */
+export function arcActive(state: WithHomes) {
+  if (!EditionConfig.arcEnabled) return true;
+  const home = selectHome(state);
+  if (!home || !state.homes.rootLocations.length) return false;
+  return home.arcServiceStatus !== ArcStatus.Enabled || home.arcMembershipStatus === ArcMembershipStatus.ACTIVE;
+}
+
+export const selectHasAlarmPin = ({ homes }: WithHomes) =>
+  homes.rootLocations.find(({ locationId }) => locationId === homes.selectedRootId)?.hasAlarmPin ?? false;
+
+/** True if the user has an alarm PIN at this home, or the edition does not require one. */
+export const selectGatewayPinSet = (state: WithHomes) =>
+  !(EditionConfig.alarmEnabled && EditionConfig.alarmPinRequired) || selectHasAlarmPin(state);
+
+/** Opens the Devices and Automation tabs. */
+export const selectLocationReady = (state: WithHomes) =>
+  selectGatewayOnline(state) && arcActive(state) && selectGatewayPinSet(state);
+
+// The same checks for event handlers. Components select instead, so that they re-render.
+const check = (selector: (state: WithHomes) => boolean) => () => selector(currentState() ?? { homes: initialState });
+export const validateGatewayExists = check(selectGatewayExists);
+export const validateGatewayOnline = check(selectGatewayOnline);
+export const validateArcActive = check(arcActive);
+export const validateGatewayPinSet = check(selectGatewayPinSet);

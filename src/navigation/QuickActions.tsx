@@ -1,0 +1,65 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type { ComponentProps } from 'react';
+import { FullScreen } from '#/components/FullScreen';
+import { Menu } from '#/components/Menu';
+import { Colors, Metrics } from '#/components/theme';
+import { type TextKey, useTexts } from '#/core/i18n';
+import { NavigationService } from '#/core/navigation';
+import { handleAddDevicesPress } from '#/Devices/addDevice';
+
+type Item = { label: TextKey; icon: ComponentProps<typeof MaterialCommunityIcons>['name']; onPress: () => void };
+
+const { navigate } = NavigationService;
+
+const sections: { title: TextKey; items: Item[] }[] = [
+  {
+    title: 'quickActions.newDeviceSectionTitle',
+    items: [
+      { label: 'quickActions.devices.manual', icon: 'gesture-tap', onPress: handleAddDevicesPress },
+      {
+        label: 'quickActions.devices.qrCode',
+        icon: 'data-matrix-scan',
+        onPress: () => navigate('ScanDeviceQR', { screenToGoBack: 'QuickActions' }),
+      },
+      { label: 'quickActions.devices.openScan', icon: 'magnify', onPress: () => navigate('OpenScan') },
+    ],
+  },
+  {
+    title: 'quickActions.rulesSectionTitle',
+    items: [{ label: 'quickActions.rules.newRule', icon: 'tune', onPress: () => navigate('PredefinedRulesList') }],
+  },
+  {
+    title: 'quickActions.usersSectionTitle',
+    items: [
+      { label: 'quickActions.users.newUser', icon: 'account', onPress: () => navigate('InviteUser') },
+      { label: 'quickActions.users.newGuestUser', icon: 'account-clock', onPress: () => navigate('AddGuestUser') },
+    ],
+  },
+];
+
+/** Shortcuts for adding a device, a rule or a user. */
+export function QuickActions() {
+  const t = useTexts();
+  return (
+    <FullScreen>
+      <FullScreen.Header title={t('quickActions.screenTitle')} />
+      <FullScreen.Body noPadding>
+        {sections.map(({ title, items }) => (
+          <Menu.Section key={title} title={t(title)}>
+            {items.map(({ label, icon, onPress }) => (
+              <Menu.Item
+                key={label}
+                label={t(label)}
+                iconComponent={
+                  <MaterialCommunityIcons name={icon} size={Metrics.menuItemLeftIconSize} color={Colors.primaryIcon} />
+                }
+                withArrow
+                onPress={onPress}
+              />
+            ))}
+          </Menu.Section>
+        ))}
+      </FullScreen.Body>
+    </FullScreen>
+  );
+}

@@ -1,0 +1,3 @@
+import { tabPlaceholder } from '#/screens/placeholder';
+
+export const KeychainDashboard = tabPlaceholder('Dashboard');

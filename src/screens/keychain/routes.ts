@@ -1,0 +1,34 @@
+import type { BarrierType } from '#/core/enums';
+import type { RouteMap } from '#/core/navigation/navigators';
+import { placeholder, tabPlaceholder } from '#/screens/placeholder';
+
+/** An access point of a housing unit, or a common door of the keychain dashboard. */
+export type AMSDeviceParams = {
+  externalDeviceId: string;
+  accessPointId: string;
+  name: string;
+  barrierType?: BarrierType;
+  address?: Partial<Record<'street' | 'streetNumber' | 'postalCode' | 'city' | 'countryCode' | 'floor', string>>;
+  locationRoomName?: string;
+  organizationProfileName?: string;
+};
+
+declare module '#/core/navigation/routes' {
+  interface Routes {
+    UserManagement: undefined;
+    HousingUnitDetails: { housingUnitId: string; message?: string | null };
+    AccessPoints: { housingUnitId: string };
+    AMSDevice: AMSDeviceParams;
+    HousingUnitUser: { housingUnitId: string; userId?: string; isEditView?: boolean };
+  }
+}
+
+export const UserManagementTab = tabPlaceholder('UserManagement');
+
+export const KeychainScreens = {
+  UserManagement: UserManagementTab,
+  HousingUnitDetails: placeholder('HousingUnitDetails'),
+  AccessPoints: placeholder('AccessPoints'),
+  AMSDevice: placeholder('AMSDevice'),
+  HousingUnitUser: placeholder('HousingUnitUser'),
+} satisfies RouteMap;
