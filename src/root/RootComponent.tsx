@@ -10,6 +10,7 @@ import type { Api } from '#/core/config/environment';
 import { type RootState, useAppSelector } from '#/core/store/rootState';
 import { PasswordInputService, PinInputService } from '#/core/utils/dialogs';
 import { splash } from '#/platform/splash';
+import { DoorCodeInputDialog } from '#/screens/deviceDetails/DoorCodeInputDialog';
 import { startUp } from './startUp';
 
 const banners: Partial<Record<Api, { text: string; color: string }>> = {
@@ -41,6 +42,7 @@ export function RootComponent({ children }: { children: ReactNode }) {
       <Alert />
       <PinInputDialog ref={PinInputService.setPinInputRef} />
       <GlobalPasswordInputDialog ref={PasswordInputService.setPasswordInputRef} />
+      <DoorCodeInputDialog />
       <AnimatedSplashScreen />
     </>
   );

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { ArcMembershipStatus, ArcStatus, UserLocationRole } from '#/core/enums';
-import { arcActive } from '#/homes/readiness';
 import { checkAdminPermissions } from '#/homes/permissions';
+import { arcActive } from '#/homes/readiness';
 import { provideStore, type RootState } from '../store/rootState';
 import { getBatteryLevelIconName, getBatteryState, getDeviceModelById, getFeatures, getVocState } from './devices';
 

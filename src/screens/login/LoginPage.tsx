@@ -1,6 +1,5 @@
-import { lazy, type ReactNode, Suspense, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Button } from '#/components/Button';
 import { GradientBackground, isLoginBackgroundDark } from '#/components/LoginBackground';
 import { Logo } from '#/components/Logo';
@@ -8,13 +7,11 @@ import { TextField } from '#/components/TextField';
 import { Typography } from '#/components/Typography';
 import { formatError } from '#/core/errors/format';
 import { switchLanguage, useLanguage, useTexts } from '#/core/i18n';
+import { NavigationService } from '#/core/navigation';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
-import { logout, signIn } from './auth';
+import { signIn } from './auth';
 import { loginLanguageOptions } from './languages';
-import { selectUserData, updateUserDetails } from './user';
-
-const HomePage = lazy(() => import('#/screens/home/HomePage'));
 
 function Languages({ onChange }: { onChange: (language: string) => void }) {
   const { language } = useLanguage();
@@ -98,36 +95,12 @@ function SignIn() {
   );
 }
 
-function SignedIn() {
-  const t = useTexts();
-  const dispatch = useDispatch();
-  const request = useRequest();
-  const { firstName, lastName, email } = useAppSelector(selectUserData);
-  const changeLanguage = (language: string) => {
-    switchLanguage(language);
-    dispatch(updateUserDetails({ language }));
-  };
-  return (
-    <Frame onLanguage={changeLanguage}>
-      <Typography verbatim style={styles.person}>{`${firstName} ${lastName}`}</Typography>
-      <Typography verbatim colorVariant="secondaryText">
-        {email}
-      </Typography>
-      <Suspense>
-        <HomePage />
-      </Suspense>
-      <Failure />
-      <Button loading={request.busy} disabled={request.busy} onPress={() => request.send(logout())}>
-        {t('logoutAlert.logoutButton')}
-      </Button>
-    </Frame>
-  );
-}
-
-/** Signs in, and shows who it is. */
 export default function LoginPage() {
   const isAuthenticated = useAppSelector(({ auth }) => auth.isAuthenticated);
-  return isAuthenticated ? <SignedIn /> : <SignIn />;
+  useEffect(() => {
+    if (isAuthenticated) NavigationService.navigate('SignedInStack');
+  }, [isAuthenticated]);
+  return <SignIn />;
 }
 
 const styles = StyleSheet.create({
