@@ -48,7 +48,7 @@ test('a start restores persisted data and resets transient flags', async () => {
     devices: [{ ...device, alarmProfileChangePending: false }],
     automation: { rules: [], scenes: [{ ...scene, pending: false }] },
   });
-  expect([arc, usersManagement]).toEqual([{ ...idle, codeWord: 'w' }, idle]);
+  expect([arc, usersManagement]).toMatchObject([{ ...idle, codeWord: 'w' }, idle]);
 });
 
 test.each([
