@@ -13,6 +13,10 @@ import { splash } from '#/platform/splash';
 import { DoorCodeInputDialog } from '#/screens/deviceDetails/DoorCodeInputDialog';
 import { startUp } from './startUp';
 
+// React Compiler takes an object whose member is passed as `ref` for a ref itself.
+const { setPinInputRef } = PinInputService;
+const { setPasswordInputRef } = PasswordInputService;
+
 const banners: Partial<Record<Api, { text: string; color: string }>> = {
   TEST: { text: 'Test API enabled', color: '#FFFF00' },
   INTERNAL: { text: 'Internal API enabled', color: '#ff3c00' },
@@ -40,8 +44,8 @@ export function RootComponent({ children }: { children: ReactNode }) {
       {initialized && children}
       <ApiBanner />
       <Alert />
-      <PinInputDialog ref={PinInputService.setPinInputRef} />
-      <GlobalPasswordInputDialog ref={PasswordInputService.setPasswordInputRef} />
+      <PinInputDialog ref={setPinInputRef} />
+      <GlobalPasswordInputDialog ref={setPasswordInputRef} />
       <DoorCodeInputDialog />
       <AnimatedSplashScreen />
     </>
