@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import type { RequestAction } from '#/core/store/area/outcome';
 import { liveHomes } from '#/testing/liveHomes';
 
-const { modules, order, answer, requests } = liveHomes();
+const { modules, emit: emitEvent, sockets, stub, requestsTo } = liveHomes();
 const done = { done: true, error: null };
 
 /** Signs in as the resident, with no home selected, and loads the keychain. */
@@ -20,8 +20,7 @@ async function open() {
   await vi.waitFor(() => expect(keychain().devices.loading).toBe(false), 5000);
   return { ...actions, ...store, keychain, send, doors: () => keychain().devices.privateDoors };
 }
-const emit = (type: string, eventData: object) =>
-  order('events', { type, eventData: { rootLocationId: 'apartment', ...eventData } });
+const emit = (type: string, eventData: object) => emitEvent(type, { rootLocationId: 'apartment', ...eventData });
 
 test('doors get their widgets, in the saved layout', async () => {
   const { keychain, doors, send, fetchKeychain, updateKeychainDashboardState } = await open();
@@ -46,17 +45,17 @@ test('doors get their widgets, in the saved layout', async () => {
 });
 
 test('a failed dashboard request fails the whole fetch and ends the loader', async () => {
-  await answer('GET', '/dashboard', { status: 400, body: { code: 2007 }, times: 9 });
+  await stub('GET', '/dashboard', { status: 400, body: { code: 2007 }, times: 9 });
   const { keychain } = await open();
   expect(keychain()).toMatchObject({ initialKeychainLoading: false, devices: { error: 2007, commonDoors: [] } });
 });
 
 test('a response that arrives after a later one is dropped', async () => {
   const { doors, send, fetchKeychain } = await open();
-  await answer('GET', '/keychain', { delay: 500, body: { locations: [], commonDoors: [] } });
-  const before = (await requests('/keychain')).length;
+  await stub('GET', '/keychain', { delay: 500, body: { locations: [], commonDoors: [] } });
+  const before = (await requestsTo('/keychain')).length;
   const older = send(fetchKeychain());
-  await vi.waitFor(async () => expect(await requests('/keychain')).toHaveLength(before + 1));
+  await vi.waitFor(async () => expect(await requestsTo('/keychain')).toHaveLength(before + 1));
   await Promise.all([send(fetchKeychain()), older]);
   expect(doors()).toHaveLength(2);
 });
@@ -87,11 +86,11 @@ test('private doors follow socket events, and a reconnect refetches once', async
   await vi.waitFor(() => expect(doors()).toEqual([]));
   expect(keychain().widgets.privateWidgets).toHaveLength(1);
 
-  const before = (await requests('/keychain')).length;
-  await order('sockets', { action: 'drop' });
+  const before = (await requestsTo('/keychain')).length;
+  await sockets('drop');
   await vi.waitFor(() => expect(doors()).toHaveLength(2), 5000);
   await new Promise((resolve) => setTimeout(resolve, 300));
-  expect(await requests('/keychain')).toHaveLength(before + 1);
+  expect(await requestsTo('/keychain')).toHaveLength(before + 1);
 });
 
 test('a lock command reports its own outcome', async () => {
