@@ -74,7 +74,7 @@ for (const os of ['ios', 'android']) {
     await open(gallery('Menu', `&os=${os}`));
     const day = row(page, 'Day');
     await day.click();
-    await expect(page.getByRole('button', { name: 'Wednesday 9 December 2026' })).toBeDisabled();
+    await expect(page.getByRole('radio', { name: 'Wednesday 9 December 2026' })).toBeDisabled();
     await expect(page.getByRole('button', { name: 'Back' })).toBeDisabled();
     await page.getByRole('button', { name: 'Next' }).click();
     await page.getByRole('button', { name: 'Sunday 31 January 2027' }).click();

@@ -18,6 +18,7 @@ export { WizardButtons, WizardStep } from './Wizard';
 
 export { Divider } from './Divider';
 export { FormattedMessage } from './FormattedMessage';
+export * as FormLayout from './FormLayout';
 export { InfoSection } from './InfoSection';
 export { PasswordInformation } from './PasswordInformation';
 export { PlaceholderText } from './PlaceholderText';
@@ -34,6 +35,7 @@ export { IconButton } from './IconButton';
 export { IncrementationButton } from './IncrementationButton';
 export { SaveButton, SubmitButton } from './SaveButton';
 export { SecretTap } from './SecretTap';
+export { FabSpacer, StyledFAB } from './StyledFAB';
 export { TouchableWrapper } from './TouchableWrapper';
 
 // Form fields: controlled inputs, and their form-bound variants.
@@ -47,6 +49,7 @@ export { FormikSelectField } from './FormikSelectField';
 export { HeaderSwitchItem } from './HeaderSwitchItem';
 export { LabeledSwitch } from './LabeledSwitch';
 export { LevelSlider } from './LevelSlider';
+export { PhoneRow } from './PhoneRow';
 export { PinInput } from './PinInput';
 export { PinInputField } from './PinInputField';
 export { RadioButton } from './RadioButton';
@@ -68,6 +71,7 @@ export { WheelPickerIOS } from './WheelPickerIOS';
 export { EventsTimeline } from './EventsTimeline';
 export { List, type ListItemProps } from './List';
 export { Menu } from './Menu';
+export { RefreshControl } from './RefreshControl';
 
 // Dialogs and sheets.
 
@@ -96,7 +100,9 @@ export { ProgressModal } from './ProgressModal';
 
 export { AnimatedGradient } from './AnimatedGradient';
 export { AnimatedSplashScreen } from './AnimatedSplashScreen';
+export { Animation } from './Animation';
 export { Avatar } from './Avatar';
+export { DoneAnimation } from './DoneAnimation';
 export { Flag } from './Flag';
 export { FontelloIcon } from './Icon/AppIcon';
 export { ImageWithFallback } from './ImageWithFallback';
@@ -121,4 +127,5 @@ export { GatewayConnectionStatus } from './GatewayConnectionStatus';
 export { GatewayFirmwareUpdate } from './GatewayFirmwareUpdate';
 export { GatewayOfflineMessage } from './GatewayOfflineMessage';
 export { Guide, type GuideProps } from './Guide';
+export { PositionMap } from './PositionMap';
 export { QRScanner } from './QRScanner';

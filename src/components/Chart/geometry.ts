@@ -1,8 +1,8 @@
 import { scaleLinear } from 'd3-scale';
+import { CHART_HEIGHT } from './height';
 
 export type ChartType = 'line' | 'bar';
 
-export const CHART_HEIGHT = 200;
 export const TIME_AXIS_HEIGHT = 16;
 const PLOT_HEIGHT = CHART_HEIGHT - TIME_AXIS_HEIGHT;
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Animation } from '#/components/Animation';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { loadingAnimation } from '#/components/LoaderOverlay/animations';
 import { ProgressModal } from '#/components/ProgressModal';
@@ -7,7 +8,6 @@ import { secondaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
 import { type TextKey, useTexts } from '#/core/i18n';
 import { FirmwareUpdateStatus } from '#/Devices/catalog';
-import { Animation } from '#/platform/Animation';
 import { useReducedMotion } from '#/platform/motion';
 
 const { PENDING, DOWNLOADING, VALIDATING, APPLYING, COMPLETE } = FirmwareUpdateStatus;

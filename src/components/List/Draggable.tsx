@@ -1,24 +1,9 @@
-import { createContext, type ReactElement, type ReactNode, useContext, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import Sortable from 'react-native-sortables';
 import { Metrics } from '#/components/theme/metrics';
-import { adjustable } from '#/components/Wheel/adjustable';
-
-type Move = (by: 1 | -1) => void;
-const RowContext = createContext<Move>(() => {});
-
-/** Drags the enclosing row after a long press. Arrow keys and screen readers move the row one position at a time. */
-export function DragHandle({ label, children }: { label?: string; children: ReactNode }) {
-  const move = useContext(RowContext);
-  return (
-    <Sortable.Handle>
-      <View {...adjustable(move)} aria-label={label}>
-        {children}
-      </View>
-    </Sortable.Handle>
-  );
-}
+import { DraggableRow } from './DragHandle';
 
 export type DraggableProps<Item> = {
   data: readonly Item[];
@@ -61,9 +46,9 @@ export function Draggable<Item>({ data, keyExtractor, renderItem, onDragEnd, hea
         data={[...data]}
         keyExtractor={keyExtractor}
         renderItem={({ item, index }) => (
-          <RowContext value={(by) => move(index, by)}>
+          <DraggableRow value={{ Handle: Sortable.Handle, index, count: data.length, move: (by) => move(index, by) }}>
             {renderItem({ item, index, dragged: keyExtractor(item) === dragged })}
-          </RowContext>
+          </DraggableRow>
         )}
         customHandle
         overDrag="vertical"

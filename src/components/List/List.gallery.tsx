@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { Samples } from '#/components/gallery';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
-import { IconButton } from '#/components/IconButton';
 import { List } from '#/components/List';
 import { SectionInfo } from '#/components/SectionInfo';
 import { Switch } from '#/components/Switch';
@@ -89,11 +88,7 @@ const Order = () => {
             dragged={dragged}
             showDivider
             primaryText={item}
-            rightIconComponent={
-              <List.DragHandle label={item}>
-                <IconButton.MaterialCommunity icon="drag-horizontal" size={32} color="#999" tabIndex={-1} />
-              </List.DragHandle>
-            }
+            rightIconComponent={<List.DragHandle label={item} />}
           />
         )}
       />

@@ -4,7 +4,9 @@ import { displayName } from '#/components/Frame/parts';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
-import { Draggable, DragHandle } from './Draggable';
+import { onDemand } from '#/core/navigation/onDemand';
+import type { Draggable } from './Draggable';
+import { DragHandle } from './DragHandle';
 import { ListItem } from './ListItem';
 import {
   RadioButtonGroupSection,
@@ -54,7 +56,7 @@ List.SectionHeader = SectionHeader;
 List.SectionHeaderBox = SectionHeaderBox;
 List.SectionHeaderBackdrop = SectionHeaderBackdrop;
 List.RadioButtonGroupSection = RadioButtonGroupSection;
-List.Draggable = Draggable;
+List.Draggable = onDemand(() => import('./Draggable'), 'Draggable') as unknown as typeof Draggable;
 List.DragHandle = DragHandle;
 
 const styles = StyleSheet.create({

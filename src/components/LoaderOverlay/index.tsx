@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Animation } from '#/components/Animation';
 import { Dialog } from '#/components/Dialog';
 import { Divider } from '#/components/Divider';
 import { Typography } from '#/components/Typography';
@@ -6,7 +7,6 @@ import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
 import { EditionConfig } from '#/core/config';
 import { type TextKey, useTexts } from '#/core/i18n';
-import { Animation } from '#/platform/Animation';
 import { useReducedMotion } from '#/platform/motion';
 import { gatewayPendingAnimation, loadingAnimation } from './animations';
 

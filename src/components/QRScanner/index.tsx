@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { onDemand } from '#/core/navigation/onDemand';
 import { useScreenFocused } from '#/core/navigation/useScreenFocused';
-import { CodeCamera, type CodeCameraProps } from '#/platform/CodeCamera';
+import type { CodeCameraProps } from '#/platform/CodeCamera';
 import { CameraContainer, Placeholder } from './layout';
 
 export type { CodeCameraRef as QRScannerRef } from '#/platform/CodeCamera';
 export * from './layout';
+
+const CodeCamera = onDemand(() => import('#/platform/CodeCamera'), 'CodeCamera');
 
 export type QRScannerProps = Pick<CodeCameraProps, 'barCodeTypes' | 'onBarCodeRead'> & Partial<CodeCameraProps>;
 

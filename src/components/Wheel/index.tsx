@@ -1,9 +1,7 @@
-import WheelPicker from '@quidone/react-native-wheel-picker';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { injectFontFamily } from '#/components/Typography';
-import { Colors } from '#/components/theme/colors';
 import { NativeThemeIOS } from '#/components/theme/nativeThemeIOS';
+import { onDemand } from '#/core/navigation/onDemand';
 import { adjustable } from './adjustable';
 
 type WheelProps<Value> = {
@@ -14,17 +12,7 @@ type WheelProps<Value> = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** React Native Web ignores `contentOffset`, so scroll to the initial item before the first paint. */
-function useInitialOffset(index: number) {
-  const wheel = useRef<View>(null);
-  const [offset] = useState(index * NativeThemeIOS.pickerItemHeight);
-  useLayoutEffect(() => {
-    if (Platform.OS !== 'web') return;
-    const list = (wheel.current as unknown as HTMLElement).firstElementChild?.firstElementChild;
-    if (list) list.scrollTop = offset;
-  }, [offset]);
-  return wheel;
-}
+const Drum = onDemand(() => import('./Drum'), 'Drum');
 
 /**
  * Whether the user caused the latest scroll. The wheel also reports stops on its way to a new `value`, which would
@@ -48,14 +36,12 @@ export function Wheel<Value extends string | number>({ items, value, onChange, l
     items.findIndex((item) => item.value === value),
     0,
   );
-  const wheel = useInitialOffset(index);
   const turn = (by: number) => {
     const next = items[index + by];
     if (next) onChange(next.value);
   };
   return (
     <View
-      ref={wheel}
       {...adjustable(turn)}
       {...userScroll.handlers}
       // VoiceOver needs the "adjustable" role, so override it on the web only.
@@ -64,20 +50,16 @@ export function Wheel<Value extends string | number>({ items, value, onChange, l
       aria-valuetext={items[index]?.label}
       style={[styles.wheel, style]}
     >
-      <WheelPicker
-        data={items}
-        value={items[index]?.value}
-        itemHeight={NativeThemeIOS.pickerItemHeight}
-        enableScrollByTapOnItem
-        onValueChanged={({ item }) => userScroll.turned.current && onChange(item.value)}
-        itemTextStyle={injectFontFamily(styles.item)}
-        width="100%"
+      <Drum
+        items={items}
+        index={index}
+        onSettle={(next) => userScroll.turned.current && onChange(items[next]!.value)}
       />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  wheel: { overflow: 'hidden' },
-  item: { fontSize: 20, lineHeight: NativeThemeIOS.pickerItemHeight, color: Colors.primaryText },
+  // Five items on a cylinder, 30 degrees apart. Reserved while the drum loads.
+  wheel: { overflow: 'hidden', minHeight: (2 + Math.sqrt(3)) * NativeThemeIOS.pickerItemHeight },
 });

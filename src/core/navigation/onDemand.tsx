@@ -3,6 +3,11 @@ import { type ComponentType, type FunctionComponent, useEffect, useState } from 
 /** Expo's `import()` puts a module that is already available in `_result`; otherwise `_result` is a promise. */
 type Import<Module> = Promise<Module> & { _result?: Module | Promise<Module> };
 
+type Options = {
+  /** For decoration: render nothing, instead of throwing, if the module fails to load. */
+  optional?: boolean;
+};
+
 export type OnDemand<Props> = FunctionComponent<Props> & { preload(): void };
 
 /**
@@ -16,8 +21,9 @@ export function onDemand<Props extends object>(load: () => Promise<{ default: Co
 export function onDemand<Module, Name extends keyof Module>(
   load: () => Promise<Module>,
   name: Name,
+  options?: Options,
 ): OnDemand<Module[Name] extends ComponentType<infer Props> ? Props : never>;
-export function onDemand(load: () => Import<object>, name = 'default'): OnDemand<object> {
+export function onDemand(load: () => Import<object>, name = 'default', { optional }: Options = {}): OnDemand<object> {
   const screenOf = (module: object) => (module as Record<string, ComponentType>)[name];
 
   type Loading = { Screen?: ComponentType; pending?: Promise<object>; error?: unknown };
@@ -35,7 +41,7 @@ export function onDemand(load: () => Import<object>, name = 'default'): OnDemand
         (reason) => setLoading({ error: reason }),
       );
     }, [pending]);
-    if (error) throw error;
+    if (error && !optional) throw error;
     return Screen ? <Screen {...props} /> : null;
   }
   // A failed preload is reported when the screen opens and loads again.

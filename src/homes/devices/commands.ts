@@ -1,5 +1,6 @@
+import { shallowEqual } from 'react-redux';
 import type { SagaIterator } from 'redux-saga';
-import { put } from 'redux-saga/effects';
+import { put, take } from 'redux-saga/effects';
 import {
   getConsumptionValuesRequest,
   makeDeviceActionRequest,
@@ -8,8 +9,11 @@ import {
   updateDeviceInputActionsRequest,
   updateDeviceOutputActionsRequest,
 } from '#/core/api/requests';
+import { EditionConfig } from '#/core/config';
 import { getErrorCode, LocalErrorCode } from '#/core/errors';
-import { call } from '#/core/store/effects';
+import { ExpectedError } from '#/core/store/area';
+import { call, finishesWithin, select } from '#/core/store/effects';
+import { findDevice, type RootState } from '#/core/store/rootState';
 import { setKeychainDeviceState, setKeychainDeviceStateError } from '../sharedActions';
 import { device } from './area';
 import { type StateChange, setDeviceState } from './events';
@@ -19,20 +23,39 @@ const { NO_ROOT_LOCATION_SELECTED } = LocalErrorCode;
 /** A command from the keychain dashboard needs no selected home. */
 export type DeviceActionBody = SentAction & { dashboardType?: 'keychain' };
 
+/** The state that a device action sets: it has the action's name. */
+export const selectActionState = (
+  state: RootState,
+  deviceId: string,
+  { feature, action }: Omit<SentAction, 'params'>,
+) => findDevice(state, deviceId)?.features?.[feature]?.states[action];
+
 export const MAKE_DEVICE_ACTION = 'Home/Device/MAKE_DEVICE_ACTION';
-/** Pass `overrideDeviceState = false` for actions that are not states: only the device's event then updates the store. */
+/**
+ * Pass `overrideDeviceState = false` for actions that are not states: only the device's event then updates the store.
+ * With `waitForReport` as well, the request runs until that event arrives, and fails at the gateway's timeout.
+ */
 export const [makeDeviceAction, makeDeviceActionSuccess, makeDeviceActionError] = device.request(MAKE_DEVICE_ACTION, {
-  payload: (deviceId: string, payload: DeviceActionBody, overrideDeviceState = true) => ({
+  payload: (deviceId: string, payload: DeviceActionBody, overrideDeviceState = true, waitForReport = false) => ({
     deviceId,
     payload,
     overrideDeviceState,
+    ...(waitForReport && { waitForReport }),
   }),
-  *call({ deviceId, payload, overrideDeviceState }, rootLocationId): SagaIterator<void> {
+  *call({ deviceId, payload, overrideDeviceState, waitForReport }, rootLocationId): SagaIterator<void> {
     const { dashboardType, ...body } = payload;
     const keychain = dashboardType === 'keychain';
     try {
       if (!rootLocationId && !keychain) throw NO_ROOT_LOCATION_SELECTED;
+      // Read before sending: the report may arrive ahead of the response.
+      const previous = yield* select(selectActionState, deviceId, body);
       const { data } = yield* call(makeDeviceActionRequest, deviceId, body);
+      if (waitForReport) {
+        const reported = yield* finishesWithin(EditionConfig.gatewayResponseTimeout, function* () {
+          while (shallowEqual(previous, yield* select(selectActionState, deviceId, body))) yield take('*');
+        });
+        if (!reported) throw new ExpectedError(LocalErrorCode.GATEWAY_NO_RESPONSE);
+      }
       if (!overrideDeviceState) return;
       const changes: StateChange[] = [{ feature: body.feature, stateName: body.action, value: body.params.value }];
       const change = { deviceId, changes, timestamp: data.timestamp };

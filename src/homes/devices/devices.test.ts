@@ -156,3 +156,33 @@ test('events are merged per state and leave other states untouched', () => {
     expect(homeReducer(before, nothing)).toBe(before);
   expect(devices(app.handleDeviceDeleted(event))).toEqual([lock]);
 });
+
+test("a command that waits for the device's report ends with that report, or fails at the gateway's timeout", async () => {
+  const { home, homes, send, event, makeDeviceAction } = await open();
+  const { EditionConfig } = await import('#/core/config');
+  const reset = () =>
+    send(makeDeviceAction(plug, { feature: 'smartplug', action: 'consumptionsince', params: {} }, false, true));
+  const report = (stateName: string) =>
+    event('device-state-changed', {
+      rootLocationId: 'villa',
+      deviceId: plug,
+      changes: [{ feature: 'smartplug', stateName, value: 7 }],
+    });
+  const acceptSilently = () => answer('POST', `/devices/${plug}/action`, { status: 200, body: { timestamp: at(0) } });
+
+  // The simulator reports before it responds.
+  expect(await reset()).toEqual(done);
+
+  await acceptSilently();
+  const waiting = reset();
+  await report('demand');
+  expect(homes().device.loading).toBe(true);
+  await report('consumptionsince');
+  expect(await waiting).toEqual(done);
+  expect(home().devices.find(({ id }) => id === plug)?.features?.smartplug?.states.consumptionsince?.value).toBe(7);
+
+  const timeout = vi.spyOn(EditionConfig, 'gatewayResponseTimeout', 'get').mockReturnValue(50);
+  await acceptSilently();
+  expect(await reset()).toEqual({ done: false, error: 9014 });
+  timeout.mockRestore();
+});

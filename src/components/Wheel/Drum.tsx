@@ -1,0 +1,41 @@
+import WheelPicker from '@quidone/react-native-wheel-picker';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { injectFontFamily } from '#/components/Typography';
+import { Colors } from '#/components/theme/colors';
+import { NativeThemeIOS } from '#/components/theme/nativeThemeIOS';
+
+type DrumProps = {
+  items: readonly { value: string | number; label: string }[];
+  index: number;
+  onSettle: (index: number) => void;
+};
+
+const itemHeight = NativeThemeIOS.pickerItemHeight;
+
+/** The scrolling part of `Wheel`. */
+export function Drum({ items, index, onSettle }: DrumProps) {
+  const container = useRef<View>(null);
+  const [initialOffset] = useState(index * itemHeight);
+  // React Native Web ignores `contentOffset`, so scroll to the initial item before the first paint.
+  useLayoutEffect(() => {
+    if (Platform.OS !== 'web') return;
+    const list = (container.current as unknown as HTMLElement).firstElementChild?.firstElementChild;
+    if (list) list.scrollTop = initialOffset;
+  }, [initialOffset]);
+  return (
+    <View ref={container}>
+      <WheelPicker
+        data={items}
+        value={items[index]?.value}
+        itemHeight={itemHeight}
+        enableScrollByTapOnItem
+        onValueChanged={(event) => onSettle(event.index)}
+        itemTextStyle={injectFontFamily(styles.item)}
+        width="100%"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ item: { fontSize: 20, lineHeight: itemHeight, color: Colors.primaryText } });
