@@ -77,7 +77,7 @@ for (const os of ['ios', 'android']) {
     await expect(page.getByRole('radio', { name: 'Wednesday 9 December 2026' })).toBeDisabled();
     await expect(page.getByRole('button', { name: 'Back' })).toBeDisabled();
     await page.getByRole('button', { name: 'Next' }).click();
-    await page.getByRole('button', { name: 'Sunday 31 January 2027' }).click();
+    await page.getByRole('radio', { name: 'Sunday 31 January 2027' }).click();
     await page.getByRole('button', { name: 'Confirm' }).click();
     await expect(day).toHaveText(/31 Jan 2027/);
 
