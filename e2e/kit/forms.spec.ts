@@ -80,6 +80,7 @@ for (const os of ['ios', 'android']) {
     await page.getByRole('radio', { name: 'Sunday 31 January 2027' }).click();
     await page.getByRole('button', { name: 'Confirm' }).click();
     await expect(day).toHaveText(/31 Jan 2027/);
+    await expect(page.getByRole('dialog')).toBeHidden();
 
     const time = row(page, 'Time');
     await time.click();

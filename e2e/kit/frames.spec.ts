@@ -86,6 +86,8 @@ test('rows are reordered by drag or keyboard, and revert when the order is rejec
     await page.waitForTimeout(200);
     await page.mouse.up();
   }
+  // The list loads on demand, and ignores drags until it has measured and positioned its rows.
+  await list.locator('[style*="position: absolute"]', { hasText: 'Row 2' }).first().waitFor();
   await drag(2, 55);
   await expect.poll(order).toEqual([1, 3, 2]);
   await drag(3, -60);

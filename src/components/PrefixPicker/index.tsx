@@ -52,6 +52,25 @@ export function PrefixPicker({
   const prefix = country?.dialling_code ?? '';
   return (
     <View style={styles.field}>
+      <View aria-hidden pointerEvents="none">
+        <TextField
+          {...rest}
+          {...(flagsAreText
+            ? { value: country && `${country.country_flag} ${prefix}` }
+            : {
+                value: prefix,
+                leftIconComponent: country && <Flag code={country.country_code} />,
+                labelIndent: false,
+              })}
+          editable={false}
+          alwaysShowUnderline={editable}
+          // A placeholder keeps the label floating; at full size it would not fit.
+          placeholder=" "
+          labelStyle={styles.label}
+          style={[styles.text, { color: editable ? Colors.primaryText : Colors.secondaryText }]}
+        />
+      </View>
+      {/* A sibling that covers the field, so that the input is not nested in a button. */}
       <Pressable
         role="button"
         aria-label={accessibilityLabel ?? rest.label}
@@ -59,26 +78,9 @@ export function PrefixPicker({
         testID={testID}
         disabled={!editable}
         onPress={() => setOpen(true)}
-      >
-        <View pointerEvents="none">
-          <TextField
-            {...rest}
-            {...(flagsAreText
-              ? { value: country && `${country.country_flag} ${prefix}` }
-              : {
-                  value: prefix,
-                  leftIconComponent: country && <Flag code={country.country_code} />,
-                  labelIndent: false,
-                })}
-            editable={false}
-            alwaysShowUnderline={editable}
-            // A placeholder keeps the label floating; at full size it would not fit.
-            placeholder=" "
-            labelStyle={styles.label}
-            style={[styles.text, { color: editable ? Colors.primaryText : Colors.secondaryText }]}
-          />
-        </View>
-      </Pressable>
+        accessibilityHint={rest.error}
+        style={StyleSheet.absoluteFill}
+      />
       <DialogPicker
         searchable
         open={open}

@@ -1,6 +1,9 @@
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { RadioButton as PaperRadioButton, TouchableRipple } from 'react-native-paper';
+import { useEffect } from 'react';
+import { Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { TouchableRipple } from 'react-native-paper';
+import { moves, moveTo, useAnimatedValue } from '#/components/motion';
 import { Typography } from '#/components/Typography';
+import { Colors } from '#/components/theme/colors';
 import { chosenMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
 
@@ -18,6 +21,18 @@ export type RadioButtonProps<Value> = {
   testID?: string;
   accessibilityLabel?: string;
 };
+
+/** Not Paper's radio button, which is a control itself and would be nested in the row. */
+function Mark({ checked, disabled }: { checked: boolean; disabled: boolean }) {
+  const scale = useAnimatedValue(Number(checked));
+  useEffect(() => moveTo(scale, Number(checked), moves.change).start(), [scale, checked]);
+  const colour = disabled ? Colors.disabledText : checked ? chosenMark : Colors.secondaryText;
+  return (
+    <View style={[styles.ring, { borderColor: colour }]}>
+      <Animated.View style={[styles.dot, { backgroundColor: colour, transform: [{ scale }] }]} />
+    </View>
+  );
+}
 
 export function RadioButton<Value>({
   value,
@@ -44,16 +59,7 @@ export function RadioButton<Value>({
       style={[styles.row, style]}
     >
       <View style={styles.content}>
-        <View pointerEvents="none" aria-hidden>
-          <PaperRadioButton.Android
-            value=""
-            color={chosenMark}
-            status={checked ? 'checked' : 'unchecked'}
-            disabled={disabled}
-            focusable={false}
-            tabIndex={-1}
-          />
-        </View>
+        <Mark checked={checked} disabled={disabled} />
         {label !== undefined && (
           <Typography verbatim style={[styles.label, labelStyle]}>
             {label}
@@ -67,6 +73,16 @@ export function RadioButton<Value>({
 const styles = StyleSheet.create({
   row: { borderRadius: Metrics.roundness },
   content: { flexDirection: 'row', alignItems: 'center' },
+  ring: {
+    width: 20,
+    height: 20,
+    margin: 8,
+    borderRadius: 10,
+    borderWidth: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dot: { width: 10, height: 10, borderRadius: 5 },
   label: { flex: 1, marginLeft: Metrics.smallMargin },
   touch: { top: 4, bottom: 4 },
 });

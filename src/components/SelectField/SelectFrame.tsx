@@ -63,7 +63,7 @@ export function SelectFrame({
         press={{
           role: readOnly ? undefined : 'button',
           disabled: fixed,
-          'aria-expanded': open,
+          'aria-expanded': readOnly ? undefined : open,
           testID,
           accessibilityLabel,
           // An explicit label hides the inner text from screen readers, so expose it as the value.

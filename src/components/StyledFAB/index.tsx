@@ -4,8 +4,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '#/components/theme/colors';
+import { contrast, glyphOn } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { EditionConfig } from '#/core/config';
+
+const { listAddFAB, listAddFabIcon } = Colors;
+const iconColour = contrast(listAddFabIcon, listAddFAB) >= 3 ? listAddFabIcon : glyphOn(listAddFAB);
 
 export type StyledFABProps = {
   /** Required, since the button has no text. */
@@ -25,12 +29,7 @@ export function StyledFAB({ icon = 'plus', visible = true, disabled = false, sty
   return (
     <View style={[styles.fab, { marginBottom: bottom }, disabled ? styles.disabled : styles.enabled, style]}>
       <TouchableRipple borderless accessibilityRole="button" disabled={disabled} {...rest} style={styles.touchable}>
-        <MaterialCommunityIcons
-          aria-hidden
-          name={icon}
-          size={24}
-          color={disabled ? Colors.hintText : Colors.listAddFabIcon}
-        />
+        <MaterialCommunityIcons aria-hidden name={icon} size={24} color={disabled ? Colors.hintText : iconColour} />
       </TouchableRipple>
     </View>
   );
@@ -43,7 +42,7 @@ const size = Metrics.FAB.large;
 const styles = StyleSheet.create({
   fab: { position: 'absolute', right: Metrics.baseMargin, bottom: Metrics.baseMargin, borderRadius: size / 2 },
   enabled: {
-    backgroundColor: Colors.listAddFAB,
+    backgroundColor: listAddFAB,
     boxShadow: EditionConfig.suppressElevations ? undefined : '0 3px 8px rgba(0,0,0,0.28)',
   },
   disabled: { backgroundColor: '#e0e0e0' },

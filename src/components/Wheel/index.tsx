@@ -60,6 +60,6 @@ export function Wheel<Value extends string | number>({ items, value, onChange, l
 }
 
 const styles = StyleSheet.create({
-  // Five items on a cylinder, 30 degrees apart. Reserved while the drum loads.
-  wheel: { overflow: 'hidden', minHeight: (2 + Math.sqrt(3)) * NativeThemeIOS.pickerItemHeight },
+  // The drum's height, reserved while it loads.
+  wheel: { overflow: 'hidden', minHeight: 5 * NativeThemeIOS.pickerItemHeight },
 });

@@ -168,7 +168,7 @@ test("a command that waits for the device's report ends with that report, or fai
       deviceId: plug,
       changes: [{ feature: 'smartplug', stateName, value: 7 }],
     });
-  const acceptSilently = () => answer('POST', `/devices/${plug}/action`, { status: 200, body: { timestamp: at(0) } });
+  const acceptSilently = () => stub('POST', `/devices/${plug}/action`, { status: 200, body: { timestamp: at(0) } });
 
   // The simulator reports before it responds.
   expect(await reset()).toEqual(done);
