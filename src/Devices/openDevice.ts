@@ -1,0 +1,24 @@
+import { NavigationService } from '#/core/navigation';
+import type { DeviceRecord } from '#/homes/records';
+import { deviceCatalog } from './catalog';
+
+type Device = Pick<DeviceRecord, 'id' | 'modelId' | 'features'>;
+
+export const hasDetailsScreen = (modelId: string) => deviceCatalog[modelId]?.screen !== undefined;
+
+/** Opens the details screen of the device's model. Does nothing for a model without one. */
+export function openDevice({ id, modelId }: Device) {
+  const screen = deviceCatalog[modelId]?.screen;
+  if (screen) NavigationService.navigate(screen, { id });
+}
+
+/** Opens the model's own settings, or the general ones. With `features`, they also show the device's radio link. */
+export function openDeviceSettings({ id, modelId, features }: Device) {
+  const link = features?.diagnostic?.states;
+  NavigationService.navigate(deviceCatalog[modelId]?.settingsScreenRouteName ?? 'DeviceConfiguration', {
+    id,
+    modelId,
+    connectedDeviceSerialNumber: link?.networklinkaddress?.value as string | undefined,
+    networkLinkStrength: link?.networklinkstrength?.value as number | undefined,
+  });
+}
