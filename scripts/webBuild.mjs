@@ -18,7 +18,7 @@ function hashSources() {
     ...filesIn('src', true),
     ...filesIn('scripts', false),
     ...filesIn('e2e', true).filter((file) => file.endsWith('.tsx')),
-  ].filter((file) => !/\.(test\.ts|md)$/.test(file));
+  ].filter((file) => !/(\.test\.ts|\btour\.ts|\.md)$/.test(file));
   const hash = createHash('sha1').update(process.env.ENV ?? '');
   for (const file of files.sort()) hash.update(file).update(readFileSync(file));
   return hash.digest('hex');

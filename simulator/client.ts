@@ -47,6 +47,8 @@ export function backendAt(origin: string | (() => string)) {
     state: () => control<State>('GET', 'state'),
     /** Changes the backend's data without emitting an event. */
     patchState: (patch: Patch<State>) => control<State>('PATCH', 'state', patch),
+    /** Signs a user in without a request that tests would see. */
+    issueTokens: (userId: string) => control<{ access: string; refresh: string }>('POST', 'sessions', { userId }),
     expireTokens: () => control('POST', 'tokens', { action: 'expire' }),
     sockets: (action: SocketAction) => control('POST', 'sockets', { action }),
   };

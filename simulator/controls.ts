@@ -5,7 +5,8 @@ import { type Reply, toReply } from './replies';
 import { type Fields, reject } from './router';
 import { isSocketAction, type SocketServer } from './sockets';
 import { isScenario, type Scenario } from './state/fresh';
-import { merge, type State } from './state/state';
+import { entry, merge, type State } from './state/state';
+import { newTokens } from './state/tokens';
 
 export type RecordedRequest = {
   method: string;
@@ -54,6 +55,10 @@ export const controls: Record<string, Control> = {
     read(one(body), { action: oneOf('expire') });
     for (const token of Object.values(state.tokens)) token.expires = 0;
     return {};
+  },
+  'POST /_sim/sessions': ({ state }, body) => {
+    const { userId } = read(one(body), { userId: text });
+    return newTokens(state, entry(state.users, userId) ?? reject(0, 'no such user'));
   },
   'POST /_sim/sockets': ({ sockets }, body) => {
     const { action } = one(body);

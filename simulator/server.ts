@@ -55,6 +55,8 @@ export function createSimulator(dist: string) {
       const { status, body } = await outcome(async () => control(simulation, fields(await bodyOf(req)) as Fields));
       return reply(res, status, body);
     }
+    // An empty page on the app's origin, from which tests reach its storage.
+    if (path === '/_sim/blank') return void res.writeHead(200, { 'content-type': 'text/html' }).end();
     if (path.startsWith('/_sim')) return reply(res, 404, {});
     if (serveWeb(dist, req, res, path)) return;
 

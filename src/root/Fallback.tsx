@@ -9,7 +9,7 @@ import { restart } from '#/platform/restart';
 function ErrorScreen() {
   const t = useTexts();
   return (
-    <View role="alert" style={styles.page}>
+    <View role="alert" testID="ErrorScreen" style={styles.page}>
       <Text style={styles.text}>{t('errors.defaultMessage')}</Text>
       <Pressable role="button" hitSlop={12} onPress={restart}>
         <Text style={[styles.text, styles.link]}>{t('continue')}</Text>

@@ -22,15 +22,15 @@ export type Session = {
   backend?: Patch<State>;
 };
 
-/** A value, or a function that takes it from the app's state. Callbacks inside the value become no-ops. */
+/** A value, or a function that takes it from the app's state. Callbacks among params become no-ops. */
 export type FromState<T> = T | ((state: RootState) => T);
 
 export type ParamsOf<Name extends RouteName> = undefined extends Routes[Name]
   ? { params?: FromState<Routes[Name]> }
   : { params: FromState<Routes[Name]> };
 
-/** A control: by test id, or by the key of its text or accessibility label. */
-export type Target = string | { text: TextKey };
+/** A control: by test id, or by its text or accessibility label, given as a key or literally. */
+export type Target = string | { text: TextKey } | { label: string };
 
 export type Step =
   | { [Name in RouteName]: { navigate: Name } & ParamsOf<Name> }[RouteName]

@@ -1,0 +1,17 @@
+import type { Session } from '#/testing/tour';
+import type { Backend } from '../simulator/client';
+
+/** Prepares the simulator for a session. Resolves with the secrets that a sign-in would have stored on the phone. */
+export async function prepareSession(backend: Backend, session: Session, language: string) {
+  const { as = 'owner', scenario } = session;
+  if (scenario) await backend.reset(scenario);
+  if (as) await backend.patchState({ users: { [as]: { language } } });
+  if (session.backend) await backend.patchState(session.backend);
+
+  const secrets: Record<string, string> = {};
+  if (!as) return secrets;
+  const { access, refresh } = await backend.issueTokens(as);
+  const own =
+    as === 'tech' ? { is_cognito_session: 'true', user_pool_refresh_token: refresh } : { refresh_token: refresh };
+  return Object.assign(secrets, { access_token: access }, own);
+}
