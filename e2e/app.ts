@@ -65,7 +65,7 @@ function domIsQuiet() {
   });
 }
 
-export function createApp(page: Page, backend: Backend) {
+export function createApp(page: Page, backend: Backend, origin: string) {
   const errors: string[] = [];
   const pending = new Map<Request, number>();
   let requestCount = 0;
@@ -96,10 +96,10 @@ export function createApp(page: Page, backend: Backend) {
 
   async function start(options: StartOptions = {}) {
     const { as = 'owner', language = 'en' } = options;
-    await page.goto(`${backend.origin}/_sim/blank`);
-    await resetStorage(page, backend.origin, await prepareSession(backend, options, language));
+    await page.goto(`${origin}/_sim/blank`);
+    await resetStorage(page, origin, await prepareSession(backend, options, language));
     pending.clear();
-    await page.goto(`${backend.origin}/?${queryOf(options)}`);
+    await page.goto(`${origin}/?${queryOf(options)}`);
     await page.waitForFunction(
       (signedIn) => {
         const route =

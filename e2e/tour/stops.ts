@@ -63,7 +63,7 @@ export function stopsOf(file: string, tables: Record<string, Table>): Stop[] {
 }
 
 /** Keeps the features and routes named in the variable TOUR; all of them if it is empty. */
-export function selected(stops: Stop[], names = process.env.TOUR?.split(' ').filter(Boolean) ?? []) {
+export function selected(stops: Stop[], names: string[] = process.env.TOUR?.split(' ').filter(Boolean) ?? []) {
   const matches = (stop: Stop, name: string) => stop.feature === name || stop.id === name || stop.path.includes(name);
   const unknown = names.find((name) => !stops.some((stop) => matches(stop, name)));
   if (unknown) {

@@ -23,7 +23,7 @@ export type Driver = {
 };
 
 export const fromState = async (app: Pick<Driver, 'state'>, value: unknown): Promise<object | undefined> =>
-  typeof value === 'function' ? value(await app.state()) : value;
+  typeof value === 'function' ? value(await app.state()) : (value as object | undefined);
 
 async function runSteps(driver: Driver, steps: Step[]) {
   for (const step of steps) {
