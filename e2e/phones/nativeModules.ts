@@ -86,7 +86,7 @@ export function nativeModules(os: Os, context: Context, stubs: Stubs, report: (f
         const result = invoke(stub, this, args);
         return kind === 'async' ? toRealm(Promise.resolve(result)) : result;
       };
-      Object.defineProperty(target, method, { value, writable: true });
+      Object.defineProperty(target, method, { value, writable: true, enumerable: true });
     }
     for (const property of properties) {
       const get = function (this: unknown) {
@@ -105,7 +105,9 @@ export function nativeModules(os: Os, context: Context, stubs: Stubs, report: (f
       fill(Inner.prototype, inner, members);
       Object.assign(instance, { [inner]: Inner });
     }
-    Object.assign(instance, { __expo_module_name__: name });
+    const view = {};
+    if (module.view) fill(view, name, module.view);
+    Object.assign(instance, { __expo_module_name__: name, ViewPrototypes: { [name]: view } });
   }
   return { core, expo };
 }

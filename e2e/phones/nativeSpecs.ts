@@ -4,7 +4,7 @@ import { createRequire } from 'node:module';
 
 export type Os = 'android' | 'ios';
 export type Members = { functions: Map<string, 'sync' | 'async'>; properties: Set<string> };
-export type ExpoModule = Members & { classes: Map<string, Members> };
+export type ExpoModule = Members & { classes: Map<string, Members>; view?: Members };
 export type CoreFunction = { optional: boolean; parameters: number; returns: 'nothing' | 'promise' | 'value' };
 
 const packages = `${import.meta.dirname}/../../node_modules`;
@@ -38,6 +38,7 @@ function readExpoModules(source: string) {
     if (kind === 'Class' || kind === 'View') {
       members = newMembers();
       if (kind === 'Class') module.classes.set(name, members);
+      else module.view ??= members;
     } else if (kind.endsWith('Function')) members.functions.set(name, kind.includes('Async') ? 'async' : 'sync');
     else members.properties.add(name);
   }

@@ -1,9 +1,11 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { type Context, createContext, runInContext, Script } from 'node:vm';
+import type { Env } from '#/core/config/editions';
+import { recordModules } from './bundleModules';
 import { Emitter, nativeModules, realmCopier } from './nativeModules';
 import type { Os } from './nativeSpecs';
 import { network } from './network';
-import { createScreen } from './screen';
+import { createScreen, type ViewTarget } from './screen';
 import { storage } from './storage';
 import { stubsFor } from './stubs';
 
@@ -47,6 +49,7 @@ function startEngine(report: Report) {
     clearTimeout,
     clearInterval: clearTimeout,
     cancelAnimationFrame: clearTimeout,
+    __nativeComponentRegistry__hasComponent: () => true,
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, load: () => Callable) => callable.set(name, load),
     RN$LegacyInterop_UIManager_getConstants: () => ({}),
@@ -104,17 +107,24 @@ const activeStubs = (context: Context, hybridObjects: Record<string, object>, re
   },
 });
 
+const compiled = new Map<string, Script>();
+
+type Options = { edition?: Env; secrets?: Record<string, string> };
+
 /** A phone with the app on it. `folder`: where the app's bundle was written. */
-export function createPhone(os: Os, folder: string, backend: string) {
+export function createPhone(os: Os, folder: string, backend: string, { edition = 'varnik', secrets }: Options = {}) {
   const bundles = `${folder}/_expo/static/js/${os}`;
   const bundle = `${bundles}/${readdirSync(bundles).find((file) => file.endsWith('.js'))}`;
-  const app = new Script(readFileSync(bundle, 'utf8'), { filename: bundle });
-  const persisted = storage();
+  const app = compiled.get(bundle) ?? new Script(readFileSync(bundle, 'utf8'), { filename: bundle });
+  compiled.set(bundle, app);
+  const persisted = storage(secrets);
   /** The app's errors and warnings, and its invalid or unstubbed native calls. */
   const faults: string[] = [];
   const report = (fault: string) => void faults.push(fault);
   let screen = createScreen();
   let close = () => {};
+  let exportsWith: ReturnType<typeof recordModules> = () => undefined;
+  let toRealm = (value: unknown) => value;
 
   return {
     bundle,
@@ -126,6 +136,7 @@ export function createPhone(os: Os, folder: string, backend: string) {
       const net = network(backend, (event, payload) => call('RCTDeviceEventEmitter', 'emit', event, payload));
       close = () => {
         stop();
+        screen.close();
         net.disconnect();
       };
       screen = createScreen();
@@ -135,7 +146,7 @@ export function createPhone(os: Os, folder: string, backend: string) {
         ...screen.stubs,
         ...activeStubs(context, persisted.hybridObjects, report),
       };
-      const { core, expo } = nativeModules(os, context, { ...stubsFor(os), ...own }, report);
+      const { core, expo } = nativeModules(os, context, { ...stubsFor(os, edition), ...own }, report);
       Object.assign(context, {
         __turboModuleProxy: (name: string) => core[name] ?? null,
         nativeModuleProxy: core,
@@ -150,6 +161,8 @@ export function createPhone(os: Os, folder: string, backend: string) {
           getViewConfig: (name: string) => (expo[name] ? { validAttributes: {}, directEventTypes: {} } : null),
         },
       });
+      exportsWith = recordModules(context);
+      toRealm = realmCopier(context);
       app.runInContext(context);
       // Keep the load error as the only fault; running the app would add "not registered".
       if (faults.length) return;
@@ -157,7 +170,10 @@ export function createPhone(os: Os, folder: string, backend: string) {
     },
     close: () => close(),
     texts: () => screen.texts(),
-    type: (testId: string, text: string) => screen.type(testId, text),
-    press: (testId: string) => screen.press(testId),
+    type: (target: ViewTarget, text: string) => screen.type(target, text),
+    press: (target: ViewTarget) => screen.press(target),
+    screen: () => screen,
+    exportsWith: <Module>(name: keyof Module & string) => exportsWith<Module>(name),
+    toRealm: <Value>(value: Value) => toRealm(value) as Value,
   };
 }

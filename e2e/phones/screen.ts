@@ -1,4 +1,7 @@
-type Props = Record<string, unknown>;
+import type { Store } from '@reduxjs/toolkit';
+import { channel } from '#/platform/channel';
+import { collapsedViews, type Frame, isHidden, isInput, isText, layOut, type Props, textOf } from './layout';
+
 export const size = { width: 390, height: 844 };
 
 /** A node of Fabric's shadow tree. Immutable: an update clones it. */
@@ -19,16 +22,42 @@ class ShadowNode {
   }
 }
 type Handler = (handle: unknown, type: string, payload: object) => void;
+type Fiber = { return?: Fiber; memoizedProps?: { store?: Store } };
+/** A test id, or a text or accessibility label. */
+export type ViewTarget = string | { label: string };
 type MeasureCallback = (...frame: number[]) => void;
+
+const labelsOf = (node: ShadowNode) =>
+  [(isText(node) || isInput(node)) && textOf(node), node.props.accessibilityLabel, node.props.placeholder].filter(
+    (label): label is string => typeof label === 'string' && label.trim() !== '',
+  );
 
 /** A fake Fabric UI manager: holds the rendered tree and dispatches the user's events to React. */
 export function createScreen() {
   let roots: ShadowNode[] = [];
   let handler: Handler = () => {};
   let events = 0;
+  let commits = 0;
+  const commitEvents = channel();
+  let frames = new Map<number, Frame>();
+  let layoutTimer: NodeJS.Timeout | undefined;
   const all = (elements = roots): ShadowNode[] => elements.flatMap((element) => [element, ...all(element.children)]);
 
-  const measure = (_element: ShadowNode, callback: MeasureCallback) => callback(0, 0, size.width, size.height, 0, 0);
+  function emitLayoutEvents() {
+    const previous = frames;
+    frames = layOut(roots, size);
+    for (const { tag, props, handle } of all()) {
+      const layout = frames.get(tag);
+      const changed = JSON.stringify(layout) !== JSON.stringify(previous.get(tag));
+      if (props.onLayout && layout && changed) handler(handle, 'topLayout', { target: tag, layout });
+    }
+  }
+
+  /** Reports the real size but no position. */
+  function measure({ tag }: ShadowNode, callback: MeasureCallback) {
+    const { width, height } = frames.get(tag) ?? size;
+    callback(0, 0, width, height, 0, 0);
+  }
   const renderer = {
     createNode: (tag: number, name: string, _root: number, props: Props | null, handle: unknown) =>
       new ShadowNode(tag, name, props ?? {}, handle),
@@ -41,6 +70,10 @@ export function createScreen() {
     appendChildToSet: (children: ShadowNode[], child: ShadowNode) => void children.push(child),
     completeRoot(_root: number, children: ShadowNode[]) {
       roots = children;
+      commits += 1;
+      commitEvents.emit();
+      clearTimeout(layoutTimer);
+      layoutTimer = setTimeout(emitLayoutEvents);
     },
     registerEventHandler(next: Handler) {
       handler = next;
@@ -53,23 +86,48 @@ export function createScreen() {
     unstable_getCurrentEventPriority: () => 0,
   };
 
-  const find = (testId: string) => {
-    const found = all().find(({ props }) => props.testID === testId);
-    if (!found) throw new Error(`Nothing on the screen has the test id ${testId}`);
+  const visible = (nodes = roots): ShadowNode[] =>
+    nodes.flatMap((node) => (isHidden(node) ? [] : [node, ...visible(node.children)]));
+
+  /** Finds the last match, since dialogs are mounted last. */
+  function find(target: ViewTarget) {
+    const matches = (node: ShadowNode) =>
+      typeof target === 'string'
+        ? node.props.testID === target
+        : labelsOf(node).some((label) => label.toLowerCase() === target.label.toLowerCase());
+    const found = visible().findLast(matches);
+    if (!found) throw new Error(`no control ${JSON.stringify(target)}`);
     return found;
-  };
+  }
   return {
     renderer,
     /** Newer React Native code measures through this module instead of the UI manager. */
     stubs: { NativeDOMCxx: { linkRootNode: new ShadowNode(0, 'root', {}, null), measure, measureInWindow: measure } },
     texts: () => all().flatMap(({ props }) => (typeof props.text === 'string' ? [props.text] : [])),
-    type(testId: string, text: string) {
-      const { handle, tag } = find(testId);
+    /** The texts and accessibility labels of the focused screen. */
+    visibleTexts: () => visible().flatMap(labelsOf),
+    /** Names the texts and controls of size 0. */
+    collapsed: () =>
+      collapsedViews(roots, layOut(roots, size)).map(
+        (view) => view.props.testID ?? view.props.accessibilityLabel ?? (textOf(view) || view.name),
+      ),
+    commits: () => commits,
+    onCommit: commitEvents.listen,
+    /** The Redux store, from the props of the `Provider` above the root view. */
+    store() {
+      let fiber = roots[0]?.handle as Fiber | undefined;
+      while (fiber && !fiber.memoizedProps?.store) fiber = fiber.return;
+      if (!fiber) throw new Error('The app has not rendered');
+      return fiber.memoizedProps!.store!;
+    },
+    close: () => clearTimeout(layoutTimer),
+    type(target: ViewTarget, text: string) {
+      const { handle, tag } = find(target);
       events += 1;
       handler(handle, 'topChange', { target: tag, text, eventCount: events });
     },
-    press(testId: string) {
-      const { handle, tag } = find(testId);
+    press(target: ViewTarget) {
+      const { handle, tag } = find(target);
       const finger = { target: tag, identifier: 0, pageX: 9, pageY: 9, timestamp: performance.now() };
       handler(handle, 'topTouchStart', { ...finger, touches: [finger], changedTouches: [finger] });
       handler(handle, 'topTouchEnd', { ...finger, touches: [], changedTouches: [finger] });

@@ -4,8 +4,8 @@ import type { Stubs } from './nativeModules';
 type StoreOptions = { id: string; encryptionKey?: string };
 
 /** Storage that survives a restart of the app: the secure store and the encrypted MMKV store. */
-export function storage() {
-  const secrets = new Map<string, string>();
+export function storage(initialSecrets: Record<string, string> = {}) {
+  const secrets = new Map(Object.entries(initialSecrets));
   const stores = new Map<string, Map<string, string>>();
 
   const stubs: Stubs = {

@@ -1,5 +1,7 @@
 import { randomFillSync } from 'node:crypto';
 import { version } from 'react-native/package.json';
+import type { Env } from '#/core/config/editions';
+import { looks } from '#/core/config/looks';
 import type { Stubs } from './nativeModules';
 import type { Os } from './nativeSpecs';
 import { size } from './screen';
@@ -7,16 +9,29 @@ import { size } from './screen';
 const { width, height } = size;
 const display = { width, height, scale: 3, fontScale: 1 };
 const noInsets = { top: 0, bottom: 0, left: 0, right: 0 };
+const granted = { status: 'granted', granted: true };
 const noop = () => {};
 const [major, minor, patch] = version.split('.').map(Number);
 const reactNativeVersion = { major, minor, patch };
+
+/** Native animations finish at once, except for endless ones. */
+const nativeAnimations = {
+  startAnimatingNode(
+    _id: number,
+    _node: number,
+    { iterations }: { iterations?: number },
+    onEnd: (result: object) => void,
+  ) {
+    if (iterations !== -1) setTimeout(onEnd, 16, { finished: true });
+  },
+};
 
 /**
  * Return values of the native modules: a value, or a function that computes it. The modules themselves are generated
  * from the installed packages, so a new package needs a row only when a test reports that one of its functions
  * "has no stub". Properties without a row are null.
  */
-export const stubsFor = (os: Os): Stubs => ({
+export const stubsFor = (os: Os, edition: Env): Stubs => ({
   // React Native
   AppState: { getConstants: { initialAppState: 'active' } },
   DeviceInfo: {
@@ -29,6 +44,8 @@ export const stubsFor = (os: Os): Stubs => ({
     },
   },
   I18nManager: { getConstants: { isRTL: false, doLeftAndRightSwapInRTL: true } },
+  NativeAnimatedModule: nativeAnimations,
+  NativeAnimatedTurboModule: nativeAnimations,
   NativeMicrotasksCxx: { queueMicrotask },
   NativePerformanceCxx: { now: () => performance.now() },
   PlatformConstants: {
@@ -47,20 +64,37 @@ export const stubsFor = (os: Os): Stubs => ({
 
   // Expo
   ExpoApplication: {
-    applicationId: 'com.example.varnik',
-    applicationName: 'Varnik',
+    applicationId: `com.example.${edition}`,
+    applicationName: looks[edition].name,
     nativeApplicationVersion: '1.0.0',
     nativeBuildVersion: '1',
     androidId: 'this-phone',
     getIosIdForVendorAsync: 'this-phone',
   },
   ExpoAsset: { downloadAsync: (url: string) => url },
+  ExpoCamera: {
+    getCameraPermissionsAsync: granted,
+    requestCameraPermissionsAsync: granted,
+    pausePreview: noop,
+    resumePreview: noop,
+  },
   ExpoCrypto: { getRandomValues: (bytes: Uint8Array) => void randomFillSync(bytes) },
   ExpoDevice: { isDevice: true },
   ExpoFontLoader: { getLoadedFonts: [], loadAsync: noop },
-  ExpoLocalization: { getLocales: [{ languageTag: 'en-GB', languageCode: 'en' }] },
+  ExpoLocalization: {
+    getLocales: [{ languageTag: 'en-GB', languageCode: 'en' }],
+    getCalendars: [{ timeZone: 'Europe/Oslo' }],
+  },
+  ExpoLocation: {
+    requestForegroundPermissionsAsync: granted,
+    getLastKnownPositionAsync: { coords: { latitude: 59.9127, longitude: 10.7461 } },
+    reverseGeocodeAsync: [
+      { street: 'Storgata', streetNumber: '1', postalCode: '0155', city: 'Oslo', isoCountryCode: 'NO' },
+    ],
+  },
+  ExpoNetwork: { getNetworkStateAsync: { isConnected: true, isInternetReachable: true } },
   ExpoNotificationChannelManager: { setNotificationChannelAsync: noop },
-  ExpoNotificationPermissionsModule: { requestPermissionsAsync: { status: 'granted', granted: true } },
+  ExpoNotificationPermissionsModule: { requestPermissionsAsync: granted },
   ExpoPushTokenManager: { getDevicePushTokenAsync: 'phone-push-token' },
   ExpoScreenOrientation: { lockAsync: noop },
   ExpoSplashScreen: { preventAutoHideAsync: true, hide: noop },
