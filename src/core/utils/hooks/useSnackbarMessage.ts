@@ -57,7 +57,8 @@ export function useSnackbarMessage(watched: readonly WatchedError[] = []) {
   }
 
   const showErrors = useEffectEvent(() => {
-    for (const [index, { error, action, blacklist }] of watched.entries()) {
+    for (const [index, entry] of watched.entries()) {
+      const { error, action, blacklist } = entry;
       if (!error || error === seen.current[index] || !isErrorHandled(error) || blacklist?.includes(error)) continue;
       seen.current[index] = error;
       if (action) dispatch(action);
