@@ -59,6 +59,7 @@ export function palettePng(width, height, pixels) {
   colours.forEach((colour, index) => {
     rows[index + Math.floor(index / width) + 1] = indexOf.get(colour);
   });
+  const alphas = entries.map(({ rgba }) => rgba[3]).filter((alpha) => alpha < 255);
   const header = Buffer.alloc(13);
   header.writeUInt32BE(width, 0);
   header.writeUInt32BE(height, 4);
@@ -67,7 +68,7 @@ export function palettePng(width, height, pixels) {
     Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]),
     chunk('IHDR', header),
     chunk('PLTE', Buffer.from(entries.flatMap(({ rgba }) => rgba.slice(0, 3)))),
-    chunk('tRNS', Buffer.from(entries.filter(({ rgba }) => rgba[3] < 255).map(({ rgba }) => rgba[3]))),
+    ...(alphas.length ? [chunk('tRNS', Buffer.from(alphas))] : []),
     chunk('IDAT', deflateSync(rows, { level: 9 })),
     chunk('IEND', Buffer.alloc(0)),
   ]);

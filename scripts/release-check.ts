@@ -2,6 +2,8 @@
 
 import { existsSync } from 'node:fs';
 import { applicationIdPrefix } from '../build-settings.json';
+import { signingVariables } from '../native/android';
+import { brandImage, imageNames } from '../native/images';
 import { brostalSupport, buildSettings, pages } from '../src/core/config/buildSettings';
 import { Env } from '../src/core/config/editions';
 import { errors } from '../src/i18n/tables/en/errors';
@@ -27,7 +29,15 @@ const built = buildSettings(edition);
 const missing = [
   ...unset(applicationIdPrefix, 'applicationIdPrefix'),
   ...Object.entries(built).flatMap(([name, value]) => [...unset(value, name)]),
-  ...(built.GOOGLE_MAPS_API_KEY ? [] : ['GOOGLE_MAPS_API_KEY']),
+  ...(['GOOGLE_MAPS_API_KEY', 'APPLE_TEAM_ID'] as const).filter((name) => !built[name]),
+  ...(typeof built.ITSAppUsesNonExemptEncryption === 'boolean' ? [] : ['ITSAppUsesNonExemptEncryption']),
+  ...Object.values(signingVariables)
+    .filter((name) => !process.env[name] || (name === signingVariables.storeFile && !existsSync(process.env[name])))
+    .map((name) => `${name} (environment variable for signing Android releases)`),
+  ...imageNames
+    .map((name) => brandImage(edition, name))
+    .filter((file) => !existsSync(file))
+    .map((file) => `${file} (a placeholder is used)`),
   ...unset(pages, 'pages'),
   ...(edition === Env.BROSTAL ? unset(brostalSupport, 'brostalSupport') : []),
   ...[`google-services.${edition}.json`].filter((file) => !existsSync(file)),

@@ -7,6 +7,10 @@ type UserPool = { userPoolId: string; userPoolWebClientId: string };
 export type BuildSettings = {
   /** For maps on Android, and for geocoding where the phone's own geocoder has no result. */
   GOOGLE_MAPS_API_KEY: string;
+  /** The Apple developer team that signs the iOS app. */
+  APPLE_TEAM_ID: string;
+  /** The publisher's export declaration. While it is null, Apple asks at every upload. */
+  ITSAppUsesNonExemptEncryption: boolean | null;
   /** An https URL without a path. An environment without a URL is not part of the build. */
   API_URL: string;
   TEST_API_URL: string;

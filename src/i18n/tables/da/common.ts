@@ -189,6 +189,8 @@ export const common: Some<typeof english> = {
     infoPlistStrings: {
       NSCameraUsageDescription: 'Appen bruger kameraet til at scanne QR-koder.',
       NSMicrophoneUsageDescription: 'Appen bruger mikrofonen, så du kan tale gennem dine kameraer.',
+      NSMotionUsageDescription:
+        'Appen bruger ikke bevægelsesdata. Appens placeringsbibliotek indeholder denne funktion.',
       NSPhotoLibraryUsageDescription: 'Appen bruger dine billeder, så du kan vælge og gemme billeder.',
       NSLocationAlwaysAndWhenInUseUsageDescription:
         'Appen bruger din placering til at finde dit hjems adresse samt netværk og enheder i nærheden.',

@@ -190,6 +190,8 @@ export const common: Some<typeof english> = {
     infoPlistStrings: {
       NSCameraUsageDescription: 'Die App verwendet die Kamera, um QR-Codes zu scannen.',
       NSMicrophoneUsageDescription: 'Die App verwendet das Mikrofon, damit Sie über Ihre Kameras sprechen können.',
+      NSMotionUsageDescription:
+        'Die App verwendet keine Bewegungsdaten. Ihre Standortbibliothek enthält diese Funktion.',
       NSPhotoLibraryUsageDescription: 'Die App verwendet Ihre Fotos, damit Sie Bilder auswählen und speichern können.',
       NSLocationAlwaysAndWhenInUseUsageDescription:
         'Die App verwendet Ihren Standort, um die Adresse Ihres Zuhauses sowie Netzwerke und Geräte in der Nähe zu finden.',

@@ -189,6 +189,7 @@ export const common = {
     infoPlistStrings: {
       NSCameraUsageDescription: 'The app uses the camera to scan QR codes.',
       NSMicrophoneUsageDescription: 'The app uses the microphone so that you can talk through your cameras.',
+      NSMotionUsageDescription: 'The app does not use motion data. Its location library includes this capability.',
       NSPhotoLibraryUsageDescription: 'The app uses your photos so that you can choose and save pictures.',
       NSLocationAlwaysAndWhenInUseUsageDescription:
         'The app uses your location to find the address of your home and nearby networks and devices.',

@@ -190,6 +190,8 @@ export const common: Some<typeof english> = {
     infoPlistStrings: {
       NSCameraUsageDescription: 'La aplicación usa la cámara para escanear códigos QR.',
       NSMicrophoneUsageDescription: 'La aplicación usa el micrófono para que puedas hablar a través de tus cámaras.',
+      NSMotionUsageDescription:
+        'La aplicación no usa datos de movimiento. Su biblioteca de ubicación incluye esta función.',
       NSPhotoLibraryUsageDescription: 'La aplicación usa tus fotos para que puedas elegir y guardar imágenes.',
       NSLocationAlwaysAndWhenInUseUsageDescription:
         'La aplicación usa tu ubicación para encontrar la dirección de tu casa y las redes y los dispositivos cercanos.',

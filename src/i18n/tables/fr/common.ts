@@ -192,6 +192,8 @@ export const common: Some<typeof english> = {
       NSCameraUsageDescription: "L'application utilise l'appareil photo pour scanner les codes QR.",
       NSMicrophoneUsageDescription:
         "L'application utilise le microphone pour que vous puissiez parler via vos caméras.",
+      NSMotionUsageDescription:
+        "L'application n'utilise pas les données de mouvement. Sa bibliothèque de localisation inclut cette fonction.",
       NSPhotoLibraryUsageDescription:
         "L'application utilise vos photos pour que vous puissiez choisir et enregistrer des images.",
       NSLocationAlwaysAndWhenInUseUsageDescription:

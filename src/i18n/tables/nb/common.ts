@@ -191,6 +191,8 @@ export const common: Full<typeof english> = {
     infoPlistStrings: {
       NSCameraUsageDescription: 'Appen bruker kameraet til å skanne QR-koder.',
       NSMicrophoneUsageDescription: 'Appen bruker mikrofonen slik at du kan snakke gjennom kameraene dine.',
+      NSMotionUsageDescription:
+        'Appen bruker ikke bevegelsesdata. Posisjonsbiblioteket i appen inneholder denne funksjonen.',
       NSPhotoLibraryUsageDescription: 'Appen bruker bildene dine slik at du kan velge og lagre bilder.',
       NSLocationAlwaysAndWhenInUseUsageDescription:
         'Appen bruker posisjonen din til å finne adressen til hjemmet ditt og nettverk og enheter i nærheten.',

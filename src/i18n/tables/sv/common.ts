@@ -192,6 +192,7 @@ export const common: Some<typeof english> = {
     infoPlistStrings: {
       NSCameraUsageDescription: 'Appen använder kameran för att skanna QR-koder.',
       NSMicrophoneUsageDescription: 'Appen använder mikrofonen så att du kan prata genom dina kameror.',
+      NSMotionUsageDescription: 'Appen använder inte rörelsedata. Appens platsbibliotek innehåller den här funktionen.',
       NSPhotoLibraryUsageDescription: 'Appen använder dina bilder så att du kan välja och spara bilder.',
       NSLocationAlwaysAndWhenInUseUsageDescription:
         'Appen använder din plats för att hitta ditt hems adress och nätverk och enheter i närheten.',

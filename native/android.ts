@@ -1,0 +1,66 @@
+// Config plugins for what Expo's config cannot express on Android.
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withAndroidStyles,
+  withAppBuildGradle,
+} from 'expo/config-plugins';
+
+/** Declares the URL schemes that the app opens. */
+export const withQueries: ConfigPlugin<string[]> = (config, schemes) =>
+  withAndroidManifest(config, (mod) => {
+    const intent = schemes.map((scheme) => ({
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      data: [{ $: { 'android:scheme': scheme } }],
+    }));
+    const [queries] = mod.modResults.manifest.queries;
+    mod.modResults.manifest.queries = [{ ...queries, intent: [...(queries?.intent ?? []), ...intent] }];
+    return mod;
+  });
+
+/** Starts the activity in portrait. The app can still lock another orientation at run time. */
+export const withPortraitStart: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (mod) => {
+    AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults).$['android:screenOrientation'] = 'portrait';
+    return mod;
+  });
+
+/** The app has no dark theme, so the window, native dialogs and text defaults must not follow the system's. */
+export const withLightTheme: ConfigPlugin = (config) =>
+  withAndroidStyles(config, (mod) => {
+    const theme = mod.modResults.resources.style?.find((style) => style.$.name === 'AppTheme');
+    if (!theme) throw new Error('The template has no AppTheme');
+    theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    return mod;
+  });
+
+/** Environment variables that Gradle reads at build time, so that no password is written into the project. */
+export const signingVariables = {
+  storeFile: 'ANDROID_KEYSTORE',
+  storePassword: 'ANDROID_KEYSTORE_PASSWORD',
+  keyAlias: 'ANDROID_KEY_ALIAS',
+  keyPassword: 'ANDROID_KEY_PASSWORD',
+} as const;
+
+const releaseSigningConfig = `
+        release {
+            def keystore = System.getenv('${signingVariables.storeFile}')
+            if (keystore) storeFile file(keystore)
+            storePassword System.getenv('${signingVariables.storePassword}')
+            keyAlias System.getenv('${signingVariables.keyAlias}')
+            keyPassword System.getenv('${signingVariables.keyPassword}')
+        }`;
+
+/** Replaces the template's debug key in release builds. Without a key store, Gradle refuses to package one. */
+export const withReleaseSigning: ConfigPlugin = (config) =>
+  withAppBuildGradle(config, (mod) => {
+    const { contents } = mod.modResults;
+    if (contents.includes(releaseSigningConfig)) return mod;
+    const debugKeyInRelease = /(release \{[^}]*signingConfig signingConfigs\.)debug/;
+    if (!debugKeyInRelease.test(contents)) throw new Error("The template's release build type has changed");
+    mod.modResults.contents = contents
+      .replace(debugKeyInRelease, '$1release')
+      .replace('signingConfigs {', `signingConfigs {${releaseSigningConfig}`);
+    return mod;
+  });

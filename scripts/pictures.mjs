@@ -1,0 +1,109 @@
+// Renders the placeholder images: devices from src/assets/devices/svg; logos, app icons and splash images from the table below.
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { chromium } from '@playwright/test';
+import { contrast } from '../src/components/theme/contrast.ts';
+import { looks } from '../src/core/config/looks.ts';
+import { browser } from './install.mjs';
+import { palettePng } from './palettePng.mjs';
+
+const assets = `${import.meta.dirname}/../src/assets`;
+const fonts = `${import.meta.dirname}/../node_modules/@expo-google-fonts`;
+const ownFonts = `${import.meta.dirname}/../src/components/theme/fonts`;
+/** The highest pixel density of phones. */
+const SCALE = 3;
+const DEVICE_SIDE = 120;
+const LOGO = { width: 180, height: 128 };
+
+// Logos are white, except for brands whose sign-in screen is light.
+const brands = [
+  { name: 'Varnik', font: `${ownFonts}/Figtree-SemiBold.ttf` },
+  { name: 'Pelmora' },
+  { name: 'Drenfal' },
+  { name: 'Suvrel' },
+  { name: 'Brostal', font: `${fonts}/mulish/700Bold/Mulish_700Bold.ttf` },
+  { name: 'Wenlo', colour: '#ce0303' },
+  { name: 'Ambrevik' },
+  { name: 'Ketorin' },
+  { name: 'Olsvane' },
+  { name: 'Zibb', font: `${fonts}/oswald/700Bold/Oswald_700Bold.ttf` },
+  { name: 'Ustrel', colour: '#3f6775', font: `${ownFonts}/Jost-Bold.ttf` },
+  { name: 'Grovant', font: `${ownFonts}/HankenGrotesk-Bold.ttf` },
+  { name: 'Hiverd', colour: '#00205b' },
+];
+
+const base64 = (file) => readFileSync(file).toString('base64');
+
+const svg = (viewBox, { font = `${fonts}/roboto/700Bold/Roboto_700Bold.ttf` }, content) => `
+<svg xmlns="http://www.w3.org/2000/svg" viewBox="${viewBox}" text-anchor="middle">
+<style>@font-face{font-family:brand;src:url(data:font/ttf;base64,${base64(font)})}text{font:700 32px brand}</style>
+${content}
+</svg>`;
+
+/** A gable with the first letter cut out: 64 high, centred on (90, 32). */
+const gable = (name, colour) => `
+<mask id="letter"><rect width="180" height="128" fill="#fff"/><text x="90" y="54" style="font-size:38px">${name[0].toUpperCase()}</text></mask>
+<path mask="url(#letter)" fill="${colour}" stroke="${colour}" stroke-width="10" stroke-linejoin="round" d="M90 5l24 19v35H66V24z"/>`;
+
+/** The gable with the name below it. */
+const logo = ({ name, colour = '#ffffff', font }) =>
+  svg(
+    `0 0 ${LOGO.width} ${LOGO.height}`,
+    { font },
+    `${gable(name, colour)}<text x="90" y="110" fill="${colour}">${name}</text>`,
+  );
+
+/** The gable alone, filling `share` of a square's height: the name would be illegible in an icon. */
+function icon({ name, colour, font }, share, background = 'none') {
+  const side = 64 / share;
+  const [x, y] = [90 - side / 2, 32 - side / 2];
+  const fill = `<rect x="${x}" y="${y}" width="${side}" height="${side}" fill="${background}"/>`;
+  return svg(`${x} ${y} ${side} ${side}`, { font }, fill + gable(name, colour));
+}
+
+const chrome = await chromium.launch({ executablePath: browser() });
+const page = await chrome.newPage();
+
+async function render(markup, width, height, file) {
+  const pixels = await page.evaluate(
+    async ({ source, width, height }) => {
+      const image = new Image();
+      image.src = source;
+      await image.decode();
+      const canvas = new OffscreenCanvas(width, height);
+      const context = canvas.getContext('2d');
+      context.drawImage(image, 0, 0, width, height);
+      const file = new FileReader();
+      file.readAsDataURL(new Blob([context.getImageData(0, 0, width, height).data]));
+      await new Promise((done) => file.addEventListener('load', done));
+      return file.result.split(',')[1];
+    },
+    { source: `data:image/svg+xml;base64,${Buffer.from(markup).toString('base64')}`, width, height },
+  );
+  writeFileSync(file, palettePng(width, height, Buffer.from(pixels, 'base64')));
+}
+
+for (const file of readdirSync(`${assets}/devices/svg`)) {
+  const side = DEVICE_SIDE * SCALE;
+  const target = `${assets}/devices/${file.replace('.svg', '.png')}`;
+  await render(readFileSync(`${assets}/devices/svg/${file}`, 'utf8'), side, side, target);
+}
+for (const brand of brands) {
+  const target = `${assets}/brand/${brand.name.toLowerCase()}.png`;
+  await render(logo(brand), LOGO.width * SCALE, LOGO.height * SCALE, target);
+}
+for (const [edition, { name, colour: background }] of Object.entries(looks)) {
+  const folder = `${import.meta.dirname}/../native/placeholders/${edition}`;
+  mkdirSync(folder, { recursive: true });
+  // qv shows Pelmora's logo, but needs an icon of its own.
+  const brand = {
+    ...brands.find((brand) => brand.name === (edition === 'qv' ? 'Pelmora' : name)),
+    colour: contrast('#fff', background) >= 3 ? '#fff' : '#212121',
+  };
+  const mark = { ...brand, name };
+  await render(icon(mark, 0.6, background), 1024, 1024, `${folder}/icon.png`);
+  // Launchers show the middle two thirds of an adaptive icon, in any shape.
+  await render(icon(mark, 0.38), 432, 432, `${folder}/adaptive-icon.png`);
+  await render(icon({ ...mark, colour: '#ffffff' }, 0.9), 96, 96, `${folder}/notification-icon.png`);
+  await render(logo(brand), LOGO.width * 4, LOGO.height * 4, `${folder}/splash.png`);
+}
+await chrome.close();
