@@ -1,12 +1,34 @@
+import { buildSettings } from '#/core/config/buildSettings';
+import type { Env } from '#/core/config/editions';
 import type { Stubs } from './nativeModules';
 
 type Request = { constructorArgs: [Response]; controller?: AbortController };
 type Response = { response?: globalThis.Response };
 type Init = { method: string; headers: [string, string][]; redirect: RequestRedirect };
 
-/** The phone's HTTP client and WebSockets. Requests to any host go to the simulator. */
-export function network(backend: string, emit: (event: string, payload: object) => void) {
-  const toSimulator = (url: string) => backend + url.replace(/^\w+:\/\/[^/]+/, '');
+/** The origins of the edition's production backend, error reports and user pool. */
+function originsOf(edition: Env) {
+  const { API_URL, bugReportSystem, cognitoProdAuth } = buildSettings(edition);
+  const region = cognitoProdAuth.userPoolId.split('_')[0];
+  return [API_URL, bugReportSystem.url, `https://cognito-idp.${region}.amazonaws.com`].map(
+    (url) => new URL(url).origin,
+  );
+}
+
+/** The phone's HTTP client and WebSockets. The simulator serves the edition's own origins; any other is a fault. */
+export function network(
+  backend: string,
+  edition: Env,
+  report: (fault: string) => void,
+  emit: (event: string, payload: object) => void,
+) {
+  const origins = originsOf(edition);
+  function toSimulator(url: string) {
+    const { origin, pathname, search } = new URL(url.replace(/^ws/, 'http'));
+    if (origins.includes(origin)) return backend + pathname + search;
+    report(`${edition} has no server at ${origin}`);
+    throw new Error('Unknown host');
+  }
   const sockets = new Map<number, WebSocket>();
 
   const stubs: Stubs = {

@@ -133,7 +133,9 @@ export function createPhone(os: Os, folder: string, backend: string, { edition =
     open() {
       close();
       const { context, call, stop } = startEngine(report);
-      const net = network(backend, (event, payload) => call('RCTDeviceEventEmitter', 'emit', event, payload));
+      const net = network(backend, 'varnik', report, (event, payload) =>
+        call('RCTDeviceEventEmitter', 'emit', event, payload),
+      );
       close = () => {
         stop();
         screen.close();

@@ -8,6 +8,8 @@ export type Push = {
   getToken(): Promise<string>;
   /** Subscribes to late or renewed tokens. */
   onToken(handler: (token: string) => void): () => void;
+  /** Android: creates or renames the notification channel. Call it before `requestPermission`, whose prompt needs one. */
+  setChannelName(name: string): Promise<void>;
   requestPermission(): Promise<boolean>;
   /** The message whose notification was tapped to open the app. */
   openingMessage(): Promise<PushMessage | null>;
@@ -51,16 +53,14 @@ export const push: Push = {
     const subscription = Notifications.addPushTokenListener(({ data }) => handler(String(data)));
     return () => subscription.remove();
   },
-  async requestPermission() {
-    // Android shows the permission prompt only once a channel exists.
-    if (Platform.OS === 'android') {
-      await Notifications.setNotificationChannelAsync('default', {
-        name: 'Notifications',
-        importance: Notifications.AndroidImportance.HIGH,
-      });
-    }
-    return (await Notifications.requestPermissionsAsync()).granted;
+  async setChannelName(name) {
+    if (Platform.OS !== 'android') return;
+    await Notifications.setNotificationChannelAsync('default', {
+      name,
+      importance: Notifications.AndroidImportance.HIGH,
+    });
   },
+  requestPermission: async () => (await Notifications.requestPermissionsAsync()).granted,
   async openingMessage() {
     const opened = Notifications.getLastNotificationResponse()?.notification;
     // Android reports the same tap again after a restart, or when the app is opened from the recents list.

@@ -8,6 +8,7 @@ export const push: Push = {
     return facts.pushToken;
   },
   onToken: phoneEvents.pushToken.listen,
+  setChannelName: async () => {},
   requestPermission: async () => facts.pushAllowed,
   openingMessage: async () => facts.openingMessage,
   onMessage: phoneEvents.pushMessage.listen,

@@ -14,6 +14,11 @@ function translateBugReporter() {
   for (const key of bugReporterTexts) bugReporter.setText(key, t(`bugReporter.${key}`));
 }
 
+const translateChannel = () =>
+  push
+    .setChannelName(currentLanguage().t('screens.settings.menu.notifications'))
+    .catch(() => console.warn('The notification channel could not be created.'));
+
 /** One-time side effects of an app start. None of them blocks rendering. */
 export function startUp({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' | 'getState'>) {
   bugReporter.setInvocation(getState().app.bugReporterEnabled ? 'shake' : 'none');
@@ -27,7 +32,10 @@ export function startUp({ dispatch, getState }: Pick<Store<RootState>, 'dispatch
     .getToken()
     .then(storeToken)
     .catch(() => console.warn('The phone has no push token.'));
-  push.requestPermission().catch(() => {});
+  translateChannel()
+    .then(push.requestPermission)
+    .catch(() => {});
+  onLanguageChange(translateChannel);
 
   if (signedIn()) dispatch(fetchUser());
 }

@@ -19,7 +19,7 @@ const backends = {
 export const apis = Object.values(Api).filter((api) => backends[api].url);
 export const firstApi: Api = apis[0] ?? Api.PROD;
 
-/** In a browser one local simulator serves every backend, and the host name tells it which is meant. */
+/** One local simulator serves every backend, and the host name tells it which is meant. */
 function local(api: Api) {
   if (!runtime.api) return undefined;
   const { protocol, port } = new URL(runtime.api);
