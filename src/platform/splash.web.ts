@@ -1,2 +1,2 @@
-// page.html shows the app's name until React renders.
-export const splash = { hide() {} };
+// The splash screen is the element `#start` of scripts/page.html.
+export const splash = { hide: () => globalThis.document?.getElementById('start')?.remove() };

@@ -5,6 +5,7 @@ import { createUIErrorReport } from '#/core/errors/reports';
 import { useTexts } from '#/core/i18n';
 import { purgePersistedSlices } from '#/core/store/persistence';
 import { restart } from '#/platform/restart';
+import { splash } from '#/platform/splash';
 
 function ErrorScreen() {
   const t = useTexts();
@@ -25,6 +26,7 @@ export class Fallback extends Component<{ children: ReactNode }, { failed: boole
   componentDidCatch(error: unknown, { componentStack }: { componentStack?: string | null }) {
     createUIErrorReport(error, componentStack ?? '').catch(() => {});
     purgePersistedSlices();
+    splash.hide();
   }
   render() {
     return this.state.failed ? <ErrorScreen /> : this.props.children;

@@ -3,6 +3,8 @@ import { signedIn } from '#/core/api/tokens';
 import { currentLanguage, onLanguageChange } from '#/core/i18n';
 import { setDeviceToken } from '#/core/store/app';
 import { bugReporter, bugReporterTexts } from '#/platform/bugReporter';
+import { EditionConfig } from '#/core/config';
+import { runtime } from '#/platform/runtime';
 import { push } from '#/platform/push';
 import type { RootState } from '#/root/store';
 import { fetchUser } from '#/screens/login/auth';
@@ -21,9 +23,13 @@ const translateChannel = () =>
 
 /** One-time side effects of an app start. None of them blocks rendering. */
 export function startUp({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' | 'getState'>) {
-  bugReporter.setInvocation(getState().app.bugReporterEnabled ? 'shake' : 'none');
+  const invocation = getState().app.bugReporterEnabled ? 'shake' : 'none';
+  // On Android the native project starts the SDK.
+  if (runtime.os === 'ios') bugReporter.start(EditionConfig.BUG_REPORTER_TOKEN_BETA, invocation);
+  else bugReporter.setInvocation(invocation);
   bugReporter.setSessionProfiler(true);
   bugReporter.setAttribute('Signed In', 'False');
+  translateBugReporter();
   onLanguageChange(translateBugReporter);
 
   const storeToken = (token: string) => void dispatch(setDeviceToken(token));

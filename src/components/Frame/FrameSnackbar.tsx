@@ -11,6 +11,7 @@ export type SnackbarProps = {
   /** Pressing the action also dismisses the snackbar. */
   action?: { label: string; onPress?: () => void };
   style?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
 };
 type FrameSnackbarProps = SnackbarProps & {
   /** Empty when there is no message. */
@@ -36,6 +37,7 @@ export function FrameSnackbar({
   duration = 7000,
   action,
   style,
+  accessibilityLabel = 'Snackbar',
 }: FrameSnackbarProps) {
   const [current, setCurrent] = useState({ message, text: message, visible: false });
   if (message !== current.message) {
@@ -66,7 +68,7 @@ export function FrameSnackbar({
   return (
     <Animated.View
       accessible={!action}
-      accessibilityLabel="Snackbar"
+      accessibilityLabel={accessibilityLabel}
       role="alert"
       testID={testID}
       pointerEvents={visible ? 'auto' : 'none'}

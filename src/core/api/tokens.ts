@@ -3,7 +3,7 @@ import { secrets } from '#/platform/secrets';
 /** `pool`: a technician's session, whose tokens come from the hosted user pool. */
 export type Tokens = { access: string | null; refresh: string | null; pool: boolean };
 
-const keys = { access: 'access_token', refresh: 'refresh_token', pool: 'is_cognito_session' } as const;
+const keys = { access: 'access_token', refresh: 'refresh_token', pool: 'is_cognito_session', push: 'registered_push_token' } as const;
 const none: Tokens = { access: null, refresh: null, pool: false };
 
 function read(key: string) {
@@ -22,6 +22,7 @@ function write(key: string, text: string) {
 }
 
 let tokens: Tokens = { access: read(keys.access), refresh: read(keys.refresh), pool: read(keys.pool) !== null };
+let pushToken = read(keys.push);
 let sessionCount = 0;
 let removal: Promise<boolean> = Promise.resolve(true);
 
@@ -41,10 +42,18 @@ export async function saveTokens(changes: Partial<Tokens>) {
   if (tokens.pool) write(keys.pool, 'true');
 }
 
+/** The push token that the backend has accepted in this session. */
+export const registeredPushToken = () => pushToken;
+export function saveRegisteredPushToken(token: string) {
+  pushToken = token;
+  write(keys.push, token);
+}
+
 /** Ends the session: clears the tokens and invalidates requests in flight. Resolves false if storage failed. */
 export function removeTokens(): Promise<boolean> {
   sessionCount += 1;
   tokens = none;
+  pushToken = null;
   const forget = (key: string) =>
     secrets.remove(key).then(
       () => true,

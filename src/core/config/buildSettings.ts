@@ -11,6 +11,10 @@ export type BuildSettings = {
   APPLE_TEAM_ID: string;
   /** The publisher's export declaration. While it is null, Apple asks at every upload. */
   ITSAppUsesNonExemptEncryption: boolean | null;
+  /** The bug reporter's application token, needed on iOS. */
+  BUG_REPORTER_TOKEN_BETA: string;
+  /** Six digits that open the developer options from the sign-in screen. */
+  developerAccessCode: string;
   /** An https URL without a path. An environment without a URL is not part of the build. */
   API_URL: string;
   TEST_API_URL: string;

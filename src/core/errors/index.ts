@@ -42,6 +42,11 @@ export function getErrorCode(reason: unknown): number {
 
 let lostSessionId = -1;
 
+/** The current session is ending on purpose: do not sign the user out as "expired" when its tokens are rejected. */
+export function expectSessionLoss() {
+  lostSessionId = currentSessionId();
+}
+
 /** Every failure goes through here: reports it, signs out if the session is lost, and returns its error code. */
 export async function handleError(reason: unknown): Promise<number> {
   if (reason instanceof Error) console.error(mask(reason));

@@ -24,6 +24,8 @@ export const setBugReporterEnabled = createAction<boolean>(SET_BUG_REPORTER_ENAB
 export const SET_REPORTING_ENABLED = 'App/SET_REPORTING_ENABLED';
 export const setReportingEnabled = createAction<boolean>(SET_REPORTING_ENABLED);
 
+export const selectDeviceToken = ({ app }: { app: AppSliceState }) => app.deviceToken;
+
 export const appReducer = createReducer(initialState, (on) => {
   on.addCase(setApi, (app, { payload }) => {
     app.api = payload;

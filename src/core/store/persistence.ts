@@ -43,6 +43,9 @@ export const readPersistedSlices = () =>
     return state ? [[slice, state] as const] : [];
   });
 
+/** Writes the running store's pending changes immediately, as before a restart. */
+export const persistor = { flush() {} };
+
 /** The slices that are still written; a purge removes them. */
 const writable = new Set<PersistedSlice>(persistedSlices);
 
@@ -85,5 +88,6 @@ export function persistStore(store: Store<Record<PersistedSlice, unknown>>, wait
   store.subscribe(() => {
     if (!timer && changed().length) timer = setTimeout(flush, wait);
   });
+  persistor.flush = flush;
   return flush;
 }

@@ -12,7 +12,7 @@ export async function storeData(key: string, value: unknown): Promise<boolean> {
 }
 
 /** Reads from secure storage. Null if the key is missing or storage fails. */
-export async function retrieveData(key: string): Promise<string | null> {
+export function retrieveData(key: string): string | null {
   try {
     return secrets.get(key);
   } catch {

@@ -10,6 +10,7 @@ import { actionOf } from '#/homes/events';
 import { onLiveEvents, wsReconnect } from '#/homes/socket';
 import { appState } from '#/platform/appState';
 import { LOGOUT_SUCCESS, logout } from '#/screens/login/auth';
+import { SESSION_STARTED } from '#/screens/login/session';
 import { rehydrate } from './rehydrate';
 import { slices } from './slices';
 
@@ -20,9 +21,12 @@ const combinedReducer = combineReducers(
   Object.fromEntries(Object.entries(slices).map(([name, { reducer }]) => [name, reducer])),
 ) as unknown as Reducer<RootState, Action, Partial<RootState>>;
 
-/** A sign-out resets every slice except the phone's own settings. */
-export const rootReducer: typeof combinedReducer = (state, action) =>
-  combinedReducer(state && action.type === LOGOUT_SUCCESS ? { app: state.app } : state, action);
+/** A sign-out resets every slice but the phone's own settings. So does a new session, whose sign-in is still running. */
+export const rootReducer: typeof combinedReducer = (state, action) => {
+  if (state && action.type === LOGOUT_SUCCESS) return combinedReducer({ app: state.app }, action);
+  if (state && action.type === SESSION_STARTED) return combinedReducer({ app: state.app, auth: state.auth }, action);
+  return combinedReducer(state, action);
+};
 
 export function* rootSaga(): SagaIterator {
   for (const { saga } of Object.values(slices)) if (saga) yield fork(saga);
@@ -52,7 +56,7 @@ export function createAppStore(preloadedState: Partial<RootState> = rehydrate())
 
   saga.run(rootSaga);
   saga.run(function* (): SagaIterator {
-    yield takeEvery(LOGOUT_SUCCESS, flush);
+    yield takeEvery([LOGOUT_SUCCESS, SESSION_STARTED], flush);
   });
   return { ...store, flush };
 }

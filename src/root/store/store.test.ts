@@ -86,7 +86,7 @@ test('changes are written once a second, and at once when the app goes to the ba
   dispatch({ type: 'Home/Locations/SET_ROOT_LOCATION', payload: 'villa' });
   vi.advanceTimersByTime(1000);
   const { app } = getState();
-  dispatch(logoutSuccess(null));
+  dispatch(logoutSuccess());
   expect(getState().app).toBe(app);
   expect([getState().homes.selectedRootId, stored('homes').selectedRootId]).toEqual([null, null]);
 });

@@ -1,116 +1,159 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
-import { login, removeTokens } from '#/core/api/client';
+import { requestTokens } from '#/core/api/client';
 import { claimsOf } from '#/core/api/jwt';
-import { disconnectUserAndDevice, getUserInformationsRequest, sendUserDeviceInfo } from '#/core/api/requests';
-import { userPool } from '#/core/api/userPool';
-import { handleError, LocalErrorCode } from '#/core/errors';
-import { currentLanguage, switchLanguage } from '#/core/i18n';
-import type { AppSliceState } from '#/core/store/app';
+import { changePasswordRequest, forgotPasswordRequest } from '#/core/api/requests';
+import { expectSessionLoss } from '#/core/errors';
+import { currentLanguage } from '#/core/i18n';
+import { selectDeviceToken } from '#/core/store/app';
 import { area, LOGOUT_SUCCESS, type Status } from '#/core/store/area';
-import { call, select } from '#/core/store/effects';
+import { call, finishesWithin, select } from '#/core/store/effects';
+import type { RootState } from '#/core/store/rootState';
 import { defineSlice } from '#/core/store/slice';
 import { storeData } from '#/core/utils/storage';
-import { wsDisconnect } from '#/homes/socket';
-import { bugReporter } from '#/platform/bugReporter';
-import { cameraService } from '#/platform/cameraService';
-import { deviceFacts } from '#/platform/deviceFacts';
-import { runtime } from '#/platform/runtime';
-import { profileOf, setUserDetails, updateUserDetails } from './user';
+import { unregisterPhone, updateRegistration } from './pushRegistration';
+import { endSession, getUserSaga, startSession } from './session';
+import { completeNewPassword, signInAtPool, technicianFailure } from './technicians';
+import { deleteAccountSuccess } from './user';
+import { setDeviceToken } from '#/core/store/app';
 
-/** `cognitoError`: how a technician's sign-in failed, in the user pool's own words. */
-export type AuthState = Status & { isAuthenticated: boolean; cognitoError: string | null };
-export const initialState: AuthState = { isAuthenticated: false, error: null, cognitoError: null, loading: false };
-
-const auth = area<unknown, AuthState>({ status: (slice) => slice });
-const signedIn = (slice: AuthState) => {
-  Object.assign(slice, { isAuthenticated: true, error: null, cognitoError: null });
+export type AuthState = Status & {
+  isAuthenticated: boolean;
+  /** The user of a stored session is being fetched. */
+  restoringSession: boolean;
+  /** The user pool's name for the last failure of a technician's sign-in. */
+  cognitoError: string | null;
+};
+export const initialState: AuthState = {
+  isAuthenticated: false,
+  restoringSession: false,
+  error: null,
+  cognitoError: null,
+  loading: false,
 };
 
-const selectDeviceToken = ({ app }: { app: AppSliceState }) => app.deviceToken;
+export const selectAuthError = ({ auth }: RootState) => auth.error;
+export const selectCognitoError = ({ auth }: RootState) => auth.cognitoError;
+export const selectIsAuthenticated = ({ auth }: RootState) => auth.isAuthenticated;
+export const selectRestoringSession = ({ auth }: RootState) => auth.restoringSession;
 
-/** Without a push token nobody is warned of an alarm: that is no sign-in. */
-function* registerPhone(): SagaIterator {
-  if (yield* call(deviceFacts.isEmulator)) return;
-  const deviceTokenId = yield* select(selectDeviceToken);
-  if (!deviceTokenId) throw LocalErrorCode.UNABLE_TO_REGISTER_DEVICE;
-  const uniqueDeviceId = yield* call(deviceFacts.uniqueId);
-  yield* call(sendUserDeviceInfo, { uniqueDeviceId, deviceTokenId, platform: runtime.os });
-}
-
-/** `fresh`: after a sign-in the account takes the app's language over, at a start the app takes the account's. */
-function* readUser(fresh: boolean): SagaIterator<void> {
-  const { data } = yield* call(getUserInformationsRequest);
-  const profile = profileOf(data);
-  const { language } = currentLanguage();
-  if (fresh) yield* call(registerPhone);
-  else yield* call(switchLanguage, profile.language);
-  yield put(setUserDetails(profile));
-  if (fresh && profile.language !== language) yield put(updateUserDetails({ language }));
-
-  const { email = '', firstName, lastName } = profile;
-  bugReporter.identify(email, firstName && lastName ? `${firstName} ${lastName}` : email);
-  bugReporter.setAttribute('Signed In', 'True');
-}
+const auth = area<unknown, AuthState>({ status: (slice) => slice });
+const authenticate = (slice: AuthState) => {
+  Object.assign(slice, initialState, { isAuthenticated: true });
+};
 
 export const FETCH_USER = 'Auth/FETCH_USER';
 export const [fetchUser, fetchUserSuccess, fetchUserFailure] = auth.request(FETCH_USER, {
-  payload: (fresh?: boolean) => fresh ?? false,
-  call: readUser,
-  reduce: signedIn,
+  payload: (freshSignIn?: boolean) => freshSignIn ?? false,
+  call: getUserSaga,
+  reduce: authenticate,
+});
+auth.on(fetchUser, (slice) => {
+  slice.restoringSession = true;
+});
+auth.on(fetchUserFailure, (slice) => {
+  slice.restoringSession = false;
 });
 
 export const SIGN_IN = 'Auth/SIGN_IN';
 export const [signIn, signInSuccess, signInFailure] = auth.request(SIGN_IN, {
   payload: (email: string, password: string) => ({ email, password }),
   *call({ email, password }): SagaIterator<void> {
-    const { access_token } = yield* call(login, email, password);
-    yield* call(readUser, true);
-    yield* call(storeData, 'email', claimsOf(access_token).email);
+    const tokens = yield* call(requestTokens, email, password);
+    yield* startSession({ ...tokens, pool: false });
+    yield* call(storeData, 'email', claimsOf(tokens.access).email);
+    yield* getUserSaga(true);
   },
-  reduce: signedIn,
+  reduce: authenticate,
 });
 
-type SignOut = { disconnectDevice: boolean; error?: number };
+export const TECHNICIAN_SIGN_IN = 'Auth/TECHNICIAN_SIGN_IN';
+export const [technicianSignIn, technicianSignInSuccess, technicianSignInFailure] = auth.request(TECHNICIAN_SIGN_IN, {
+  payload: (email: string, password: string) => ({ email, password }),
+  *call({ email, password }): SagaIterator<void> {
+    const { accessToken, refreshToken } = yield* call(signInAtPool, email, password);
+    yield* startSession({ access: accessToken, refresh: refreshToken, pool: true });
+    yield* getUserSaga(true);
+  },
+  reduce: authenticate,
+  failure: technicianFailure,
+});
+
+export const TECHNICIAN_RESET_PASSWORD = 'Auth/TECHNICIAN_RESET_PASSWORD';
+/** Replaces a technician's temporary password. The caller then signs in with the new one. */
+export const [technicianResetPassword, technicianResetPasswordSuccess, technicianResetPasswordFailure] = auth.request(
+  TECHNICIAN_RESET_PASSWORD,
+  {
+    payload: (email: string, password: string, newPassword: string) => ({ email, password, newPassword }),
+    call: completeNewPassword,
+    reduce: (slice) => {
+      Object.assign(slice, initialState);
+    },
+    failure: technicianFailure,
+  },
+);
+
+for (const failure of [technicianSignInFailure, technicianResetPasswordFailure]) {
+  auth.on(failure, (slice, { payload: { cognitoError } }) => {
+    slice.cognitoError = cognitoError;
+    // The technicians' dialog shows the pool's errors; the sign-in screen must not show them again.
+    if (cognitoError) slice.error = null;
+  });
+}
+
+export const RESET_PASSWORD = 'Auth/RESET_PASSWORD';
+export const RESET_PASSWORD_ERROR = 'Auth/RESET_PASSWORD_ERROR';
+export const [resetPassword, resetPasswordSuccess, resetPasswordFailure] = auth.request(RESET_PASSWORD, {
+  call: async (email: string) => {
+    await forgotPasswordRequest({ email, language: currentLanguage().language });
+  },
+  types: { failure: RESET_PASSWORD_ERROR },
+});
+
+export const CHANGE_PASSWORD = 'Auth/CHANGE_PASSWORD';
+export const [changePassword, changePasswordSuccess, changePasswordFailure] = auth.request(CHANGE_PASSWORD, {
+  call: async ({ password, oldPassword }: { password: string; oldPassword: string }) => {
+    await changePasswordRequest({ password, oldPassword });
+  },
+});
+
 export const LOGOUT = 'Auth/LOGOUT';
 /** Without `disconnectDevice` the phone stays registered for push messages. `error` tells the user why. */
 export const [logout, logoutSuccess, logoutFailure] = auth.request(LOGOUT, {
-  payload: (disconnectDevice?: boolean, error?: number): SignOut => ({
-    disconnectDevice: disconnectDevice ?? true,
-    error,
-  }),
-  *call({ disconnectDevice, error }: SignOut): SagaIterator<number | null> {
-    if (disconnectDevice && !(yield* call(deviceFacts.isEmulator))) {
-      const uniqueDeviceId = yield* call(deviceFacts.uniqueId);
-      yield* call(disconnectUserAndDevice, { uniqueDeviceId });
-    }
-    // Nobody waits for the user pool to hear of it.
-    userPool.signOut();
-    yield* call(removeTokens);
-    yield* call(wsDisconnect);
-    // From here on there is no way back: the next user would find this one's homes.
-    yield* call(() => cameraService.logout().catch(handleError));
-    bugReporter.logOut();
-    bugReporter.setAttribute('Signed In', 'False');
-    return error ?? null;
-  },
-  reduce: (slice, error) => {
-    Object.assign(slice, initialState, { error });
+  payload: (disconnectDevice?: boolean, error?: number) => ({ disconnectDevice: disconnectDevice ?? true, error }),
+  *call({ disconnectDevice, error }): SagaIterator<void> {
+    if (disconnectDevice) yield* call(unregisterPhone);
+    yield* endSession(error);
   },
   types: { success: LOGOUT_SUCCESS },
 });
 export { LOGOUT_SUCCESS };
 
+const unregisterTimeout = 3000;
+auth.follow(deleteAccountSuccess, function* (): SagaIterator {
+  // The account's tokens are void now, so unregistering is best effort.
+  expectSessionLoss();
+  yield* finishesWithin(unregisterTimeout, () => unregisterPhone().catch(() => {}));
+  yield put(logout(false));
+});
+
+// The push token can arrive late or change, and an earlier sign-in may have failed before registering it.
+for (const trigger of [setDeviceToken, fetchUserSuccess, signInSuccess, technicianSignInSuccess]) {
+  auth.follow(trigger, function* (): SagaIterator {
+    if (yield* select(selectIsAuthenticated)) yield* call(updateRegistration, yield* select(selectDeviceToken));
+  });
+}
+
 export const CLEAR_AUTH_ERROR = 'Auth/CLEAR_AUTH_ERROR';
 export const clearAuthError = createAction(CLEAR_AUTH_ERROR);
+auth.on(clearAuthError, (slice) => {
+  Object.assign(slice, { error: null, cognitoError: null });
+});
 
 export const authReducer = createReducer(initialState, (on) => {
-  on.addCase(clearAuthError, (slice) => {
-    Object.assign(slice, { error: null, cognitoError: null });
-  });
   on.addMatcher(...auth.cases);
 });
-export const authSaga = auth.saga;
+export const loginSaga = auth.saga;
 
-export const authSlice = defineSlice({ reducer: authReducer, saga: authSaga });
+export const authSlice = defineSlice({ reducer: authReducer, saga: loginSaga });

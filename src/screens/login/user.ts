@@ -1,16 +1,19 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { type UserResponse, updateUserInformationsRequest } from '#/core/api/requests';
+import { deleteCurrentUserRequest, getUserInformationsRequest, updateUserInformationsRequest } from '#/core/api/requests';
 import type { UserLocationRole } from '#/core/enums';
+import { switchLanguage } from '#/core/i18n';
 import { area, type Status } from '#/core/store/area';
 import { defineSlice } from '#/core/store/slice';
 
-/** Whoever is signed in, with whatever else the backend tells of them. */
+/** The signed-in user's profile. Further fields of the backend's record are stored too. */
 export type UserData = {
   id: string;
   firstName: string;
   lastName: string;
   email: string;
   phone: string;
+  phoneCountryCode?: string;
+  phonePrefix?: string;
   language: string;
   hasDoorlockAccess: boolean;
   hasAlarmPin: boolean;
@@ -50,29 +53,53 @@ export const initialState: UserState = {
 };
 export const selectUserData = ({ user }: WithUser) => user.data;
 
-/** What the backend's record tells, in the app's terms. */
-export const profileOf = ({ roles = [], ...profile }: Partial<UserResponse>) =>
-  ({ ...profile, roles }) as Partial<UserData>;
+export async function fetchProfile(): Promise<Partial<UserData>> {
+  const { data } = await getUserInformationsRequest();
+  return { ...data, roles: data.roles ?? [] };
+}
 
-// An answer for someone who has signed out since is nobody's.
+const merge = ({ data }: UserState, fields: Partial<UserData>) => {
+  Object.assign(data, fields);
+};
+
+// A response for a user who has signed out since is dropped.
 const user = area<WithUser, UserState>({ status: (slice) => slice, about: (root) => root.user.data.id });
 
 export const SET_USER_DETAILS = 'User/SET_USER_DETAILS';
 export const setUserDetails = createAction<Partial<UserData>>(SET_USER_DETAILS);
 
+export const FETCH_USER_DETAILS = 'User/FETCH_USER_DETAILS';
+/** Also switches the app to the account's language. */
+export const [fetchUserDetails, fetchUserDetailsSuccess, fetchUserDetailsFailure] = user.request(FETCH_USER_DETAILS, {
+  call: async () => {
+    const profile = await fetchProfile();
+    await switchLanguage(profile.language);
+    return profile;
+  },
+  reduce: merge,
+});
+
 export const UPDATE_USER_DETAILS = 'User/UPDATE_USER_DETAILS';
+/** A `language` among the fields also becomes the app's. */
 export const [updateUserDetails, updateUserDetailsSuccess, updateUserDetailsFailure] = user.request(
   UPDATE_USER_DETAILS,
   {
     call: async (fields: Partial<UserData>) => {
       await updateUserInformationsRequest(fields);
+      await switchLanguage(fields.language);
       return fields;
     },
-    reduce: ({ data }, fields) => {
-      Object.assign(data, fields);
-    },
+    reduce: merge,
   },
 );
+
+export const DELETE_ACCOUNT = 'User/DELETE_ACCOUNT';
+/** A sign-out follows the success; see `auth.ts`. */
+export const [deleteAccount, deleteAccountSuccess, deleteAccountFailure] = user.request(DELETE_ACCOUNT, {
+  call: async () => {
+    await deleteCurrentUserRequest();
+  },
+});
 
 export const CLEAR_ERROR = 'User/CLEAR_ERROR';
 export const clearError = user.clear(CLEAR_ERROR);
@@ -80,7 +107,7 @@ export const clearError = user.clear(CLEAR_ERROR);
 export const userReducer = createReducer(initialState, (on) => {
   on.addCase(setUserDetails, (slice, { payload }) => {
     slice.loading = false;
-    Object.assign(slice.data, payload);
+    merge(slice, payload);
   });
   on.addMatcher(...user.cases);
 });

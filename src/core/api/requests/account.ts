@@ -15,7 +15,9 @@ export type UserResponse = Partial<UserProfile> & {
   id: string;
   active: boolean;
   email: string;
-  roles: UserLocationRole[];
+  roles?: UserLocationRole[] | null;
+  hasLocations?: boolean;
+  keychainEnabled?: boolean;
   [field: string]: unknown;
 };
 export type NotificationPreferences = {

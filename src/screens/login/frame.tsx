@@ -1,0 +1,93 @@
+// The layout shared by the sign-in and reset-password screens.
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button, type ButtonProps } from '#/components/Button';
+import { styledView } from '#/components/FormLayout';
+import type { FrameProps } from '#/components/Frame';
+import { FrameSnackbar } from '#/components/Frame/FrameSnackbar';
+import { isLoginBackgroundDark, LoginViewBackground } from '#/components/LoginBackground';
+import { Logo } from '#/components/Logo';
+import { Typography, type TypographyProps } from '#/components/Typography';
+import { Colors } from '#/components/theme/colors';
+import { Metrics } from '#/components/theme/metrics';
+import { EditionConfig } from '#/core/config';
+import { FormScrollView } from '#/platform/keyboardViews';
+
+const textColor = isLoginBackgroundDark ? '#fff' : Colors.secondaryText;
+
+type LoginFrameProps = Pick<FrameProps, 'children' | 'snackbar' | 'onSnackbarDismiss'> & {
+  snackbarId: string;
+  snackbarLabel: string;
+};
+
+/** A centred, keyboard-aware column on the sign-in background. */
+export function LoginFrame({ children, snackbar, onSnackbarDismiss, snackbarId, snackbarLabel }: LoginFrameProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <LoginViewBackground dark={isLoginBackgroundDark}>
+      <FormScrollView
+        bounces={false}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        {children}
+      </FormScrollView>
+      <FrameSnackbar
+        eachMessage
+        message={snackbar}
+        onDismiss={onSnackbarDismiss}
+        bottomOffset={Metrics.smallMargin + bottom}
+        testID={snackbarId}
+        accessibilityLabel={snackbarLabel}
+      />
+    </LoginViewBackground>
+  );
+}
+
+export const logoContainerStyles = {
+  flexGrow: 1,
+  width: EditionConfig.loginScreenLogoWidth,
+  justifyContent: 'center',
+  paddingVertical: Metrics.smallMargin,
+} as const;
+export const LogoContainer = styledView(logoContainerStyles);
+export const StyledLogo = () => <Logo testID="Logo" accessibilityLabel="Logo" resizeMode="contain" style={styles.logo} />;
+
+export const FormContainer = ({ expand, children }: { expand?: boolean; children: ReactNode }) => (
+  <View style={[styles.form, expand && styles.expand]}>{children}</View>
+);
+
+/** Props of a text field on the sign-in background. */
+export const loginField = { outlined: true, dark: isLoginBackgroundDark };
+
+export const StyledButton = (props: ButtonProps) => (
+  <Button mode="contained" backgroundColor={Colors.signInButton} textColor={Colors.signInButtonText} {...props} />
+);
+
+export const ForgotPasswordText = (props: TypographyProps) => (
+  <Typography {...props} style={[styles.text, { color: Colors.forgotPasswordText ?? textColor }]} />
+);
+
+/** The link at the bottom edge. Its whole row is the touch area. */
+export function Footer({ bold, children, ...rest }: TouchableOpacityProps & { bold?: boolean; children: string }) {
+  const paddingBottom = Math.max(useSafeAreaInsets().bottom, Metrics.largeMargin);
+  return (
+    <TouchableOpacity role="button" {...rest} style={[styles.footer, { paddingBottom }]}>
+      <Typography style={[styles.text, { color: Colors.loginFooterText ?? textColor }, bold && styles.bold]}>
+        {children}
+      </Typography>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center' },
+  logo: { width: '100%', height: 144 },
+  form: { width: EditionConfig.loginScreenFormWidth },
+  expand: { flexGrow: 1 },
+  footer: { alignSelf: 'stretch', padding: Metrics.baseMargin, backgroundColor: Colors.loginFooter },
+  text: { fontSize: 14, lineHeight: 18, textAlign: 'center' },
+  bold: { fontWeight: '500' },
+});

@@ -1,0 +1,96 @@
+// The steps that sign-in, start-up and sign-out are made of. `auth.ts` turns them into requests.
+import type { SagaIterator } from 'redux-saga';
+import { all, put } from 'redux-saga/effects';
+import { getInstallationConfigRequest, getPartnerArcServiceStatusRequest } from '#/core/api/requests';
+import { removeTokens, saveTokens, type Tokens } from '#/core/api/tokens';
+import { userPool } from '#/core/api/userPool';
+import { EditionConfig } from '#/core/config';
+import { UserLocationRole } from '#/core/enums';
+import { getErrorCode, handleError, RemoteErrorCode } from '#/core/errors';
+import { currentLanguage, switchLanguage } from '#/core/i18n';
+import { NavigationService } from '#/core/navigation';
+import { selectDeviceToken } from '#/core/store/app';
+import { call, finishesWithin, select } from '#/core/store/effects';
+import { PasswordInputService, PinInputService } from '#/core/utils/dialogs';
+import { wsDisconnect } from '#/homes/socket';
+import { bugReporter } from '#/platform/bugReporter';
+import { cameraService } from '#/platform/cameraService';
+import { setArcServiceStatus, storePartnerStatus } from '#/screens/installation/state';
+import { registerPhone } from './pushRegistration';
+import { fetchProfile, selectUserData, setUserDetails, type UserData, updateUserDetails } from './user';
+
+/** Makes the root reducer drop what an earlier session left in the store. */
+export const SESSION_STARTED = 'Auth/SESSION_STARTED';
+
+const cameraLogoutTimeout = 2000;
+
+/** Replaces any earlier session: after a failed user fetch, someone else can sign in without a sign-out. */
+export function* startSession(tokens: Tokens): SagaIterator<void> {
+  if (!tokens.pool) userPool.signOut();
+  wsDisconnect();
+  removeTokens();
+  yield put({ type: SESSION_STARTED });
+  yield* call(saveTokens, tokens);
+}
+
+/** The navigator stack in which a user starts. */
+export function stackFor({ roles, hasLocations, keychainEnabled }: UserData) {
+  if (roles.includes(UserLocationRole.Technician)) return 'TechnicianStack';
+  const hasDashboard = hasLocations || keychainEnabled || !EditionConfig.keychainFeatureEnabled;
+  return hasDashboard ? 'SignedInStack' : 'DashboardTypeChoiceStack';
+}
+
+function* loadProfile(freshSignIn: boolean): SagaIterator<Partial<UserData>> {
+  const profile = yield* call(fetchProfile);
+  if (freshSignIn) yield* call(registerPhone, yield* select(selectDeviceToken));
+  else yield* call(switchLanguage, profile.language);
+  return profile;
+}
+
+function* loadPartnerStatus(): SagaIterator<void> {
+  const { data: config } = yield* call(getInstallationConfigRequest, EditionConfig.COMPANY_ID);
+  yield put(storePartnerStatus(config));
+  if (config.hasMultiplePartners || !config.canPerformInstallation) return;
+  const { data } = yield* call(getPartnerArcServiceStatusRequest, EditionConfig.COMPANY_ID);
+  yield put(setArcServiceStatus(data.arcServiceStatus));
+}
+
+/**
+ * Loads the user and opens their stack. After a fresh sign-in the account takes the app's language; at a start the app
+ * takes the account's.
+ */
+export function* getUserSaga(freshSignIn: boolean): SagaIterator<void> {
+  try {
+    const [profile]: [Partial<UserData>] = yield all([loadProfile(freshSignIn), loadPartnerStatus()]);
+    yield put(setUserDetails(profile));
+  } catch (reason) {
+    if (getErrorCode(reason) === RemoteErrorCode.TECHNICIAN_PARTNER_NO_ACCESS) yield* dropCredentials();
+    throw reason;
+  }
+  const user = yield* select(selectUserData);
+  const { language } = currentLanguage();
+  if (freshSignIn && user.language !== language) yield put(updateUserDetails({ language }));
+
+  const { email, firstName, lastName } = user;
+  bugReporter.identify(email, firstName && lastName ? `${firstName} ${lastName}` : email);
+  bugReporter.setAttribute('Signed In', 'True');
+  NavigationService.navigate(stackFor(user));
+}
+
+function* dropCredentials(): SagaIterator<void> {
+  // Not awaited: the pool's session is dropped at once, and revoking it may take long.
+  userPool.signOut();
+  yield* call(removeTokens);
+}
+
+/** Must not fail or hang, or the next user would find this one's data. `error` is shown on the sign-in screen. */
+export function* endSession(error?: number): SagaIterator<void> {
+  PinInputService.hide();
+  PasswordInputService.hide();
+  NavigationService.navigate('Login', { error });
+  wsDisconnect();
+  yield* dropCredentials();
+  yield* finishesWithin(cameraLogoutTimeout, () => cameraService.logout().catch(handleError));
+  bugReporter.logOut();
+  bugReporter.setAttribute('Signed In', 'False');
+}
