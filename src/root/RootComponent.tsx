@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { Alert } from '#/components/Alert';
 import { AnimatedSplashScreen } from '#/components/AnimatedSplashScreen';
@@ -9,6 +9,8 @@ import { EditionConfig } from '#/core/config';
 import type { Api } from '#/core/config/environment';
 import { type RootState, useAppSelector } from '#/core/store/rootState';
 import { PasswordInputService, PinInputService } from '#/core/utils/dialogs';
+import { AppNavigator } from '#/navigation';
+import { bugReporter } from '#/platform/bugReporter';
 import { splash } from '#/platform/splash';
 import { DoorCodeInputDialog } from '#/screens/deviceDetails/DoorCodeInputDialog';
 import { startUp } from './startUp';
@@ -29,7 +31,7 @@ function ApiBanner() {
 }
 
 /** Runs the start-up steps and mounts what lives as long as the app: the navigator and the global dialogs. */
-export function RootComponent({ children }: { children: ReactNode }) {
+export function RootComponent() {
   const store = useStore<RootState>();
   const [initialized, setInitialized] = useState(false);
   // Not on import: a background push message also runs the entry file.
@@ -37,11 +39,15 @@ export function RootComponent({ children }: { children: ReactNode }) {
     startUp(store);
     setInitialized(true);
   }, [store]);
-  useEffect(() => splash.hide(), []);
+  // With a session, the splash screen stays until the user's first screen hides it.
+  const signedOut = useAppSelector(({ auth }) => !auth.isAuthenticated && !auth.restoringSession);
+  useEffect(() => {
+    if (initialized && signedOut) splash.hide();
+  }, [initialized, signedOut]);
 
   return (
     <>
-      {initialized && children}
+      {initialized && <AppNavigator onRouteChange={bugReporter.navigated} />}
       <ApiBanner />
       <Alert />
       <PinInputDialog ref={setPinInputRef} />

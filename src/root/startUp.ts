@@ -1,11 +1,11 @@
 import type { Store } from '@reduxjs/toolkit';
 import { signedIn } from '#/core/api/tokens';
+import { EditionConfig } from '#/core/config';
 import { currentLanguage, onLanguageChange } from '#/core/i18n';
 import { setDeviceToken } from '#/core/store/app';
 import { bugReporter, bugReporterTexts } from '#/platform/bugReporter';
-import { EditionConfig } from '#/core/config';
-import { runtime } from '#/platform/runtime';
 import { push } from '#/platform/push';
+import { runtime } from '#/platform/runtime';
 import type { RootState } from '#/root/store';
 import { fetchUser } from '#/screens/login/auth';
 

@@ -3,7 +3,12 @@ import { secrets } from '#/platform/secrets';
 /** `pool`: a technician's session, whose tokens come from the hosted user pool. */
 export type Tokens = { access: string | null; refresh: string | null; pool: boolean };
 
-const keys = { access: 'access_token', refresh: 'refresh_token', pool: 'is_cognito_session', push: 'registered_push_token' } as const;
+const keys = {
+  access: 'access_token',
+  refresh: 'refresh_token',
+  pool: 'is_cognito_session',
+  push: 'registered_push_token',
+} as const;
 const none: Tokens = { access: null, refresh: null, pool: false };
 
 function read(key: string) {

@@ -23,7 +23,8 @@ export type LocationHolderParams = {
  */
 export interface Routes {
   SignedOutStack: undefined;
-  Login: { error?: number } | undefined;
+  /** `error` is shown once; `email` fills the form. */
+  Login: { error?: number; email?: string } | undefined;
   SignedInStack: undefined;
   /** `error` is the reason why an installation failed. */
   Dashboard: { error?: number } | undefined;

@@ -1,8 +1,6 @@
 import { alertSlice } from '#/core/store/alert';
 import { appSlice } from '#/core/store/app';
-import type { Status } from '#/core/store/area';
 import { infoSlice } from '#/core/store/info';
-import { defineSlice } from '#/core/store/slice';
 import { deviceSlice } from '#/Devices/state/device';
 import { openScanSlice } from '#/Devices/state/openScan';
 import { homesSlice } from '#/homes/reducer';
@@ -10,6 +8,7 @@ import { doorLockSlice } from '#/screens/deviceDetails/doorLock';
 import { installationSlice } from '#/screens/installation/state';
 import { keychainSlice } from '#/screens/keychain/state';
 import { authSlice } from '#/screens/login/auth';
+import { customerAccountSlice } from '#/screens/login/registration/state';
 import { userSlice } from '#/screens/login/user';
 import { arcSlice } from '#/screens/services/arc/state';
 import { dorrantSlice } from '#/screens/services/dorrant/state';
@@ -21,20 +20,11 @@ import { changePermissionSlice } from '#/screens/users/state/changePermission';
 import { doorCodeSlice } from '#/screens/users/state/doorCode';
 import { usersManagementSlice } from '#/screens/users/state/usersManagement';
 
-const idle: Status = { loading: false, error: null };
-
-/** Stub for a feature that has no slice yet: a constant initial state. */
-const place = <Fields extends object>(fields: Fields) =>
-  defineSlice<Status & Fields>({
-    reducer: (state = { ...idle, ...fields }) => state,
-    resetTransientFlags: (stored) => ({ ...stored, ...idle }),
-  });
-
 /** Every slice of the store, by its state key. */
 export const slices = {
   app: appSlice,
   alert: alertSlice,
-  customerAccount: place({}),
+  customerAccount: customerAccountSlice,
   arc: arcSlice,
   auth: authSlice,
   changePermission: changePermissionSlice,

@@ -64,7 +64,13 @@ export default function DeveloperOptions() {
         </Typography>
         <Divider style={styles.divider} />
         {apis.map((value) => (
-          <RadioButton key={value} value={value} label={t(apiLabels[value])} checked={value === api} onCheck={switchApi} />
+          <RadioButton
+            key={value}
+            value={value}
+            label={t(apiLabels[value])}
+            checked={value === api}
+            onCheck={switchApi}
+          />
         ))}
         <LabeledSwitch
           label={t(`${texts}.enableBugReporter`)}

@@ -1,29 +1,208 @@
-import { expect, test, vi } from 'vitest';
-import { simulatedBackend } from '#/testing/backend';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import type { RequestAction } from '#/core/store/area';
+import { type Stub, simulatedBackend } from '#/testing/backend';
 
-const load = async () => ({
-  ...(await import('#/root/store')),
-  ...(await import('#/core/api/client')),
-  ...(await import('#/core/api/userPool')),
-  ...(await import('#/core/store/area/outcome')),
-  ...(await import('#/homes')),
-  ...(await import('#/platform/cameraService')),
-  ...(await import('./auth')),
-});
-let app: Awaited<ReturnType<typeof load>>;
-simulatedBackend(async () => {
-  app = await load();
+const { stub, requestsTo, expireTokens } = simulatedBackend(async () => {
+  // The first import is slow.
+  await import('#/root/store');
 });
 
-test('a lost session leaves nothing behind, even if nobody was read yet and the cameras refuse', async () => {
-  await app.setTokens(await app.userPool.signIn('tech@example.com', 'Tech-1234'));
-  await app.setCognitoSession();
-  const { dispatch, getState } = app.createAppStore({});
-  dispatch(app.setRootLocation('villa'));
-  vi.spyOn(app.cameraService, 'logout').mockRejectedValue({ code: 110001 });
-  expect(await app.outcomeOf(dispatch, app.logout(false, 9013))).toEqual({ done: true, error: null });
-  expect(getState().auth).toMatchObject({ isAuthenticated: false, error: 9013 });
-  expect(getState().homes.selectedRootId).toBeNull();
-  const secrets = ['access_token', 'refresh_token', 'is_cognito_session', 'user_pool_refresh_token'];
-  expect(secrets.filter((key) => localStorage.getItem(`secret/${key}`) !== null)).toEqual([]);
+/** Simulates an app start: modules are reloaded, storage is kept. */
+async function start(pushToken: string | null = 'push-1') {
+  vi.resetModules();
+  const store = (await import('#/root/store')).createAppStore();
+  const { outcomeOf } = await import('#/core/store/area/outcome');
+  const { setDeviceToken } = await import('#/core/store/app');
+  const { NavigationService } = await import('#/core/navigation');
+  const i18n = await import('#/core/i18n');
+  await i18n.setLocale('en');
+  if (pushToken) store.dispatch(setDeviceToken(pushToken));
+  return {
+    ...store,
+    ...i18n,
+    ...(await import('./auth')),
+    ...(await import('./user')),
+    setDeviceToken,
+    navigate: vi.spyOn(NavigationService, 'navigate').mockImplementation(() => {}),
+    send: (request: RequestAction) => outcomeOf(store.dispatch, request),
+  };
+}
+type App = Awaited<ReturnType<typeof start>>;
+
+const done = { done: true, error: null };
+const signIn = (app: App, name = 'owner') =>
+  app.send(
+    name === 'tech'
+      ? app.technicianSignIn('tech@example.com', 'Tech-1234')
+      : app.signIn(`${name}@example.com`, 'Demo-1234'),
+  );
+const secret = (key: string) => localStorage.getItem(`secret/${key}`);
+const sessionKeys = [
+  'access_token',
+  'refresh_token',
+  'is_cognito_session',
+  'user_pool_refresh_token',
+  'registered_push_token',
+];
+const storedKeys = () => sessionKeys.filter(secret);
+const ADD = '/notification/device/add';
+const DISCONNECT = '/notification/device/disconnect';
+const registered = async () => (await requestsTo(ADD)).map(({ body }) => body?.deviceTokenId);
+const settle = () => new Promise((resolve) => setTimeout(resolve, 200));
+
+beforeEach(() => localStorage.clear());
+afterEach(() => void vi.restoreAllMocks());
+
+test.each([
+  ['owner', true, 'SignedInStack'],
+  ['resident', true, 'SignedInStack'],
+  ['new', false, 'SignedInStack'],
+  ['new', true, 'DashboardTypeChoiceStack'],
+  ['tech', true, 'TechnicianStack'],
+])('%s, keychain feature %s: starts in %s', async (name, keychainFeatureEnabled, stack) => {
+  const app = await start();
+  Object.assign((await import('#/core/config')).EditionConfig, { keychainFeatureEnabled });
+  expect(await signIn(app, name)).toEqual(done);
+  expect(app.navigate.mock.calls).toEqual([[stack]]);
+});
+
+test.each([
+  [{ canPerformInstallation: true, hasMultiplePartners: false }, 'optional'],
+  [{ canPerformInstallation: true, hasMultiplePartners: true }, 'enabled'],
+  [{ canPerformInstallation: false, hasMultiplePartners: false }, 'enabled'],
+])("the partner's ARC status is fetched only for one partner that installs: %j", async (body, arcServiceStatus) => {
+  await stub('GET', '/neutral-clone-partner/*', { body });
+  const app = await start();
+  await signIn(app);
+  expect(app.getState().installation).toMatchObject({ installationConfig: body, arcServiceStatus });
+});
+
+test("a sign-in gives the account the app's language; a start takes the account's", async () => {
+  const app = await start();
+  await app.switchLanguage('nb');
+  await signIn(app);
+  await vi.waitFor(() => expect(app.getState().user.data.language).toBe('nb'));
+  const next = await start();
+  await next.send(next.fetchUser());
+  expect(next.currentLanguage().language).toBe('nb');
+});
+
+describe('push registration', () => {
+  test.each<[string, string | null, Stub | null, number]>([
+    ['has no push token', null, null, 9005],
+    ['cannot register', 'push-1', { status: 400, body: { code: 1001 } }, 1001],
+  ])('a sign-in that %s fails; the next start signs in and registers', async (_, token, response, error) => {
+    if (response) await stub('POST', ADD, response);
+    const app = await start(token);
+    expect(await signIn(app)).toEqual({ done: false, error });
+    expect(app.getState().auth).toMatchObject({ isAuthenticated: false, error });
+    expect([app.navigate.mock.calls, secret('email')]).toEqual([[], 'owner@example.com']);
+
+    const next = await start();
+    expect(await next.send(next.fetchUser())).toEqual(done);
+    await vi.waitFor(() => expect(secret('registered_push_token')).toBe('push-1'));
+  });
+
+  test('only a new push token is registered again, also a late one; a failure is retried at the next start', async () => {
+    await signIn(await start());
+    const second = await start();
+    await second.send(second.fetchUser());
+    await stub('POST', ADD, { status: 500 });
+    second.dispatch(second.setDeviceToken('push-2'));
+    await vi.waitFor(async () => expect(await registered()).toEqual(['push-1', 'push-2']));
+    await settle();
+    expect(second.getState().auth).toMatchObject({ isAuthenticated: true, error: null });
+
+    const third = await start('push-2');
+    await third.send(third.fetchUser());
+    await vi.waitFor(() => expect(secret('registered_push_token')).toBe('push-2'));
+    expect(await registered()).toEqual(['push-1', 'push-2', 'push-2']);
+  });
+
+  test('a push token that arrives during the sign-out is not registered', async () => {
+    const app = await start();
+    await signIn(app);
+    const signedOut = app.send(app.logout());
+    app.dispatch(app.setDeviceToken('push-2'));
+    await signedOut;
+    await settle();
+    expect(await registered()).toEqual(['push-1']);
+  });
+
+  test('an emulator neither registers nor unregisters', async () => {
+    const app = await start(null);
+    phone.facts.emulator = true;
+    expect([await signIn(app), await app.send(app.logout())]).toEqual([done, done]);
+    expect([await requestsTo(ADD), await requestsTo(DISCONNECT)]).toEqual([[], []]);
+  });
+});
+
+test("a customer who signs in after a technician's failed start inherits nothing", async () => {
+  const first = await start();
+  await signIn(first, 'tech');
+  first.dispatch({ type: 'Home/Locations/SET_ROOT_LOCATION', payload: 'villa' });
+  first.flush();
+
+  const app = await start();
+  await stub('GET', '/users/me', { status: 500 });
+  await app.send(app.fetchUser());
+  expect(app.getState().homes.selectedRootId).toBe('villa');
+  expect(await signIn(app, 'new')).toEqual(done);
+  expect(app.getState().homes.selectedRootId).toBeNull();
+  expect(localStorage.getItem('state/homes')).not.toContain('villa');
+  expect(storedKeys()).toEqual(['access_token', 'refresh_token', 'registered_push_token']);
+
+  await expireTokens();
+  await app.send(app.fetchUserDetails());
+  expect(app.getState().user.data.email).toBe('new@example.com');
+});
+
+test('a technician without access to the partner keeps no tokens', async () => {
+  const app = await start();
+  await stub('GET', '/users/me', { status: 403, body: { code: 2033 } });
+  await signIn(app, 'tech');
+  expect(app.getState().auth).toMatchObject({ isAuthenticated: false, error: 2033, cognitoError: null });
+  expect(storedKeys()).toEqual([]);
+});
+
+describe('sign-out', () => {
+  test.each<[string, Stub, number | null]>([
+    ['an unknown phone counts as unregistered', { status: 404, body: { code: 2301 } }, null],
+    ['any other failure leaves the user signed in', { status: 400, body: { code: 1001 } }, 1001],
+  ])('%s', async (_, response, error) => {
+    const app = await start();
+    await signIn(app);
+    await stub('POST', DISCONNECT, response);
+    expect(await app.send(app.logout())).toEqual({ done: !error, error });
+    expect([app.getState().auth.isAuthenticated, storedKeys().length > 0]).toEqual([!!error, !!error]);
+  });
+
+  test.each([
+    ['fails', () => Promise.reject({ code: 110001 })],
+    ['hangs', () => new Promise<never>(() => {})],
+  ])('a lost session leaves nothing behind, even if the camera service %s', async (_, cameraLogout) => {
+    const app = await start();
+    await signIn(app, 'tech');
+    app.dispatch({ type: 'Home/Locations/SET_ROOT_LOCATION', payload: 'villa' });
+    vi.spyOn((await import('#/platform/cameraService')).cameraService, 'logout').mockImplementation(cameraLogout);
+    const { PinInputService, PasswordInputService } = await import('#/core/utils/dialogs');
+    const dialogs = [vi.spyOn(PinInputService, 'hide'), vi.spyOn(PasswordInputService, 'hide')];
+
+    expect(await app.send(app.logout(false, 9013))).toEqual(done);
+    expect(app.navigate).toHaveBeenLastCalledWith('Login', { error: 9013 });
+    expect([app.getState().auth.isAuthenticated, app.getState().homes.selectedRootId]).toEqual([false, null]);
+    expect([storedKeys(), await requestsTo(DISCONNECT)]).toEqual([[], []]);
+    for (const hide of dialogs) expect(hide).toHaveBeenCalled();
+  });
+
+  test('after an account deletion it completes and reports no expired session', async () => {
+    const app = await start();
+    await signIn(app, 'new');
+    await stub('POST', DISCONNECT, { delay: 300 });
+    expect(await app.send(app.deleteAccount())).toEqual(done);
+    // Another request meets the void tokens first.
+    await app.send(app.fetchUserDetails());
+    await vi.waitFor(() => expect(app.getState().auth.isAuthenticated).toBe(false), 5000);
+    expect(app.navigate.mock.calls.slice(1)).toEqual([['Login', { error: undefined }]]);
+  });
 });

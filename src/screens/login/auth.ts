@@ -6,7 +6,7 @@ import { claimsOf } from '#/core/api/jwt';
 import { changePasswordRequest, forgotPasswordRequest } from '#/core/api/requests';
 import { expectSessionLoss } from '#/core/errors';
 import { currentLanguage } from '#/core/i18n';
-import { selectDeviceToken } from '#/core/store/app';
+import { selectDeviceToken, setDeviceToken } from '#/core/store/app';
 import { area, LOGOUT_SUCCESS, type Status } from '#/core/store/area';
 import { call, finishesWithin, select } from '#/core/store/effects';
 import type { RootState } from '#/core/store/rootState';
@@ -16,7 +16,6 @@ import { unregisterPhone, updateRegistration } from './pushRegistration';
 import { endSession, getUserSaga, startSession } from './session';
 import { completeNewPassword, signInAtPool, technicianFailure } from './technicians';
 import { deleteAccountSuccess } from './user';
-import { setDeviceToken } from '#/core/store/app';
 
 export type AuthState = Status & {
   isAuthenticated: boolean;

@@ -53,7 +53,9 @@ export const logoContainerStyles = {
   paddingVertical: Metrics.smallMargin,
 } as const;
 export const LogoContainer = styledView(logoContainerStyles);
-export const StyledLogo = () => <Logo testID="Logo" accessibilityLabel="Logo" resizeMode="contain" style={styles.logo} />;
+export const StyledLogo = () => (
+  <Logo testID="Logo" accessibilityLabel="Logo" resizeMode="contain" style={styles.logo} />
+);
 
 export const FormContainer = ({ expand, children }: { expand?: boolean; children: ReactNode }) => (
   <View style={[styles.form, expand && styles.expand]}>{children}</View>

@@ -1,13 +1,16 @@
 import type { RouteMap } from '#/core/navigation/navigators';
 import { onDemand } from '#/core/navigation/onDemand';
 import { placeholder } from '#/screens/placeholder';
+import type { UserDetails } from './registration/state';
 
 declare module '#/core/navigation/routes' {
   interface Routes {
-    CustomerAccount: undefined;
+    /** `invitationId` makes the e-mail address read-only. */
+    CustomerAccount: (Partial<Omit<UserDetails, 'phonePrefix'>> & { invitationId?: string }) | undefined;
     CustomerPassword: undefined;
-    AccountCreated: undefined;
-    ResetPassword: undefined;
+    AccountCreated: { email?: string } | undefined;
+    /** `logoContainerHeight` is that of the sign-in screen's logo box. */
+    ResetPassword: { logoContainerHeight?: number } | undefined;
     DeveloperOptions: undefined;
   }
 }
@@ -16,7 +19,7 @@ export const SignedOutScreens = {
   Login: onDemand(() => import('./LoginPage')),
   CustomerAccount: placeholder('CustomerAccount'),
   CustomerPassword: placeholder('CustomerPassword'),
-  AccountCreated: placeholder('AccountCreated'),
+  AccountCreated: onDemand(() => import('./registration/AccountCreated')),
   ResetPassword: placeholder('ResetPassword'),
-  DeveloperOptions: placeholder('DeveloperOptions'),
+  DeveloperOptions: onDemand(() => import('./DeveloperOptions')),
 } satisfies RouteMap;

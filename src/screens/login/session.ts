@@ -1,12 +1,12 @@
 // The steps that sign-in, start-up and sign-out are made of. `auth.ts` turns them into requests.
 import type { SagaIterator } from 'redux-saga';
-import { all, put } from 'redux-saga/effects';
+import { all, call as callEffect, put } from 'redux-saga/effects';
 import { getInstallationConfigRequest, getPartnerArcServiceStatusRequest } from '#/core/api/requests';
 import { removeTokens, saveTokens, type Tokens } from '#/core/api/tokens';
 import { userPool } from '#/core/api/userPool';
 import { EditionConfig } from '#/core/config';
 import { UserLocationRole } from '#/core/enums';
-import { getErrorCode, handleError, RemoteErrorCode } from '#/core/errors';
+import { getErrorCode, handleError, LocalErrorCode, RemoteErrorCode } from '#/core/errors';
 import { currentLanguage, switchLanguage } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { selectDeviceToken } from '#/core/store/app';
@@ -61,10 +61,13 @@ function* loadPartnerStatus(): SagaIterator<void> {
  */
 export function* getUserSaga(freshSignIn: boolean): SagaIterator<void> {
   try {
-    const [profile]: [Partial<UserData>] = yield all([loadProfile(freshSignIn), loadPartnerStatus()]);
+    const [profile]: [Partial<UserData>] = yield all([
+      callEffect(loadProfile, freshSignIn),
+      callEffect(loadPartnerStatus),
+    ]);
     yield put(setUserDetails(profile));
   } catch (reason) {
-    if (getErrorCode(reason) === RemoteErrorCode.TECHNICIAN_PARTNER_NO_ACCESS) yield* dropCredentials();
+    if (getErrorCode(reason) === RemoteErrorCode.TECHNICIAN_PARTNER_NO_ACCESS) yield* call(dropCredentials);
     throw reason;
   }
   const user = yield* select(selectUserData);
@@ -77,10 +80,11 @@ export function* getUserSaga(freshSignIn: boolean): SagaIterator<void> {
   NavigationService.navigate(stackFor(user));
 }
 
-function* dropCredentials(): SagaIterator<void> {
+/** Resolves false if the tokens are still in storage. */
+function dropCredentials() {
   // Not awaited: the pool's session is dropped at once, and revoking it may take long.
   userPool.signOut();
-  yield* call(removeTokens);
+  return removeTokens();
 }
 
 /** Must not fail or hang, or the next user would find this one's data. `error` is shown on the sign-in screen. */
@@ -89,7 +93,8 @@ export function* endSession(error?: number): SagaIterator<void> {
   PasswordInputService.hide();
   NavigationService.navigate('Login', { error });
   wsDisconnect();
-  yield* dropCredentials();
+  // The next start would sign in again with tokens that are left, so do not let that pass silently.
+  if (!(yield* call(dropCredentials))) NavigationService.navigate('Login', { error: LocalErrorCode.UNKNOWN_ERROR });
   yield* finishesWithin(cameraLogoutTimeout, () => cameraService.logout().catch(handleError));
   bugReporter.logOut();
   bugReporter.setAttribute('Signed In', 'False');

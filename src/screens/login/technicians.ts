@@ -35,5 +35,7 @@ export async function completeNewPassword({ email, password, newPassword }: NewP
   await userPool.signIn(email, password).catch((reason: unknown) => {
     if (!(reason instanceof UserPoolError && reason.code === CognitoError.NEW_PASSWORD_REQUIRED)) rethrow(reason);
   });
-  await userPool.completeNewPassword(newPassword, { email, name: email, locale: 'en', given_name: email }).catch(rethrow);
+  await userPool
+    .completeNewPassword(newPassword, { email, name: email, locale: 'en', given_name: email })
+    .catch(rethrow);
 }

@@ -1,5 +1,9 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { deleteCurrentUserRequest, getUserInformationsRequest, updateUserInformationsRequest } from '#/core/api/requests';
+import {
+  deleteCurrentUserRequest,
+  getUserInformationsRequest,
+  updateUserInformationsRequest,
+} from '#/core/api/requests';
 import type { UserLocationRole } from '#/core/enums';
 import { switchLanguage } from '#/core/i18n';
 import { area, type Status } from '#/core/store/area';

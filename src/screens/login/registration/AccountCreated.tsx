@@ -48,5 +48,11 @@ const styles = StyleSheet.create({
     padding: Metrics.largeMargin,
     backgroundColor: background,
   },
-  header: { fontSize: 24, lineHeight: 28, textAlign: 'center', marginBottom: 50, color: Colors.accountCreatedHeaderText },
+  header: {
+    fontSize: 24,
+    lineHeight: 28,
+    textAlign: 'center',
+    marginBottom: 50,
+    color: Colors.accountCreatedHeaderText,
+  },
 });
