@@ -1,8 +1,10 @@
 // Renders the placeholder images: devices from src/assets/devices/svg; logos, app icons and splash images from the table below.
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
 import { chromium } from '@playwright/test';
 import { contrast } from '../src/components/theme/contrast.ts';
 import { looks } from '../src/core/config/looks.ts';
+import { CANVAS, guidePictures } from './guide-pictures/index.mjs';
 import { browser } from './install.mjs';
 import { palettePng } from './palettePng.mjs';
 
@@ -11,6 +13,8 @@ const fonts = `${import.meta.dirname}/../node_modules/@expo-google-fonts`;
 const ownFonts = `${import.meta.dirname}/../src/components/theme/fonts`;
 /** The highest pixel density of phones. */
 const SCALE = 3;
+/** Guide pictures are mostly shown smaller than their canvas. */
+const GUIDE_SCALE = 2;
 const DEVICE_SIDE = 120;
 const LOGO = { width: 180, height: 128 };
 
@@ -105,5 +109,7 @@ for (const [edition, { name, colour: background }] of Object.entries(looks)) {
   await render(icon(mark, 0.38), 432, 432, `${folder}/adaptive-icon.png`);
   await render(icon({ ...mark, colour: '#ffffff' }, 0.9), 96, 96, `${folder}/notification-icon.png`);
   await render(logo(brand), LOGO.width * 4, LOGO.height * 4, `${folder}/splash.png`);
+import { dirname } from 'node:path';
+import { CANVAS, guidePictures } from './guide-pictures/index.mjs';
 }
 await chrome.close();
