@@ -109,7 +109,10 @@ for (const [edition, { name, colour: background }] of Object.entries(looks)) {
   await render(icon(mark, 0.38), 432, 432, `${folder}/adaptive-icon.png`);
   await render(icon({ ...mark, colour: '#ffffff' }, 0.9), 96, 96, `${folder}/notification-icon.png`);
   await render(logo(brand), LOGO.width * 4, LOGO.height * 4, `${folder}/splash.png`);
-import { dirname } from 'node:path';
-import { CANVAS, guidePictures } from './guide-pictures/index.mjs';
+}
+for (const { path, svg } of guidePictures) {
+  const target = `${assets}/guides/${path}`;
+  mkdirSync(dirname(target), { recursive: true });
+  await render(svg, CANVAS.width * GUIDE_SCALE, CANVAS.height * GUIDE_SCALE, target);
 }
 await chrome.close();
