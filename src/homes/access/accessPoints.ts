@@ -19,6 +19,7 @@ export const [fetchAmsAccessPoints, fetchAmsAccessPointsSuccess, fetchAmsAccessP
   {
     about: ({ locationId }) => locationId,
     latest: true,
+    replay: () => [createAmsAccessPointSuccess, updateAmsAccessPointSuccess, deleteAmsAccessPointDeviceSuccess],
     call: async (of: Parameters<typeof fetchAccessPointsRequest>[0]) => ({
       locationId: of.locationId,
       accessPoints: (await fetchAccessPointsRequest(of)).data,

@@ -69,7 +69,5 @@ export const setUserAlarmPin = createAction(
 );
 alarm.on(setUserAlarmPin, (homes, { payload: { locationId, userId, value } }) => {
   const own = homes.rootLocations.find((root) => root.locationId === locationId);
-  const guests = homes.locations[locationId]?.guestAccess.users;
-  const person = own?.userId === userId ? own : own && guests?.find(({ id }) => id === userId);
-  if (person) person.hasAlarmPin = value;
+  if (own?.userId === userId) own.hasAlarmPin = value;
 });

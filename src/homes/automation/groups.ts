@@ -42,6 +42,7 @@ export const FETCH_GROUPS = 'Home/Automation/FETCH_GROUPS';
 export const [fetchGroups, fetchGroupsSuccess, fetchGroupsFailure] = automation.request(FETCH_GROUPS, {
   about: (locationId) => locationId,
   latest: true,
+  replay: () => [setDeviceGroupState, updateGroupSuccess, deleteGroupSuccess, makeGroupActionSuccess],
   call: async (locationId: string) => (await fetchGroupsRequest(locationId)).data,
   reduce: (home, groups) => {
     home.automation.groups = groups;

@@ -28,6 +28,7 @@ export const FETCH_RULES = 'Home/Automation/FETCH_RULES';
 export const [fetchRules, fetchRulesSuccess, fetchRulesFailure] = automation.request(FETCH_RULES, {
   about: (locationId) => locationId,
   latest: true,
+  replay: () => [handleAutomationRuleDeleted, deleteRuleSuccess, updateRule, updateRuleSuccess, updateRuleFailure],
   call: async (locationId: string) => (await fetchRulesRequest(locationId)).data,
   reduce: (home, rules) => {
     home.automation.rules = rules;

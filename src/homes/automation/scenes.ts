@@ -17,6 +17,7 @@ export const FETCH_SCENES = 'Home/Automation/FETCH_SCENES';
 export const [fetchScenes, fetchScenesSuccess, fetchScenesFailure] = automation.request(FETCH_SCENES, {
   about: (locationId) => locationId,
   latest: true,
+  replay: () => [updateSceneSuccess, deleteSceneSuccess, triggerScene, triggerSceneSuccess, triggerSceneFailure],
   call: async (locationId: string) => (await fetchScenesRequest(locationId)).data,
   reduce: (home, scenes) => {
     home.automation.scenes = scenes.map((scene) => ({ ...scene, pending: scene.pending ?? false }));

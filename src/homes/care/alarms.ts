@@ -11,6 +11,7 @@ export const [fetchAubrelAlarms, fetchAubrelAlarmsSuccess, fetchAubrelAlarmsFail
   {
     about: (locationId) => locationId,
     latest: true,
+    replay: () => [handleAubrelAlarmTriggered, handleAubrelAlarmStateChanged, updateAubrelAlarmSuccess],
     call: async (locationId: string) => (await fetchAubrelAlarmsRequest(locationId)).data,
     reduce: (home, alarms) => {
       home.aubrelAlarms = alarms;

@@ -24,6 +24,13 @@ export const FETCH_AUBREL_RULES = 'Home/Aubrel/FETCH_AUBREL_RULES';
 export const [fetchAubrelRules, fetchAubrelRulesSuccess, fetchAubrelRulesFailure] = aubrel.request(FETCH_AUBREL_RULES, {
   about: (locationId) => locationId,
   latest: true,
+  replay: () => [
+    updateAubrelMovementRuleSuccess,
+    updateAubrelTemperatureRuleSuccess,
+    updateAubrelRoomOccupancyRuleSuccess,
+    deleteAubrelRuleSuccess,
+    toggleAubrelRuleTypeActiveSuccess,
+  ],
   call: async (locationId: string) => (await fetchAubrelRulesRequest({ locationId })).data,
   reduce: (home, rules) => {
     home.aubrelRules = rules;

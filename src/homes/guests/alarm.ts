@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { put } from 'redux-saga/effects';
 import { createAlarmPinRequest, deleteAlarmPinRequest, deleteAlarmTagRequest } from '#/core/api/requests';
+import { setUserAlarmPin } from '../alarm/state';
 import { changeEntry } from '../lists';
 import { setAlarmTag } from '../sharedActions';
 import { guestOf, guestUsers } from './area';
@@ -52,3 +53,12 @@ guestUsers.on(handleGuestUserAlarmTagAdded, (homes, { payload: { locationId, use
 guestUsers.follow(setAlarmTag, function* ({ payload }) {
   yield put(handleGuestUserAlarmTagAdded(payload));
 });
+
+guestUsers.on(setUserAlarmPin, (homes, { payload: { locationId, userId, value } }) => {
+  const own = homes.rootLocations.find((root) => root.locationId === locationId);
+  const guest = guestOf(homes.locations[locationId], userId);
+  if (guest && own && own.userId !== userId) guest.hasAlarmPin = value;
+});
+
+/** The actions that change a guest's alarm PIN or tag. */
+export const alarmAccessChanges = [setUserAlarmPin, handleGuestUserAlarmTagAdded, deleteGuestUserAlarmTagSuccess];

@@ -55,6 +55,7 @@ export const [fetchGuestUserDoorAccesses, fetchGuestUserDoorAccessesSuccess, fet
   guestUsers.request(FETCH_GUEST_USER_DOOR_ACCESSES, {
     payload: (locationId: string, id: string) => ({ locationId, id }),
     about: ({ locationId }) => locationId,
+    replay: () => doorAccessChanges(),
     call: async ({ locationId, id }) => ({
       locationId,
       id,
@@ -154,6 +155,16 @@ guestUsers.on(handleGuestUserDoorTagAdded, (homes, { payload }) => {
 guestUsers.follow(setUserAccess, function* ({ payload }) {
   if (payload.type === TAG) yield put(handleGuestUserDoorTagAdded(payload));
 });
+
+/** The actions that change a guest's door accesses. */
+export const doorAccessChanges = () => [
+  createGuestUserDoorLockAccessSuccess,
+  updateGuestUserDoorLockAccessSuccess,
+  deleteGuestUserDoorLockAccessSuccess,
+  setGuestUserDoorLockAccess,
+  removeGuestUserDoorLockAccess,
+  handleGuestUserDoorTagAdded,
+];
 
 export const SET_GUEST_USER_EMAIL = 'Home/Users/SET_GUEST_USER_EMAIL';
 export const setGuestUserEmail = createAction(

@@ -7,12 +7,22 @@ import {
   type GuestChanges,
 } from '#/core/api/requests';
 import { dropEntry, putEntry } from '../lists';
+import { alarmAccessChanges } from './alarm';
 import { guestOf, guestUsers } from './area';
+import { doorAccessChanges, setGuestUserEmail } from './doorAccesses';
 
 export const FETCH_GUEST_USERS = 'Home/Users/FETCH_GUEST_USERS';
 export const [fetchGuestUsers, fetchGuestUsersSuccess, fetchGuestUsersFailure] = guestUsers.request(FETCH_GUEST_USERS, {
   about: (locationId) => locationId,
   latest: true,
+  replay: () => [
+    createGuestUserSuccess,
+    editGuestUserSuccess,
+    deleteGuestUserSuccess,
+    setGuestUserEmail,
+    ...alarmAccessChanges,
+    ...doorAccessChanges(),
+  ],
   call: async (locationId: string) => ({
     locationId,
     data: (await fetchGuestUsersRequest(locationId)).data,

@@ -9,13 +9,14 @@
 // 6. The outcome is settled, exactly once and on every path: also when a row's function or a reducer throws, and when
 //    a sign-out cancels the saga.
 
-import { nanoid, type UnknownAction } from '@reduxjs/toolkit';
+import { type Action, nanoid, type UnknownAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { call as callEffect, cancel, join, put, race, select } from 'redux-saga/effects';
 import { handleError, LocalErrorCode } from '#/core/errors';
 import { call } from '../effects';
 import type { Wait, WaitEnd } from './gateway';
 import { claim } from './outcome';
+import { withReplay } from './replay';
 import type { AreaOptions, Meta, Outcome, RequestAction, RequestRow } from './types';
 
 /** Thrown by a `call` to fail with a code without filing an error report. */
@@ -68,7 +69,7 @@ export function* runRequest<Root, Payload, Result, Failure, Event>(
     function* responseMeta(reported?: boolean): SagaIterator<Meta> {
       const now: string | null = yield select(about);
       const late = now !== subject;
-      const silent = reported || (late && now !== current);
+      const silent = reported || (late && now !== current && !row.reportLate);
       return { ...finish(), about: subject, late, ...(silent && { silent }) };
     }
 
@@ -76,15 +77,24 @@ export function* runRequest<Root, Payload, Result, Failure, Event>(
     let wait: Wait | undefined;
     if (row.confirmed && gateway && subject === current) wait = yield* gateway(row.confirmed, payload);
 
-    try {
+    function* send(): SagaIterator<Result> {
       const { result }: { result: Result } = yield race({
         result: callEffect(row.call, payload, subject, wait),
         ...(wait && { timeout: callEffect(rejectOnAbort, wait.signal) }),
       });
+      return result;
+    }
+
+    try {
+      const replayed = row.replay?.();
+      const matches = (action: Action) => !!replayed?.some(({ type }) => type === action.type);
+      const { result, ...replay } = replayed
+        ? yield* withReplay({ about, subject, matches }, send)
+        : { result: yield* send() };
       if (row.latest) for (const other of earlier) other.superseded = true;
       // Set before the `put`: the success of a sign-out cancels this very saga.
       if (!wait) outcome = { done: true, error: null, result };
-      yield put(success(result, yield* responseMeta()));
+      yield put(success(result, { ...(yield* responseMeta()), ...replay }));
       accept();
       if (!wait) return;
       const end: WaitEnd = wait.task.isCancelled() ? 'confirmed' : yield join(wait.task);

@@ -1,4 +1,4 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
+import type { Action, PayloadAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import type { Confirmation, gatewayWaits, Wait } from './gateway';
 
@@ -26,6 +26,13 @@ export type RequestRow<Target, Args extends unknown[], Payload, Result, Failure,
   single?: (payload: Payload) => boolean;
   /** Drop a response if a later request of the same type and subject has already succeeded. */
   latest?: true;
+  /**
+   * For an unpaged list: the actions that change it. Those dispatched during the request are applied again on top of
+   * the response, by this area's `reduce` and `on` cases only. These cases must not add an entry twice.
+   */
+  replay?: () => { type: string }[];
+  /** Store the error even if the user has switched to another subject meanwhile. */
+  reportLate?: true;
   /** Starting the request neither sets `loading` nor clears `error`. */
   quiet?: true;
   /** The request's subject, if its payload names one. Defaults to the area's current subject. */
@@ -51,6 +58,8 @@ export type Meta = {
   superseded?: true;
   /** The error is not stored: the user has switched to another subject, or the gateway's timeout reported it. */
   silent?: true;
+  /** Actions received during the request, to apply on top of the response. */
+  replay?: Action[];
 };
 export type ResponseAction<Payload> = PayloadAction<Payload, string, Meta>;
 
