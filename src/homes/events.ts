@@ -1,6 +1,18 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { WebsocketPublishTopics as Topic } from '#/core/enums';
-import { setUserAlarmPin, updateAlarmState } from './alarm';
+import {
+  isBoolean,
+  isKey,
+  isNumber,
+  isRecord,
+  isText,
+  isTime,
+  listOf,
+  misfitOf,
+  optional,
+  type Shape,
+} from '#/core/utils/shape';
+import { armFailed, setUserAlarmPin, updateAlarmState } from './alarm';
 import { handleAutomationRuleDeleted, setDeviceGroupState } from './automation';
 import { handleAubrelAlarmStateChanged, handleAubrelAlarmTriggered } from './care';
 import {
@@ -19,45 +31,106 @@ import { setGatewayExitEntrySettings, setGatewayInfo, setGatewayState } from './
 import { handleUserAccessCreated, handleUserAccessDeleted } from './guests';
 import { handleLocationInfoChanged, handleRootLocationAccessRevoked, putRootLocation } from './locations';
 import { patchUserAccess, setAlarmTag, throwAlarmTagInvalidError } from './sharedActions';
-import type { EventData } from './socket';
 
-/** Maps socket events to action creators. Other events are only acknowledged. */
-export const wsEventActions = {
-  [Topic.ALARM_TAG_CREATED]: setAlarmTag,
-  [Topic.ALARM_TAG_INVALID]: throwAlarmTagInvalidError,
-  [Topic.ALARM_PIN_CREATED]: setUserAlarmPin,
-  [Topic.ALARM_PIN_UPDATED]: setUserAlarmPin,
-  [Topic.ALARM_PIN_DELETED]: (event: { locationId: string; userId: string }) => setUserAlarmPin(event, false),
-  [Topic.ALARM_STATE_CHANGED]: updateAlarmState,
-  [Topic.ARM_FAILED]: ({ eventTime }: { eventTime: string }) =>
-    updateAlarmState({ state: 'DISARMED', timestamp: eventTime }),
-  [Topic.DEVICE_STATE_CHANGED]: setDeviceState,
-  [Topic.GATEWAY_CHANGED]: setGatewayInfo,
-  [Topic.GATEWAY_STATE_CHANGED]: setGatewayState,
-  [Topic.DEVICE_INFO_CHANGED]: setDeviceInfo,
-  [Topic.DEVICE_LOCATION_CHANGED]: setDeviceLocation,
-  [Topic.DEVICE_NAME_CHANGED]: setDeviceName,
-  [Topic.EXIT_ENTRY_SETTINGS_CHANGED]: setGatewayExitEntrySettings,
-  [Topic.DOORLOCK_SETTINGS_CHANGED]: setDoorLockSetting,
-  [Topic.DOORLOCK_ACCESS_CREATED]: handleUserAccessCreated,
-  [Topic.DOORLOCK_ACCESS_UPDATED]: patchUserAccess,
-  [Topic.DOORLOCK_ACCESS_DELETED]: handleUserAccessDeleted,
-  [Topic.DOORLOCK_FAILED_TO_LOCK]: handleDoorLockFailedToLock,
-  [Topic.DEVICE_GROUP_STATE_CHANGED]: setDeviceGroupState,
-  [Topic.USER_LOCATION_CHANGED]: putRootLocation,
-  [Topic.USER_LOCATION_DELETED]: handleRootLocationAccessRevoked,
-  [Topic.DEVICE_SETTINGS_CHANGED]: setDeviceSettings,
-  [Topic.DEVICE_CREATED]: handleDeviceCreated,
-  [Topic.DEVICE_DELETED]: handleDeviceDeleted,
-  [Topic.DEVICE_CONFIG_PROGRESS_PERCENTAGE_CHANGED]: handleConfigProgressPercentageChanged,
-  [Topic.RULE_DELETED]: handleAutomationRuleDeleted,
-  [Topic.LOCATION_INFO_CHANGED]: handleLocationInfoChanged,
-  [Topic.AUBREL_ALARM_TRIGGERED]: handleAubrelAlarmTriggered,
-  [Topic.AUBREL_ALARM_RESOLVED]: handleAubrelAlarmStateChanged,
+const inHome = { rootLocationId: isKey };
+const ofDevice = { ...inHome, id: isText };
+const ofUser = { locationId: isKey, userId: isText };
+const changes = { changes: listOf({ feature: isKey, stateName: isKey }), ...optional({ timestamp: isTime }) };
+const access = {
+  userId: isText,
+  ...optional({ rootLocationId: isKey, deviceId: isText, type: isKey, partOfAlarmSystem: isBoolean }),
+};
+const deviceName = optional({ name: isText, manualName: isBoolean });
+const deviceInfo = {
+  ...deviceName,
+  ...optional({
+    modelId: isKey,
+    modelVendor: isText,
+    serialNumber: isText,
+    locationId: isText,
+    networkLinkDeviceId: isText,
+    online: isBoolean,
+    settings: isRecord,
+    location: isRecord,
+    isAlarmDevice: isBoolean,
+    alarmProfileAway: isBoolean,
+    alarmProfileNight: isBoolean,
+    alarmProfileStay: isBoolean,
+    alarmReactionAway: isKey,
+    alarmReactionNight: isKey,
+    alarmReactionStay: isKey,
+    configProgressPercentage: isNumber,
+    amsService: isBoolean,
+  }),
+};
+const careAlarm = { id: isText, ...optional({ resolved: isBoolean, resolvedBy: isText }) };
+
+/**
+ * Each socket event's action creator, and the types of the fields that are read. A field is required only if the event
+ * cannot be applied without it. Other events are only acknowledged.
+ */
+export const wsEventActions: Record<string, [create: (event: never) => UnknownAction, shape: Shape]> = {
+  [Topic.ALARM_TAG_CREATED]: [setAlarmTag, { userId: isText, ...optional({ locationId: isKey }) }],
+  [Topic.ALARM_TAG_INVALID]: [throwAlarmTagInvalidError, {}],
+  [Topic.ALARM_PIN_CREATED]: [setUserAlarmPin, ofUser],
+  [Topic.ALARM_PIN_UPDATED]: [setUserAlarmPin, ofUser],
+  [Topic.ALARM_PIN_DELETED]: [(event) => setUserAlarmPin(event, false), ofUser],
+  [Topic.ALARM_STATE_CHANGED]: [updateAlarmState, { state: isKey, ...optional({ timestamp: isTime }) }],
+  [Topic.ARM_FAILED]: [armFailed, optional({ eventTime: isTime })],
+  [Topic.DEVICE_STATE_CHANGED]: [setDeviceState, { deviceId: isText, ...changes, ...optional(inHome) }],
+  [Topic.GATEWAY_CHANGED]: [
+    setGatewayInfo,
+    { ...inHome, online: isBoolean, ...optional({ timestamp: isTime, sequence: isNumber }) },
+  ],
+  [Topic.GATEWAY_STATE_CHANGED]: [setGatewayState, { ...inHome, ...changes }],
+  [Topic.DEVICE_INFO_CHANGED]: [setDeviceInfo, { ...ofDevice, ...deviceInfo }],
+  [Topic.DEVICE_LOCATION_CHANGED]: [setDeviceLocation, { ...ofDevice, locationId: isText }],
+  [Topic.DEVICE_NAME_CHANGED]: [setDeviceName, { ...ofDevice, ...deviceName }],
+  [Topic.EXIT_ENTRY_SETTINGS_CHANGED]: [setGatewayExitEntrySettings, inHome],
+  [Topic.DOORLOCK_SETTINGS_CHANGED]: [
+    setDoorLockSetting,
+    { settingName: isKey, ...optional({ deviceId: isText, locationId: isKey }) },
+  ],
+  [Topic.DOORLOCK_ACCESS_CREATED]: [handleUserAccessCreated, access],
+  [Topic.DOORLOCK_ACCESS_UPDATED]: [patchUserAccess, access],
+  [Topic.DOORLOCK_ACCESS_DELETED]: [handleUserAccessDeleted, access],
+  [Topic.DOORLOCK_FAILED_TO_LOCK]: [handleDoorLockFailedToLock, {}],
+  [Topic.DEVICE_GROUP_STATE_CHANGED]: [
+    setDeviceGroupState,
+    { locationId: isKey, id: isText, feature: isKey, state: isKey, ...optional({ lastUpdated: isTime }) },
+  ],
+  [Topic.USER_LOCATION_CHANGED]: [
+    putRootLocation,
+    {
+      locationId: isKey,
+      ...optional({ name: isText, role: isKey, userId: isText, companyId: isText, hasAlarmPin: isBoolean }),
+    },
+  ],
+  [Topic.USER_LOCATION_DELETED]: [handleRootLocationAccessRevoked, { locationId: isKey }],
+  [Topic.DEVICE_SETTINGS_CHANGED]: [setDeviceSettings, { ...ofDevice, currentSettings: isRecord }],
+  [Topic.DEVICE_CREATED]: [handleDeviceCreated, optional(inHome)],
+  [Topic.DEVICE_DELETED]: [handleDeviceDeleted, ofDevice],
+  [Topic.DEVICE_CONFIG_PROGRESS_PERCENTAGE_CHANGED]: [
+    handleConfigProgressPercentageChanged,
+    { ...ofDevice, configProgressPercentage: isNumber },
+  ],
+  [Topic.RULE_DELETED]: [handleAutomationRuleDeleted, { id: isText, ...optional({ locationId: isKey }) }],
+  [Topic.LOCATION_INFO_CHANGED]: [
+    handleLocationInfoChanged,
+    { id: isKey, name: isText, ...optional({ parentId: isText, rootId: isKey }) },
+  ],
+  [Topic.AUBREL_ALARM_TRIGGERED]: [
+    handleAubrelAlarmTriggered,
+    { ...careAlarm, ...optional({ createdAt: isTime, type: isKey, userName: isText, comment: isText }) },
+  ],
+  [Topic.AUBREL_ALARM_RESOLVED]: [handleAubrelAlarmStateChanged, careAlarm],
 };
 
-/** The action for a raw socket event; undefined for an unhandled type. */
-export function actionOf(type: string, data: EventData): UnknownAction | undefined {
+/** The action for a raw socket event; undefined for an unhandled type. Throws if the event is malformed. */
+export function actionOf(type: string, data: unknown): UnknownAction | undefined {
   if (!Object.hasOwn(wsEventActions, type)) return undefined;
-  return (wsEventActions[type as keyof typeof wsEventActions] as (data: EventData) => UnknownAction)(data);
+  const [create, shape] = wsEventActions[type]!;
+  const misfit = isRecord(data) ? misfitOf(data, shape) : 'eventData';
+  if (misfit) throw new Error(`Dropped a "${type}" event with an invalid ${misfit}`);
+  return create(data as never);
 }

@@ -4,6 +4,7 @@ import { refreshToken } from '#/core/api/client';
 import { currentTokens } from '#/core/api/tokens';
 import { backend } from '#/core/boot';
 import { handleError } from '#/core/errors';
+import { backoff } from '#/core/utils/backoff';
 
 const options = {
   path: '/socket.io',
@@ -16,8 +17,8 @@ const options = {
 };
 /** A connection that is not authenticated within this time is retried. */
 const authTimeout = 20_000;
-/** Backoff before each reconnect; the last delay repeats. */
-const reconnectDelays = [0, 1000, 2000, 4000, 8000, 16_000, 30_000];
+/** The backoff starts over only after a connection has lasted this long: a server may accept and close at once. */
+const stableAfter = 5000;
 
 /**
  * Dispatched when the socket has subscribed to a home (null: the keychain). Earlier events are not redelivered, so the
@@ -26,12 +27,14 @@ const reconnectDelays = [0, 1000, 2000, 4000, 8000, 16_000, 30_000];
 export const EVENTS_MISSED = 'Home/Locations/EVENTS_MISSED';
 export const eventsMissed = createAction<string | null>(EVENTS_MISSED);
 
-export type EventData = Record<string, unknown>;
+/** Dispatched after each failed reconnect but the first. */
+export const reconnectFailed = createAction('Home/Locations/RECONNECT_FAILED');
+
 type App = {
   dispatch: Dispatch;
   selectedRootId: () => string | null;
   /** Maps an event to its action, if it has one. */
-  actionOf: (type: string, data: EventData) => UnknownAction | undefined;
+  actionOf: (type: string, data: unknown) => UnknownAction | undefined;
 };
 let app: App = { dispatch: (action) => action, selectedRootId: () => null, actionOf: () => undefined };
 export function onLiveEvents(given: App) {
@@ -65,9 +68,11 @@ async function reconnect() {
   if (client === lost && currentTokens().access) scheduleReconnect();
 }
 function scheduleReconnect() {
+  const failedAgain = !live && attempts > 1;
   close();
-  timer = setTimeout(reconnect, reconnectDelays[Math.min(attempts, reconnectDelays.length - 1)]);
+  timer = setTimeout(reconnect, attempts === 0 ? 0 : backoff(attempts - 1));
   attempts += 1;
+  if (failedAgain) app.dispatch(reconnectFailed());
 }
 
 function receive(message: { type?: unknown; eventData?: unknown } | undefined, acknowledge?: () => void) {
@@ -75,7 +80,7 @@ function receive(message: { type?: unknown; eventData?: unknown } | undefined, a
   const { type, eventData } = message ?? {};
   if (typeof type !== 'string') return;
   try {
-    const action = app.actionOf(type, (eventData ?? {}) as EventData);
+    const action = app.actionOf(type, eventData ?? {});
     if (action) app.dispatch(action);
   } catch (reason) {
     // A malformed event must not break the listener.
@@ -85,9 +90,11 @@ function receive(message: { type?: unknown; eventData?: unknown } | undefined, a
 
 /**
  * Subscribes the app's single socket to a home, or to the keychain with null. Reconnects with backoff after any
- * failure, until `wsDisconnect` or a sign-out.
+ * failure, until `wsDisconnect` or a sign-out. Does nothing unless that home is the selected one: alarm events name no
+ * home, so they are applied to the selected one.
  */
 export function wsConnect(locationId: string | null, token: string | null = null, onAuthenticated?: () => void) {
+  if (locationId !== app.selectedRootId()) return;
   close();
   if (onAuthenticated) waiting.push(onAuthenticated);
   const used = token ?? currentTokens().access;
@@ -100,7 +107,9 @@ export function wsConnect(locationId: string | null, token: string | null = null
   socket.on('message', receive);
   socket.on('authenticated', () => {
     clearTimeout(timer);
-    attempts = 0;
+    timer = setTimeout(() => {
+      attempts = 0;
+    }, stableAfter);
     rejectedToken = null;
     live = true;
     const callbacks = waiting;
@@ -121,11 +130,17 @@ export function wsConnect(locationId: string | null, token: string | null = null
 export async function wsFollow(locationId: string | null) {
   // The caller may call `wsConnect` in the same tick.
   await null;
+  if (locationId !== app.selectedRootId()) return;
   if (subscribedId !== locationId) wsConnect(locationId);
   if (live) return;
   await new Promise<void>((authenticated) => {
     waiting.push(authenticated);
   });
+}
+
+/** Moves an open socket over to the selected home. */
+export function wsFollowSelection() {
+  if (subscribedId !== undefined) wsFollow(app.selectedRootId());
 }
 
 /** Closes the socket without reconnecting. */

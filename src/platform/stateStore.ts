@@ -26,9 +26,14 @@ function newKey() {
   return key;
 }
 
-/** Storage for persisted slices, encrypted with a key from the system key store. */
-export const stateStore: StateStore = createMMKV({
-  id: 'state',
-  encryptionKey: storedKey() ?? newKey(),
-  encryptionType: 'AES-256',
-});
+function open(): StateStore {
+  try {
+    return createMMKV({ id: 'state', encryptionKey: storedKey() ?? newKey(), encryptionType: 'AES-256' });
+  } catch {
+    console.warn('Could not open the state storage; nothing is persisted in this run.');
+    return { getString: () => undefined, set: () => {}, remove: () => {} };
+  }
+}
+
+/** Storage for persisted slices, encrypted with a key from the system key store. Every call may throw. */
+export const stateStore = open();

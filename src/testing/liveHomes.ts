@@ -11,6 +11,7 @@ const load = async () => ({
   ...(await import('#/core/api/client')),
   ...(await import('#/core/api/requests')),
   ...(await import('#/core/store/area/outcome')),
+  LOGOUT_SUCCESS: (await import('#/core/store/area')).LOGOUT_SUCCESS,
   setReportingEnabled: (await import('#/core/store/app')).setReportingEnabled,
 });
 type App = Awaited<ReturnType<typeof load>>;
@@ -18,11 +19,14 @@ type App = Awaited<ReturnType<typeof load>>;
 /** The store, sagas and socket without the screens, against the simulator. */
 export function liveHomes() {
   let app: App;
+  let signOut = () => {};
   const backend = simulatedBackend(async () => {
     app = await load();
   });
   afterEach(async () => {
     vi.useRealTimers();
+    // Ends the store's retries, which would show up among the next test's requests.
+    signOut();
     app.wsDisconnect();
     await app.removeTokens();
   });
@@ -34,6 +38,7 @@ export function liveHomes() {
     async open(id = 'villa') {
       await app.login('owner@example.com', 'Demo-1234');
       const store = app.createAppStore({});
+      signOut = () => store.dispatch({ type: app.LOGOUT_SUCCESS });
       const seen: Action[] = [];
       store.replaceReducer((state, action) => {
         seen.push(action);

@@ -47,3 +47,6 @@ export const succeeded = ({ status }: ApiResponse) => status >= 200 && status < 
 
 export const isHttpResponse = (value: unknown): value is ApiResponse =>
   typeof value === 'object' && value !== null && 'config' in value && 'status' in value;
+
+/** A 4xx response: sending the same request again is pointless. */
+export const isClientError = (value: unknown) => isHttpResponse(value) && value.status >= 400 && value.status < 500;

@@ -19,3 +19,7 @@ export function serverTimeOffset(): number {
 
 /** The current time on the server's clock. */
 export const serverTime = () => new Date(Date.now() + serverTimeOffset());
+
+/** The earliest that the server's clock can have shown at a time of the phone's: no later event has an older stamp. */
+export const earliestServerTime = (phoneTime: number) =>
+  new Date(phoneTime + (Number.isFinite(known.from) ? known.from : 0));

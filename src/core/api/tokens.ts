@@ -54,16 +54,25 @@ export function saveRegisteredPushToken(token: string) {
   write(keys.push, token);
 }
 
+/** Removes the key, or else overwrites it: an empty value reads as none. */
+async function forget(key: string) {
+  try {
+    await secrets.remove(key);
+  } catch {
+    try {
+      secrets.set(key, '');
+    } catch {
+      return false;
+    }
+  }
+  return true;
+}
+
 /** Ends the session: clears the tokens and invalidates requests in flight. Resolves false if storage failed. */
 export function removeTokens(): Promise<boolean> {
   sessionCount += 1;
   tokens = none;
   pushToken = null;
-  const forget = (key: string) =>
-    secrets.remove(key).then(
-      () => true,
-      () => false,
-    );
   removal = Promise.all(Object.values(keys).map(forget)).then((forgotten) => !forgotten.includes(false));
   return removal;
 }

@@ -24,6 +24,7 @@ test('names are those of the language, and sorted in it', async () => {
   const [english, norwegian] = ['en', 'nb'].map((language) => getSortedCountries(language).map(({ value }) => value));
   const ivoryCoast = english!.indexOf('CI');
   expect(english!.slice(ivoryCoast - 1, ivoryCoast + 2)).toEqual(['CR', 'CI', 'HR']);
+  expect(getCountryName('CI', 'en')).toBe("Côte d'Ivoire");
   expect(norwegian!.at(-1)).toBe('AT'); // Østerrike
   expect([getCountryName('DE', 'nb'), getCountryName('DE', 'en'), getCountryName('AN', 'nb')]).toEqual([
     'Tyskland',

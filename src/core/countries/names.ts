@@ -23,7 +23,9 @@ const arrivals = channel();
 async function read(language: string): Promise<Names> {
   const { countries } = await files[language]!();
   // Of several names the first is the official one.
-  return Object.fromEntries(Object.entries(countries).map(([code, name]) => [code, [name].flat()[0]!]));
+  const names = Object.fromEntries(Object.entries(countries).map(([code, name]) => [code, [name].flat()[0]!]));
+  // The English data lists the spelling without the accent first.
+  return language === 'en' ? { ...names, CI: "Côte d'Ivoire" } : names;
 }
 
 /** Await this before reading names outside components. */

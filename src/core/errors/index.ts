@@ -51,6 +51,11 @@ export function expectSessionLoss() {
 export async function handleError(reason: unknown): Promise<number> {
   if (reason instanceof Error) console.error(mask(reason));
   reportError(reason);
+  return handleErrorSilently(reason);
+}
+
+/** Like `handleError`, but files no report: for background retries, which would repeat the same one. */
+export function handleErrorSilently(reason: unknown): number {
   const code = getErrorCode(reason);
   const lost = code === RemoteErrorCode.USER_BAD_REFRESH_TOKEN || code === LocalErrorCode.COGNITO_SESSION_EXPIRED;
   // Several requests may fail this way: sign out once, and never the next user.

@@ -19,6 +19,14 @@ function stored(slice: PersistedSlice): object | undefined {
   }
 }
 
+export function discard(slice: PersistedSlice) {
+  try {
+    stateStore.remove(slice);
+  } catch {
+    console.warn(`Could not remove the slice "${slice}".`);
+  }
+}
+
 /** The app settings, for code that runs before the store exists. */
 export const getPersistedAppState = (): AppSliceState => ({ ...initialState, ...stored('app') });
 
@@ -28,7 +36,7 @@ function dropStateOfOtherBuild() {
   try {
     if (secrets.get('build_number') === buildNumber) return;
     if (getPersistedAppState().api !== Api.PROD && stored('app')) removeTokens();
-    for (const slice of persistedSlices) stateStore.remove(slice);
+    for (const slice of persistedSlices) discard(slice);
     secrets.set('build_number', buildNumber);
   } catch {
     console.warn('Could not determine which build stored the state.');
@@ -58,7 +66,7 @@ export function purgePersistedSlices() {
     // App settings cannot cause a render error.
     if (slice === 'app') continue;
     writable.delete(slice);
-    stateStore.remove(slice);
+    discard(slice);
   }
 }
 
@@ -80,7 +88,7 @@ export function persistStore(store: Store<Record<PersistedSlice, unknown>>, wait
         stateStore.set(slice, JSON.stringify(state));
       } catch {
         // No state is better than stale state at the next start.
-        stateStore.remove(slice);
+        discard(slice);
         console.warn(`Could not store the slice "${slice}".`);
       }
     }

@@ -30,6 +30,8 @@ const gatewayAlarms: Keys = {
   [GatewayAlarmValue.RESTORE_GATEWAY_BATTERY_LOW]: `${gateway}.restoreGatewayBatteryLow`,
   [GatewayAlarmValue.RESTORE_GATEWAY_NO_POWER_SUPPLY]: `${gateway}.restoreGatewayNoSupperSupply`,
   [GatewayAlarmValue.RESTORE_GATEWAY_SABOTAGE]: `${gateway}.restoreGatewaySabotage`,
+  [GatewayAlarmValue.GATEWAY_SABOTAGE_ARMED]: `${gateway}.gatewaySabotageArmed`,
+  [GatewayAlarmValue.RESTORE_GATEWAY_SABOTAGE_ARMED]: `${gateway}.restoreGatewaySabotageArmed`,
   [GatewayAlarmValue.GATEWAY_SABOTAGE_DISARMED]: `${gateway}.gatewaySabotageDisarmed`,
   [GatewayAlarmValue.RESTORE_GATEWAY_SABOTAGE_DISARMED]: `${gateway}.restoreGatewaySabotageDisarmed`,
 };
@@ -63,7 +65,7 @@ const alarms: Keys = Object.fromEntries(
   ]),
 );
 
-/** Falls back to the lower-cased value when there is no translation: "gateway sabotage armed". */
+/** Falls back to the lower-cased value when there is no translation: "gateway on fire". */
 const translate = (value: string, ...tables: Keys[]) => {
   const key = tables.map((keys) => keys[value]).find(Boolean);
   return key ? formatMessage(key) : value.replaceAll('_', ' ').toLowerCase();

@@ -1,6 +1,6 @@
-import type { Action } from '@reduxjs/toolkit';
+import { type Action, isAnyOf } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { cancel, put } from 'redux-saga/effects';
+import { cancel, put, take } from 'redux-saga/effects';
 import { isHttpResponse } from '#/core/api/http';
 import {
   type AlarmErrorDetails,
@@ -9,15 +9,18 @@ import {
   disarmAlarmRequest,
   updateGatewayHistoryLogRequest,
 } from '#/core/api/requests';
+import { EditionConfig } from '#/core/config';
 import { AlarmStateValue } from '#/core/enums';
 import { ErrorCodes, getErrorCode, LocalErrorCode } from '#/core/errors';
-import { ExpectedError } from '#/core/store/area';
-import { call, select } from '#/core/store/effects';
+import { ExpectedError, type RequestAction } from '#/core/store/area';
+import { call, finishesWithin, select } from '#/core/store/effects';
 import { detailsOf } from '../errorDetails';
 import { gatewayOf } from '../gateway/lookup';
 import type { IasZoneError } from '../records';
 import { selectAlarmState, selectRootId } from '../selectors';
+import { throwDoorLockError } from '../sharedActions';
 import { isArmed } from '../state';
+import { fetchAlarmState } from './reading';
 import {
   ALLOWED_PIN_ATTEMPTS,
   alarm,
@@ -51,7 +54,13 @@ function* handleAlarmError(
 }
 
 /** The event does not identify its command, so any alarm state event counts as the confirmation. */
-const confirmed = { by: updateAlarmState, test: () => true };
+const confirmedWhen = (seen: () => SagaIterator<boolean>) => ({ by: updateAlarmState, test: () => true, seen });
+function* isArmedNow(): SagaIterator<boolean> {
+  return isArmed(yield* select(selectAlarmState));
+}
+function* isDisarmedNow(): SagaIterator<boolean> {
+  return !(yield* isArmedNow());
+}
 
 export const ARM_ALARM = 'Home/Alarm/ARM_ALARM';
 export const [armAlarm, armAlarmSuccess, armAlarmFailure] = alarm.request(ARM_ALARM, {
@@ -70,12 +79,8 @@ export const [armAlarm, armAlarmSuccess, armAlarmFailure] = alarm.request(ARM_AL
     }
     yield* putIfSelected(home, setRemainingPinAttempts(ALLOWED_PIN_ATTEMPTS));
   },
-  confirmed: {
-    ...confirmed,
-    *seen() {
-      return isArmed(yield* select(selectAlarmState));
-    },
-  },
+  confirmed: confirmedWhen(isArmedNow),
+  reportLate: true,
 });
 alarm.on(armAlarm, (homes, { payload: { locationId } }) => {
   const home = homes.locations[locationId];
@@ -95,13 +100,39 @@ export const [disarmAlarm, disarmAlarmSuccess, disarmAlarmFailure] = alarm.reque
     if (wait && (yield* select(selectAlarmState)) === AlarmStateValue.DISARMED) yield cancel(wait.task);
     yield* putIfSelected(home, setRemainingPinAttempts(ALLOWED_PIN_ATTEMPTS));
   },
-  confirmed: {
-    ...confirmed,
-    *seen() {
-      return !isArmed(yield* select(selectAlarmState));
-    },
-  },
+  confirmed: confirmedWhen(isDisarmedNow),
+  reportLate: true,
 });
+
+/**
+ * An event may end a command's wait although the state does not show the command. Then this reads the state, and
+ * reports a silent gateway if the command has never shown by its timeout.
+ */
+const verify = (seen: () => SagaIterator<boolean>) =>
+  function* ({ payload, meta }: RequestAction<{ locationId: string }>): SagaIterator {
+    let eventCame = false;
+    function* watch(): SagaIterator {
+      let everSeen = false;
+      while (!(eventCame && everSeen) && (yield* select(selectRootId)) === payload.locationId) {
+        const action: Action<string> & { meta?: { id?: string; armFailed?: true } } = yield take('*');
+        const refused = isAnyOf(armAlarmFailure, disarmAlarmFailure)(action as Action) && action.meta?.id === meta.id;
+        if (refused || action.type === ARM_ALARM || action.type === DISARM_ALARM) return;
+        const seenNow = yield* seen();
+        everSeen ||= seenNow;
+        if (action.type === updateAlarmState.type && !eventCame) {
+          eventCame = true;
+          // A state in doubt is being read already.
+          if (!seenNow && !(yield* select(({ homes }) => homes.alarmInDoubt))) yield put(fetchAlarmState());
+        }
+        if (action.meta?.armFailed) return;
+      }
+    }
+    const ended = yield* finishesWithin(EditionConfig.gatewayResponseTimeout, watch);
+    // Without any event, the wait itself reports the timeout.
+    if (!ended && eventCame) yield put(throwDoorLockError(LocalErrorCode.GATEWAY_NO_RESPONSE));
+  };
+alarm.follow(armAlarm, verify(isArmedNow));
+alarm.follow(disarmAlarm, verify(isDisarmedNow));
 
 export const HANDLE_PIN_VALIDATION_ERROR = 'Home/Alarm/HANDLE_PIN_VALIDATION_ERROR';
 /** Treats a failed PIN check (an error code or an error response) as a failed arm request. */

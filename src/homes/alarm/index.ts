@@ -1,3 +1,4 @@
 export * from './activities';
 export * from './commands';
+export * from './reading';
 export * from './state';

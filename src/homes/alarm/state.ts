@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { serverTime } from '#/core/api/client';
-import type { AlarmStateValue } from '#/core/enums';
+import { AlarmStateValue } from '#/core/enums';
 import { homeArea } from '../area';
 import type { IasZoneError } from '../records';
 import { selectHome } from '../selectors';
@@ -33,9 +33,18 @@ alarm.on(updateAlarmState, (homes, { payload: { state, timestamp } }) => {
   const time = timestamp ? new Date(timestamp) : serverTime();
   // Events older than the last fetch are stale, except the one that completes a pending arm.
   const armed = pendingStatuses.includes(home.alarm.state) && armedStatuses.includes(state);
-  if (!armed && !(time > new Date(homes.lastUpdated))) return;
+  const accepted = armed || time > new Date(homes.lastUpdated);
+  // The gateway's clock may be behind, or an old event may be delivered twice.
+  if (!accepted || time < new Date(home.alarm.timestamp ?? 0)) homes.alarmInDoubt = true;
+  if (!accepted) return;
   const lastUpdated = time.toISOString();
   Object.assign(home.alarm, { state, timestamp: lastUpdated, lastUpdated });
+});
+
+/** The gateway could not arm: the home is disarmed. */
+export const armFailed = ({ eventTime }: { eventTime?: string }) => ({
+  ...updateAlarmState({ state: AlarmStateValue.DISARMED, timestamp: eventTime }),
+  meta: { armFailed: true },
 });
 
 export const SET_IAS_ZONE_ERROR = 'Home/Alarm/SET_IAS_ZONE_ERROR';

@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import { serverTime } from '#/core/api/client';
 import { homeArea } from '../area';
 import { mergeStates, type StateChange } from '../devices/events';
 import { gatewayIn } from './lookup';
@@ -11,18 +12,17 @@ export const SET_GATEWAY_INFO = 'Home/Gateway/SET_GATEWAY_INFO';
 export const setGatewayInfo = createAction<{
   rootLocationId: string;
   online: boolean;
-  timestamp: string;
-  sequence: number;
+  timestamp?: string;
+  sequence?: number;
 }>(SET_GATEWAY_INFO);
 gateway.on(setGatewayInfo, (homes, { payload: { rootLocationId, online, timestamp, sequence } }) => {
   const changed = gatewayIn(homes, rootLocationId);
   if (!changed) return;
   const { onlineUpdateSequence: last } = changed;
   // Events may arrive out of order.
-  const newer = !last || last < sequence || new Date(timestamp) > new Date(changed.lastUpdated);
-  if (!newer) return;
-  const lastUpdated = new Date(timestamp).toISOString();
-  Object.assign(changed, { online, onlineUpdateSequence: sequence, lastUpdated });
+  const time = timestamp ? new Date(timestamp) : serverTime();
+  const newer = !last || last < (sequence ?? 0) || time > new Date(changed.lastUpdated);
+  if (newer) Object.assign(changed, { online, onlineUpdateSequence: sequence, lastUpdated: time.toISOString() });
 });
 
 export const SET_GATEWAY_STATE = 'Home/Gateway/SET_GATEWAY_STATE';

@@ -96,9 +96,9 @@ export const [updateGatewayEvents, updateGatewayEventsSuccess, updateGatewayEven
   },
 );
 /** An error response may report a partial success. */
-gatewayEvents.on(updateGatewayEventsFailure, (homes, { payload: { locationId, updateLogResults = [] } }) => {
+gatewayEvents.on(updateGatewayEventsFailure, (homes, { payload: { locationId, updateLogResults } }) => {
   const events = gatewayIn(homes, locationId)?.events;
-  for (const { id, success, error } of updateLogResults) {
+  for (const { id, success, error } of updateLogResults ?? []) {
     const entry = events?.find((one) => one.id === id);
     if (!entry) continue;
     if (success) entry.status = GatewayHistoryLogStatus.Acknowledged;

@@ -29,6 +29,7 @@ export type LoadedHome = Pick<
   aubrelAlarms: AubrelAlarm[];
   /** Absent if the user has no alarm, or if its request failed. */
   alarm?: { state: AlarmStateValue; timestamp?: string };
+  alarmFailed?: true;
   /** When the fetch began (server clock). Older events are stale. */
   requestTime: string;
   /** Actions received during the fetch; replayed on top of the response. */
@@ -38,14 +39,14 @@ export type LoadedHome = Pick<
 const isLater = (time: string, other: string) => new Date(time) > new Date(other);
 
 /** Keeps a stored value unless the fetched one is newer. */
-function mergeFeatures(loaded: Features = {}, stored: Features = {}): Features {
+function mergeFeatures(loaded: Features, stored?: Features | null): Features {
   const merged = Object.entries(loaded).map(([feature, { states, ...more }]) => [
     feature,
     {
       ...more,
       states: Object.fromEntries(
         Object.entries(states ?? {}).map(([name, state]) => {
-          const previous = stored[feature]?.states[name];
+          const previous = stored?.[feature]?.states?.[name];
           const keep = previous?.lastUpdated && state.lastUpdated && !isLater(state.lastUpdated, previous.lastUpdated);
           return [name, keep ? { ...state, value: previous.value } : state];
         }),
@@ -69,7 +70,7 @@ export function mergeDevice<Device extends DeviceRecord>(loaded: Device, stored?
 
 /** Builds the new record. Fields that the response lacks keep their stored values. */
 export function assembleHome(loaded: LoadedHome, stored?: HomeRecord): HomeRecord {
-  const { deviceGroups, scenes, rules, requestTime, devices, alarm, gateway, replay, ...home } = loaded;
+  const { deviceGroups, scenes, rules, requestTime, devices, alarm, alarmFailed, gateway, replay, ...home } = loaded;
   const previous = new Map(stored?.devices.map((device) => [device.id, device]));
   const record: HomeRecord = {
     emptyLocationsVisible: false,
@@ -116,6 +117,9 @@ export function storeHome(homes: HomesState, stored: HomeRecord | undefined, loa
   homes.locations[id] = home;
   if (id !== homes.selectedRootId) return;
   homes.lastUpdated = loaded.requestTime;
+  delete homes.alarmInDoubt;
+  if (!loaded.alarmFailed) delete homes.failedRead;
+  else if (homes.failedRead) homes.failedRead = 'alarm';
   const { selectedLocationId } = homes;
   // Another user may have deleted the selected room.
   if (selectedLocationId && !holdsLocation(home, selectedLocationId)) homes.selectedLocationId = null;

@@ -1,20 +1,21 @@
 import { type Action, original } from '@reduxjs/toolkit';
 import type { Channel, SagaIterator } from 'redux-saga';
 import { actionChannel, delay, flush, put, race, take } from 'redux-saga/effects';
-import { serverTimeOffset } from '#/core/api/client';
-import {
-  getAlarmStateRequest,
-  getDashboardRequest,
-  getHomeRequest,
-  getLocationRequest,
-  getLocationServices,
-} from '#/core/api/requests';
+import { earliestServerTime } from '#/core/api/client';
+import { isClientError } from '#/core/api/http';
+import { getDashboardRequest, getHomeRequest, getLocationRequest, getLocationServices } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import { AlarmStateValue } from '#/core/enums';
-import { ErrorCodes, handleError, LocalErrorCode } from '#/core/errors';
+import { LocalErrorCode } from '#/core/errors';
 import { call, select } from '#/core/store/effects';
-import { throwAlarmError } from '../alarm/state';
-import { home } from '../area';
+import {
+  fetchAlarmState,
+  handleAlarmReadError,
+  hasAlarm,
+  readAlarmIfInDoubt,
+  requestAlarmState,
+} from '../alarm/reading';
+import { home, setFailedRead } from '../area';
 import { handleDeviceCreated } from '../devices/events';
 import { selectLocations, selectRootId, selectRootLocationLastUpdated } from '../selectors';
 import { fetchArcStatus } from '../services';
@@ -23,7 +24,7 @@ import { eventsMissed } from '../socket';
 import { isWaitingForSocket, waitForSocket } from '../subscription';
 import { setInitialHomeLoading } from './dashboard';
 import { type LoadedHome, storeHome } from './loadedHome';
-import { defaultWidgets, initializeWidgets, isApartmentRole } from './widgets';
+import { defaultWidgets, initializeWidgets } from './widgets';
 
 const asArray = <Entry>(list: unknown) => (Array.isArray(list) ? (list as Entry[]) : []);
 
@@ -31,25 +32,29 @@ home.follow(eventsMissed, function* ({ payload: id }): SagaIterator {
   if (id && !isWaitingForSocket(id)) yield put(fetchHome(id));
 });
 
-/** Fetches the alarm state. Returns undefined to keep the stored one. */
-function* loadAlarm(id: string): SagaIterator<LoadedHome['alarm']> {
+/** Leaves `alarm` out to keep the stored state. */
+function* loadAlarm(id: string): SagaIterator<Pick<LoadedHome, 'alarm' | 'alarmFailed'>> {
   try {
-    return (yield* call(getAlarmStateRequest, id)).data;
+    return { alarm: yield* call(requestAlarmState, id) };
   } catch (reason) {
-    const code = yield* call(handleError, reason);
-    if ((yield* select(selectRootId)) === id) {
-      if (code === ErrorCodes.USER_LOCATION_ACCESS_SUSPENDED) yield put(setInitialHomeLoading(false));
-      yield put(throwAlarmError(code));
-    }
-    return (yield* select(selectLocations))[id] ? undefined : { state: AlarmStateValue.UNKNOWN };
+    yield* handleAlarmReadError(id, reason);
+    const stored = (yield* select(selectLocations))[id];
+    return { alarm: stored ? undefined : { state: AlarmStateValue.UNKNOWN }, alarmFailed: true };
   }
+}
+
+/** The alarm state matters too much to wait for the rest of the home. */
+function* handleFailedLoad(id: string, reason?: unknown): SagaIterator<void> {
+  if ((yield* select(selectRootId)) !== id) return;
+  yield put(fetchAlarmState({ silent: true }));
+  if (!isClientError(reason)) yield put(setFailedRead('home'));
 }
 
 /** Actions that change a home's data; excludes fetches and UI flags. */
 const isReplayable = ({ type }: Action<string>) =>
-  type.startsWith('Home/') && !/\/(FETCH|THROW|SET_INITIAL)_/.test(type);
+  type.startsWith('Home/') && !/\/(FETCH|THROW|SET_INITIAL|SET_FAILED)_/.test(type);
 
-function* loadHome(id: string): SagaIterator<LoadedHome | { location?: undefined }> {
+export function* loadHome(id: string): SagaIterator<LoadedHome | { location?: undefined }> {
   yield* waitForSocket(id, id in (yield* select(selectLocations)));
   const startedAt = Date.now();
   const selectedAt = yield* select(selectRootLocationLastUpdated);
@@ -58,7 +63,10 @@ function* loadHome(id: string): SagaIterator<LoadedHome | { location?: undefined
     const [{ data }, dashboard, services] = yield* call(() =>
       Promise.all([getHomeRequest(id), getDashboardRequest(), getLocationServices(id)]),
     );
-    if (!data?.location?.id) return {};
+    if (!data?.location?.id) {
+      yield* handleFailedLoad(id);
+      return {};
+    }
     const loaded: LoadedHome = {
       ...(data as LoadedHome),
       devices: asArray(data.devices),
@@ -68,17 +76,19 @@ function* loadHome(id: string): SagaIterator<LoadedHome | { location?: undefined
       aubrelRules: asArray(data.aubrelRules),
       aubrelAlarms: asArray(data.aubrelAlarms),
       services: asArray(services.data),
-      requestTime: new Date(startedAt + serverTimeOffset()).toISOString(),
+      requestTime: earliestServerTime(startedAt).toISOString(),
     };
     const selected = yield* select(selectRootId);
     const widgets = initializeWidgets(defaultWidgets(loaded, selected !== null), dashboard.data?.[id]);
-    const hasAlarm = EditionConfig.alarmEnabled && !isApartmentRole(loaded.userRoleAtLocation);
-    const alarm: LoadedHome['alarm'] = hasAlarm ? yield* loadAlarm(id) : undefined;
+    const alarm = hasAlarm(loaded) ? yield* loadAlarm(id) : {};
     const replay: Action[] = yield flush(received);
     // Some events carry no home id, so replay only if the selection has not changed.
     const sameSelection =
       (yield* select(selectRootId)) === id && (yield* select(selectRootLocationLastUpdated)) === selectedAt;
-    return { ...loaded, widgets, alarm, replay: sameSelection ? replay : [] };
+    return { ...loaded, widgets, ...alarm, replay: sameSelection ? replay : [] };
+  } catch (reason) {
+    yield* handleFailedLoad(id, reason);
+    throw reason;
   } finally {
     received.close();
   }
@@ -101,6 +111,8 @@ home.follow(fetchHomeSuccess, function* ({ meta: { about, late } }): SagaIterato
   if (EditionConfig.arcEnabled && about) yield put(fetchArcStatus(about));
   else yield put(setInitialHomeLoading(false));
 });
+
+home.follow(fetchHomeSuccess, readAlarmIfInDoubt);
 
 /** After a gateway timeout, refetch: this phone may only have missed the event. */
 home.follow(throwDoorLockError, function* ({ payload }): SagaIterator {

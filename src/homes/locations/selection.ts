@@ -8,27 +8,38 @@ import { call, select } from '#/core/store/effects';
 import { home } from '../area';
 import type { RootLocation } from '../records';
 import { selectLocations, selectRootId, selectRootLocationLastUpdated, selectRootLocations } from '../selectors';
-import { wsConnect } from '../socket';
+import { wsConnect, wsFollowSelection } from '../socket';
 import type { HomesState } from '../state';
 import { setInitialHomeLoading } from './dashboard';
 import { fetchHome } from './loading';
 import { holdsLocation } from './tree';
 
+/** These flags are about the selected home. */
+function forgetRetries(homes: HomesState) {
+  delete homes.failedRead;
+  delete homes.alarmInDoubt;
+}
+function* moveSocket(): SagaIterator {
+  yield* call(wsFollowSelection);
+}
+
 const selectRoot = (homes: HomesState, { payload }: { payload: string | null }) => {
   homes.selectedRootId = payload;
   homes.selectedRootIdLastUpdated = new Date().toISOString();
   homes.selectedLocationId = null;
+  forgetRetries(homes);
 };
 export const SET_ROOT_LOCATION = 'Home/Locations/SET_ROOT_LOCATION';
 export const setRootLocation = createAction<string | null>(SET_ROOT_LOCATION);
 home.on(setRootLocation, selectRoot);
+home.follow(setRootLocation, moveSocket);
 
 export const SWITCH_ROOT_LOCATION = 'Home/Locations/SWITCH_ROOT_LOCATION';
 /** Selects another home, fetches it and subscribes to its events. Null selects the keychain, which loads itself. */
 export const switchRootLocation = createAction<string | null>(SWITCH_ROOT_LOCATION);
 home.on(switchRootLocation, selectRoot);
 home.follow(switchRootLocation, function* ({ payload: rootId }): SagaIterator {
-  if (!rootId) return;
+  if (!rootId) return yield* moveSocket();
   if (!(yield* select(selectLocations))[rootId]) yield put(setInitialHomeLoading(true));
   yield put(fetchHome(rootId));
   yield* call(wsConnect, rootId);
@@ -39,8 +50,11 @@ export const SET_LOCATION = 'Home/Locations/SET_LOCATION';
 export const setLocation = createAction<string>(SET_LOCATION);
 home.on(setLocation, (homes, { payload: id }) => {
   const found = Object.entries(homes.locations).find(([, one]) => one && holdsLocation(one, id));
-  if (found) Object.assign(homes, { selectedLocationId: id, selectedRootId: found[0] });
+  if (!found) return;
+  if (found[0] !== homes.selectedRootId) forgetRetries(homes);
+  Object.assign(homes, { selectedLocationId: id, selectedRootId: found[0] });
 });
+home.follow(setLocation, moveSocket);
 
 /** Each company's edition shows the homes of its own customers. */
 export const filterLocationsByCompanyId = ({ companyId }: Pick<RootLocation, 'companyId'>) =>
@@ -67,22 +81,22 @@ export const [fetchRootLocations, fetchRootLocationsSuccess, fetchRootLocationsF
   {
     latest: true,
     *call(): SagaIterator<{ locations: RootLocation[] }> {
-      const requestedAt = new Date();
+      const selectedAt = yield* select(selectRootLocationLastUpdated);
       const locations = yield* loadRootLocations();
       const selected = yield* select(selectRootId);
       const stillAccessible =
         locations.some(({ locationId }) => locationId === selected) && (yield* isAccessible(selected!));
       const keychain = EditionConfig.keychainFeatureEnabled && selected === null;
-      if (!stillAccessible) yield* selectFallback(keychain ? null : (locations[0]?.locationId ?? null), requestedAt);
+      if (!stillAccessible) yield* selectFallback(keychain ? null : (locations[0]?.locationId ?? null), selectedAt);
       return { locations };
     },
   },
 );
-function* selectFallback(id: string | null, requestedAt: Date): SagaIterator<void> {
+function* selectFallback(id: string | null, selectedAt?: string): SagaIterator<void> {
   if (id === null) yield put(setInitialHomeLoading(false));
-  const changed = yield* select(selectRootLocationLastUpdated);
+  const changed = (yield* select(selectRootLocationLastUpdated)) !== selectedAt;
   // Do not override a selection that the user made during the request.
-  if (id === (yield* select(selectRootId)) || (changed && new Date(changed) >= requestedAt)) return;
+  if (id === (yield* select(selectRootId)) || changed) return;
   yield put(setRootLocation(id));
   if (id) yield put(fetchHome(id));
   yield* call(wsConnect, id);
