@@ -27,9 +27,11 @@ test('a response is stored in the home it was requested for, even after a switch
   for (const { path } of lists) await stub('GET', path, { status: 200, body: [late], delay: 500 });
   await stub('PATCH', '/aubrel/alarms/late', { status: 400, body: { code: 3303 }, delay: 500 });
 
-  const before = home('cabin');
   const sent = lists.map(({ request }) => send(request));
   const failing = send(app.updateAubrelAlarm('late', 'owner', { action: 'ALL_OK' }));
+  // Without a socket, the switch does not reload the cabin.
+  app.wsDisconnect();
+  const before = home('cabin');
   app.dispatch(app.setRootLocation('cabin'));
   expect(await Promise.all(sent)).toEqual(sent.map(() => ({ done: true, error: null })));
   const { automation, guestAccess, ams, aubrelRules, aubrelAlarms, aubrelActivities } = home('villa');

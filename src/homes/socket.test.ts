@@ -109,3 +109,13 @@ test('an unauthenticated connection times out, and there is no reconnect after a
   vi.advanceTimersByTime(60_000);
   expect(app.getWsClient()).toBe(next);
 });
+
+test('a server that accepts and closes at once does not reset the backoff', async () => {
+  const clients = new Set<unknown>();
+  for (const end = Date.now() + 2500; Date.now() < end; await sleep(30)) {
+    clients.add(app.getWsClient());
+    await sockets('drop');
+  }
+  // The first connection, one at once, and one after a second.
+  expect(clients.size).toBeLessThanOrEqual(3);
+});

@@ -11,7 +11,7 @@ const load = async () => ({
   ...(await import('#/core/api/client')),
   ...(await import('#/core/api/requests')),
   ...(await import('#/core/store/area/outcome')),
-  LOGOUT_SUCCESS: (await import('#/core/store/area')).LOGOUT_SUCCESS,
+  logoutSuccess: (await import('#/screens/login/auth')).logoutSuccess,
   setReportingEnabled: (await import('#/core/store/app')).setReportingEnabled,
 });
 type App = Awaited<ReturnType<typeof load>>;
@@ -38,7 +38,7 @@ export function liveHomes() {
     async open(id = 'villa') {
       await app.login('owner@example.com', 'Demo-1234');
       const store = app.createAppStore({});
-      signOut = () => store.dispatch({ type: app.LOGOUT_SUCCESS });
+      signOut = () => store.dispatch(app.logoutSuccess(null));
       const seen: Action[] = [];
       store.replaceReducer((state, action) => {
         seen.push(action);

@@ -11,7 +11,7 @@ test.each<[entry: object, message: string | undefined]>([
   [{ deviceAlarm: 'BREACHED' }, 'alarmActivityStatuses.breached'],
   [{ deviceAlarm: 'RESTORE_FIRE' }, 'widgets.alarm.restoreFire'],
   [{ burglaryAlarm: 'ARMED' }, 'alarmActivityStatuses.armed'],
-  [{ gatewayAlarm: 'GATEWAY_SABOTAGE_ARMED' }, 'Gateway sabotage - armed mode'],
+  [{ gatewayAlarm: 'GATEWAY_SABOTAGE_ARMED' }, 'gatewayAlarmMessages.gatewaySabotageArmed'],
   [{ gatewayAlarm: 'GATEWAY_ON_FIRE' }, 'gateway on fire'],
   [{ deviceAlarm: 'SOMETHING_NEW' }, 'something new'],
   [by(DeviceModel.KEPZB112_ALARM_KEYPAD_FRIENT), 'alarmActivityStatuses.panicAlarm'],

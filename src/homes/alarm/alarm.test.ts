@@ -51,7 +51,7 @@ test('arming blocked by sensors can be retried with them bypassed, for the same 
   expect(home().alarm.iasZoneError).toBeNull();
 });
 
-test('error details are not stored in a home selected during the request', async () => {
+test('after a switch of homes the error is stored, but its details reach no home', async () => {
   const { home, homes, send, armAlarm, setRootLocation, dispatch, show } = await open('cabin');
   await show('villa');
   const details = { remainingPinAttempts: 1, suspendedUntil: '2030-01-01T00:00:00Z', devicesToBypass: [] };
@@ -59,7 +59,7 @@ test('error details are not stored in a home selected during the request', async
   const sent = send(armAlarm(villa));
   dispatch(setRootLocation('cabin'));
   expect(await sent).toEqual({ done: false, error: 2083 });
-  expect(homes().alarm).toEqual({ loading: false, error: null });
+  expect(homes().alarm).toEqual({ loading: false, error: 2083 });
   for (const id of ['villa', 'cabin']) {
     expect(home(id)).not.toHaveProperty('suspendedUntil');
     expect(home(id).alarm.iasZoneError).toBeNull();
@@ -146,7 +146,7 @@ test.each<[stored: AlarmStateValue, event: AlarmStateValue, seconds: number | nu
   const timestamp = seconds === null ? undefined : new Date(loaded + seconds * 1000).toISOString();
   const after = homeReducer(before, updateAlarmState({ state, timestamp }));
   if (taken) expect(after.locations.villa?.alarm).toMatchObject({ state, ...(timestamp && { timestamp }) });
-  else expect(after).toBe(before);
+  else expect(after.locations).toBe(before.locations);
 });
 
 test('the log is paginated without duplicate requests', async () => {

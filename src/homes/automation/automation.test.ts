@@ -35,7 +35,7 @@ test('two rules toggled concurrently are each loading until their own response',
 });
 
 test('a new group is stored in the home it was created for, and its state follows commands', async () => {
-  const { home, send, event, dispatch, createGroup, makeGroupAction, setRootLocation } = await open();
+  const { home, show, send, event, dispatch, createGroup, makeGroupAction, setRootLocation } = await open();
   const states = () => home().automation.groups.find(({ name }) => name === 'Hall')?.features?.generic?.states;
   const group = { name: 'Hall', devices: ['villa-bulb-1'], locationId: 'villa' };
   await stub('POST', '/device-groups', { delay: 200 });
@@ -44,7 +44,7 @@ test('a new group is stored in the home it was created for, and its state follow
   expect(await created).toEqual(done);
   await vi.waitFor(() => expect(states()).toBeDefined());
 
-  dispatch(setRootLocation('villa'));
+  await show('villa');
   const id = home().automation.groups.find(({ name }) => name === 'Hall')!.id;
   await stub('POST', `/device-groups/${id}/action`, { quiet: true });
   await send(makeGroupAction({ id, body: { feature: 'generic', action: 'hue', value: 7 } }));

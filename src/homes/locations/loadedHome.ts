@@ -64,6 +64,7 @@ export function mergeDevice<Device extends DeviceRecord>(loaded: Device, stored?
     ...((loaded.configProgressPercentage ?? stored?.configProgressPercentage) !== undefined && {
       configProgressPercentage: progress,
     }),
+    ...(loaded.features === null && { features: undefined }),
     ...(loaded.features && { features: mergeFeatures(loaded.features, stored?.features) }),
   };
 }

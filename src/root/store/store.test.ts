@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 
 // The first import is slow.
 beforeAll(() => import('./index'), 60_000);
@@ -101,4 +101,27 @@ test('state purged after a render error is not restored', async () => {
   flush();
   const { app, homes } = (await start()).getState();
   expect([app.api, homes.selectedRootId]).toEqual(['TEST', null]);
+});
+
+test('a slice that cannot be restored is dropped, and the others stay', async () => {
+  persist('homes', { selectedRootId: 'villa', locations: { villa: { devices: [null] } } });
+  persist('app', { deviceToken: 'push' });
+  const { homes, app } = (await start()).getState();
+  expect([homes.locations, app.deviceToken, stored('homes')]).toEqual([{}, 'push', null]);
+});
+
+test('a storage that throws at every call stops neither the start, a write nor a purge', async () => {
+  const spies = (['getItem', 'setItem', 'removeItem'] as const).map((method) =>
+    vi.spyOn(localStorage, method).mockImplementation(() => {
+      throw new Error('broken');
+    }),
+  );
+  onTestFinished(() => {
+    for (const spy of spies) spy.mockRestore();
+  });
+  const { dispatch, flush, getState, setDeviceToken } = await start();
+  dispatch(setDeviceToken('push'));
+  flush();
+  (await import('#/core/store/persistence')).purgePersistedSlices();
+  expect(getState().app.deviceToken).toBe('push');
 });

@@ -1,0 +1,242 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { afterEach, describe, expect, test, vi } from 'vitest';
+import { liveHomes } from '#/testing/liveHomes';
+
+// Pauses of 0.1, 0.2, 0.4 s and so on.
+vi.mock('#/core/utils/backoff', () => ({ backoff: (retry: number) => 100 * 2 ** Math.min(retry, 3) }));
+const edition = vi.hoisted(() => ({ gatewayResponseTimeout: 1000 }));
+vi.mock('#/core/config', async (original) => {
+  const config = await original<typeof import('#/core/config')>();
+  return { ...config, EditionConfig: { ...config.EditionConfig, ...edition } };
+});
+
+const { open, stub, emit, sockets, patchState, expireTokens, requestsTo, state } = liveHomes();
+type App = Awaited<ReturnType<typeof open>>;
+afterEach(() => {
+  vi.restoreAllMocks();
+  phone.foreground();
+});
+
+const alarmPath = '/alarm/state/villa';
+const reads = async () => (await requestsTo(alarmPath)).length;
+const eventually = (assertion: () => unknown) => vi.waitFor(assertion, 8000);
+const shows = (app: App, expected: string) => eventually(() => expect(app.home().alarm.state).toBe(expected));
+const inSeconds = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
+/** Changes the alarm state without an event. */
+const setAlarm = (state: 'BREACHED' | 'ARMED_AWAY', timestamp = inSeconds(0)) =>
+  patchState({ alarm: { villa: { state, timestamp } } });
+const alarmEvent = (state: string, seconds: number) =>
+  emit('alarm-state-changed', { state, timestamp: inSeconds(seconds) });
+const count = ({ seen }: App, pattern: RegExp) => seen.filter(({ type }) => pattern.test(type)).length;
+const errorsShown = (app: App) => count(app, /THROW_ERROR|FETCH_HOME_FAILURE/);
+
+describe('a failed read', () => {
+  test.each([
+    { path: alarmPath, status: 503, body: {} },
+    { path: alarmPath, status: 200, body: '<html>' },
+    { path: alarmPath, status: 200, body: null },
+    { path: alarmPath, status: 200, body: {} },
+    { path: '/home/villa', status: 503, body: {} },
+  ])('is shown once and repeated: $path responds $status $body', async ({ path, ...response }) => {
+    const app = await open();
+    await setAlarm('BREACHED');
+    await patchState({ homes: { villa: { location: { name: 'Renamed' } } } });
+    await stub('GET', path, { ...response, times: 3 });
+    await sockets('drop');
+    await shows(app, 'BREACHED');
+    await eventually(() => expect(app.home().location.name).toBe('Renamed'));
+    expect(errorsShown(app)).toBe(1);
+    const before = await reads();
+    await sleep(1000);
+    expect(await reads()).toBe(before);
+  });
+
+  test('of the rest of the home still takes the alarm state, and nothing else', async () => {
+    const app = await open();
+    await setAlarm('BREACHED');
+    await patchState({ homes: { villa: { location: { name: 'Renamed' } } } });
+    await stub('GET', '/dashboard', { status: 503, body: {}, times: 99 });
+    app.dispatch(app.fetchHome('villa'));
+    await shows(app, 'BREACHED');
+    expect(app.home().location.name).not.toBe('Renamed');
+  });
+
+  test.each<{ end: string; status?: number; act?: (app: App) => unknown }>([
+    { end: 'a 4xx response', status: 403 },
+    { end: 'a switch of homes', act: (app) => app.show('cabin') },
+    { end: 'a sign-out', act: (app) => app.dispatch(app.logoutSuccess(null)) },
+  ])('is no longer repeated after $end', async ({ status = 503, act }) => {
+    const app = await open();
+    await stub('GET', alarmPath, { status, body: {}, times: 99 });
+    await app.send(app.fetchHome('villa'));
+    await act?.(app);
+    const before = await reads();
+    await sleep(1000);
+    expect(await reads()).toBe(before);
+  });
+});
+
+describe('while the socket is down', () => {
+  test('the alarm state is polled, and a failure is silent', async () => {
+    const app = await open();
+    await setAlarm('BREACHED');
+    await stub('GET', alarmPath, { status: 503, body: {} });
+    await sockets('refuse');
+    await shows(app, 'BREACHED');
+    expect([errorsShown(app), count(app, /SET_FAILED_READ/)]).toEqual([0, 0]);
+  });
+
+  test('nothing is read in the background', async () => {
+    const app = await open();
+    const before = await reads();
+    phone.background();
+    await sockets('refuse');
+    await eventually(() => expect(count(app, /RECONNECT_FAILED/)).toBe(2));
+    expect(await reads()).toBe(before);
+  });
+});
+
+describe('an alarm event', () => {
+  test('that is dropped as too old triggers one read at a time', async () => {
+    const app = await open();
+    const before = await reads();
+    await setAlarm('ARMED_AWAY');
+    await stub('GET', alarmPath, { delay: 500 });
+    for (let repeat = 0; repeat < 4; repeat += 1) await alarmEvent('ARMED_AWAY', -300);
+    await shows(app, 'ARMED_AWAY');
+    await sleep(300);
+    expect((await reads()) - before).toBe(2);
+  });
+
+  test('that is delivered twice does not hide a breach', async () => {
+    const app = await open();
+    await setAlarm('BREACHED', inSeconds(9));
+    for (const [state, seconds] of [
+      ['ARMED_AWAY', 5],
+      ['BREACHED', 9],
+      ['ARMED_AWAY', 5],
+    ] as const)
+      await alarmEvent(state, seconds);
+    await shows(app, 'BREACHED');
+  });
+
+  test('that comes during a read wins over its response', async () => {
+    const app = await open();
+    await stub('GET', alarmPath, { status: 200, body: { state: 'ARMED_AWAY', timestamp: inSeconds(-9) }, delay: 400 });
+    app.dispatch(app.fetchAlarmState());
+    await alarmEvent('BREACHED', 1);
+    await eventually(() => expect(count(app, /FETCH_ALARM_STATE_SUCCESS/)).toBe(1));
+    expect(app.home().alarm.state).toBe('BREACHED');
+  });
+
+  test('right after a load is taken although the phone is slightly ahead', async () => {
+    // A contradicting measurement makes the app forget the offset that earlier tests established.
+    (await import('#/core/api/serverClock')).readServerClock(new Date(0).toUTCString(), Date.now(), Date.now());
+    const now = Date.now;
+    vi.spyOn(Date, 'now').mockImplementation(() => now() + 300);
+    const app = await open();
+    await app.send(app.fetchHome('villa'));
+    const timestamp = new Date(now()).toISOString();
+    app.dispatch(app.updateAlarmState({ state: 'BREACHED', timestamp }));
+    expect(app.home().alarm.state).toBe('BREACHED');
+  });
+
+  const arm = (app: App) => app.send(app.armAlarm({ locationId: 'villa', alarmProfile: 'ARMED_AWAY' }));
+  test.each<{ next: string; act?: (app: App) => unknown; armed?: true; refused?: true; timeouts: number }>([
+    { next: 'nothing', timeouts: 1 },
+    { next: 'a read that finds the home armed', armed: true, timeouts: 0 },
+    { next: 'an error response', refused: true, timeouts: 0 },
+    { next: '"arm-failed"', act: () => emit('arm-failed', { eventTime: inSeconds(0) }), timeouts: 0 },
+    {
+      next: 'a later command',
+      act: (app) => app.send(app.disarmAlarm({ locationId: 'villa', pin: '1' })),
+      timeouts: 0,
+    },
+    { next: 'a switch of homes', act: (app) => app.dispatch(app.switchRootLocation('cabin')), timeouts: 0 },
+  ])('that ends the wait without arming, then $next', async ({ act, armed, refused, timeouts }) => {
+    const app = await open();
+    const before = await reads();
+    if (armed) await setAlarm('ARMED_AWAY');
+    await stub('POST', '/alarm/arm', { status: refused ? 400 : 200, body: { code: 2023 }, delay: 200 });
+    await stub('POST', '/alarm/disarm', { status: 200, body: {} });
+    const sent = arm(app);
+    app.dispatch(app.updateAlarmState({ state: 'DISARMED' }));
+    expect(app.homes().pending).toBe(false);
+    await act?.(app);
+    await sent;
+    await sleep(edition.gatewayResponseTimeout + 200);
+    expect(count(app, /DoorLock\/THROW_ERROR/)).toBe(timeouts);
+    expect(await reads()).toBeGreaterThan(before);
+  });
+});
+
+describe('the session and the selection', () => {
+  test.each<{ how: string; act: (app: App) => void; selected: string }>([
+    {
+      how: 'A, B, A in one tick',
+      act: (app) => ['villa', 'cabin', 'villa'].map((id) => app.dispatch(app.switchRootLocation(id))),
+      selected: 'villa',
+    },
+    { how: 'a selection without a load', act: (app) => app.dispatch(app.setRootLocation('cabin')), selected: 'cabin' },
+  ])('the socket follows the selected home after $how', async ({ act, selected }) => {
+    const app = await open();
+    app.seen.length = 0;
+    act(app);
+    await eventually(() => expect(app.seen).toContainEqual(app.eventsMissed(selected)));
+    await sleep(300);
+    expect(count(app, /EVENTS_MISSED/)).toBe(1);
+  });
+
+  test.each([{}, '<html>', null])('a token refresh that responds %j keeps the tokens', async (body) => {
+    const app = await open();
+    await expireTokens();
+    await stub('POST', '/oauth/v2/refresh-token', { status: 200, body });
+    expect(await app.send(app.fetchRules('villa'))).toEqual({ done: false, error: 9001 });
+    expect(await app.send(app.fetchRules('villa'))).toEqual({ done: true, error: null });
+  });
+
+  test('a device without features does not fail the next load', async () => {
+    const app = await open();
+    const { location, devices } = app.home();
+    const body = { location, devices: devices.map((device) => ({ ...device, features: null })) };
+    await stub('GET', '/home/villa', { status: 200, body });
+    for (const _ of [1, 2]) expect(await app.send(app.fetchHome('villa'))).toEqual({ done: true, error: null });
+    expect(app.home().devices).toEqual(devices);
+  });
+
+  test('a lost home is left although the clock was set back', async () => {
+    const app = await open('cabin');
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() - 3_600_000 });
+    await stub('GET', '/locations', { status: 200, body: [{ locationId: 'villa' }] });
+    await app.send(app.fetchRootLocations());
+    expect(app.homes().selectedRootId).toBe('villa');
+  });
+});
+
+test('malformed events are acknowledged, logged and dropped', async () => {
+  const app = await open();
+  await eventually(() => expect(app.homes().initialHomeLoading).toBe(false));
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const device = { rootLocationId: 'villa', id: 'villa-bulb-1' };
+  const group = { locationId: 'villa', id: Object.keys((await state()).homes.villa!.groups)[0], value: 1 };
+  const malformed: [string, object][] = [
+    ['device-name-changed', { ...device, name: { text: 'Lamp' } }],
+    ['device-info-changed', { ...device, name: {} }],
+    ['device-info-changed', { ...device, ...JSON.parse('{"__proto__":{"online":false}}') }],
+    ['device-state-changed', { ...device, deviceId: device.id, changes: [null] }],
+    ['device-state-changed', { ...device, deviceId: device.id, changes: [], timestamp: 'soon' }],
+    ['device-deleted', { ...device, rootLocationId: 'constructor' }],
+    ['alarm-state-changed', {}],
+    ['user-location-changed', {}],
+    ['device-group-state-changed', { ...group, feature: 'generic', state: '__proto__' }],
+  ];
+  const before = app.homes();
+  for (const [type, data] of malformed) expect(await emit(type, data)).toEqual({ acknowledged: 1 });
+  expect(app.homes()).toBe(before);
+  expect(logged).toHaveBeenCalledTimes(malformed.length);
+
+  await emit('device-name-changed', { ...device, name: 'Lamp', manualName: null, unknown: [] });
+  await emit('alarm-state-changed', { state: 'NEW_STATE', timestamp: null });
+  expect(app.home().devices.find(({ id }) => id === device.id)?.name).toBe('Lamp');
+  expect(app.home().alarm.state).toBe('NEW_STATE');
+});
