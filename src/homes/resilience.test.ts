@@ -64,7 +64,7 @@ describe('a failed read', () => {
   test.each<{ end: string; status?: number; act?: (app: App) => unknown }>([
     { end: 'a 4xx response', status: 403 },
     { end: 'a switch of homes', act: (app) => app.show('cabin') },
-    { end: 'a sign-out', act: (app) => app.dispatch(app.logoutSuccess(null)) },
+    { end: 'a sign-out', act: (app) => app.dispatch(app.logoutSuccess()) },
   ])('is no longer repeated after $end', async ({ status = 503, act }) => {
     const app = await open();
     await stub('GET', alarmPath, { status, body: {}, times: 99 });

@@ -38,7 +38,7 @@ export function liveHomes() {
     async open(id = 'villa') {
       await app.login('owner@example.com', 'Demo-1234');
       const store = app.createAppStore({});
-      signOut = () => store.dispatch(app.logoutSuccess(null));
+      signOut = () => store.dispatch(app.logoutSuccess());
       const seen: Action[] = [];
       store.replaceReducer((state, action) => {
         seen.push(action);

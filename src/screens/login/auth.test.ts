@@ -208,19 +208,20 @@ describe('sign-out', () => {
 });
 
 test.each([
-  { writable: true, error: null },
+  { writable: true, error: undefined },
   { writable: false, error: 9001 },
 ])('a sign-out that cannot remove the tokens (can overwrite them: $writable)', async ({ writable, error }) => {
+  const app = await start();
+  await signIn(app);
   const { secrets } = await import('#/platform/secrets');
-  await app.login('owner@example.com', 'Demo-1234');
-  const { dispatch, getState } = app.createAppStore({});
   const spies = [vi.spyOn(secrets, 'remove').mockRejectedValue(new Error('locked')), vi.spyOn(secrets, 'set')];
   if (!writable)
     spies[1]?.mockImplementation(() => {
       throw new Error('locked');
     });
-  await app.outcomeOf(dispatch, app.logout(false));
+  await app.send(app.logout(false));
   for (const spy of spies) spy.mockRestore();
-  expect(getState().auth).toMatchObject({ isAuthenticated: false, error });
+  expect(app.getState().auth.isAuthenticated).toBe(false);
+  expect(app.navigate).toHaveBeenLastCalledWith('Login', { error });
   expect(Boolean(secrets.get('access_token') || secrets.get('refresh_token'))).toBe(!writable);
 });
