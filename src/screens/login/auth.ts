@@ -60,7 +60,7 @@ export const [signIn, signInSuccess, signInFailure] = auth.request(SIGN_IN, {
   payload: (email: string, password: string) => ({ email, password }),
   *call({ email, password }): SagaIterator<void> {
     const tokens = yield* call(requestTokens, email, password);
-    yield* startSession({ ...tokens, pool: false });
+    yield* startSession({ refresh: null, ...tokens, pool: false });
     yield* call(storeData, 'email', claimsOf(tokens.access).email);
     yield* getUserSaga(true);
   },
