@@ -19,6 +19,12 @@ function inspect() {
     element !== null &&
     (/auto|scroll/.test(getComputedStyle(element).overflowX) || scrollsSideways(element.parentElement));
 
+  // An ellipsized run of text is as wide as the block that clips it.
+  const blockOf = (element: Element): Element =>
+    element.tagName === 'SPAN' && getComputedStyle(element).display === 'inline'
+      ? blockOf(element.parentElement!)
+      : element;
+
   const texts = shown.flatMap((element) => [
     ownText(element),
     element.ariaLabel,
@@ -27,7 +33,7 @@ function inspect() {
   ]);
   const tooWide = shown.filter((element) => {
     if (!ownText(element).trim() && !isControl(element) && element.tagName !== 'IMG') return false;
-    const { left, right, width } = element.getBoundingClientRect();
+    const { left, right, width } = blockOf(element).getBoundingClientRect();
     const sticksOut = width > 0 && (left < -1 || right > innerWidth + 1);
     return sticksOut && !scrollsSideways(element.parentElement) && !element.closest('[aria-hidden=true], [inert]');
   });
