@@ -133,7 +133,7 @@ export function createPhone(os: Os, folder: string, backend: string, { edition =
     open() {
       close();
       const { context, call, stop } = startEngine(report);
-      const net = network(backend, 'varnik', report, (event, payload) =>
+      const net = network(backend, edition, report, (event, payload) =>
         call('RCTDeviceEventEmitter', 'emit', event, payload),
       );
       close = () => {
@@ -141,7 +141,8 @@ export function createPhone(os: Os, folder: string, backend: string, { edition =
         screen.close();
         net.disconnect();
       };
-      screen = createScreen();
+      toRealm = realmCopier(context);
+      screen = createScreen(toRealm);
       const own = {
         ...persisted.stubs,
         ...net.stubs,
@@ -164,7 +165,6 @@ export function createPhone(os: Os, folder: string, backend: string, { edition =
         },
       });
       exportsWith = recordModules(context);
-      toRealm = realmCopier(context);
       app.runInContext(context);
       // Keep the load error as the only fault; running the app would add "not registered".
       if (faults.length) return;

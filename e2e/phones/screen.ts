@@ -33,7 +33,7 @@ const labelsOf = (node: ShadowNode) =>
   );
 
 /** A fake Fabric UI manager: holds the rendered tree and dispatches the user's events to React. */
-export function createScreen() {
+export function createScreen(toRealm = (value: unknown) => value) {
   let roots: ShadowNode[] = [];
   let handler: Handler = () => {};
   let events = 0;
@@ -76,7 +76,7 @@ export function createScreen() {
       layoutTimer = setTimeout(emitLayoutEvents);
     },
     registerEventHandler(next: Handler) {
-      handler = next;
+      handler = (handle, type, payload) => next(handle, type, toRealm(payload) as object);
     },
     measure,
     measureInWindow: measure,
