@@ -113,9 +113,9 @@ export function createScreen(toRealm = (value: unknown) => value) {
       ),
     commits: () => commits,
     onCommit: commitEvents.listen,
-    /** The Redux store, from the props of the `Provider` above the root view. */
+    /** The Redux store, from the props of the `Provider`. React Native's own root views lie above the provider. */
     store() {
-      let fiber = roots[0]?.handle as Fiber | undefined;
+      let fiber = all().at(-1)?.handle as Fiber | undefined;
       while (fiber && !fiber.memoizedProps?.store) fiber = fiber.return;
       if (!fiber) throw new Error('The app has not rendered');
       return fiber.memoizedProps!.store!;
