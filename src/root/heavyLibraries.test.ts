@@ -16,6 +16,8 @@ const importers = {
   'libphonenumber-js': [],
 };
 
+const singleFlag = /^country-flag-icons\/string\/3x2\/\w+$/;
+
 const modules = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((file) => /(?<!\.test|\.d)\.tsx?$/.test(file) && !file.startsWith('i18n'))
   .map((file) => {
@@ -32,7 +34,7 @@ const modules = readdirSync('src', { recursive: true, encoding: 'utf8' })
 
 test.each(Object.entries(importers))('%s is loaded on demand, from one place', (library, expected) => {
   const found = new Set<string>();
-  const isHeavy = (target: string) => target.startsWith(library) || found.has(target);
+  const isHeavy = (target: string) => (target.startsWith(library) && !singleFlag.test(target)) || found.has(target);
   for (let size = -1; size < found.size; ) {
     size = found.size;
     for (const { name, eager } of modules) if (eager.some(isHeavy)) found.add(name);

@@ -3,7 +3,6 @@ import { runtime } from '#/platform/runtime';
 
 /** Opened with `/?set=page:name`. */
 const pages: Record<string, ComponentType> = {
-  rules: lazy(async () => ({ default: (await import('../../e2e/RulesPage')).RulesPage })),
   catalog: lazy(() => import('#/workbench/catalog/CatalogPage')),
   gallery: lazy(() => import('#/workbench/gallery/GalleryPage')),
 };

@@ -3,14 +3,19 @@ import { Button, type ButtonProps } from '#/components/Button';
 import { BaseSpacer } from '#/components/Spacer';
 import { useTexts } from '#/core/i18n';
 
-type DialogButtonsProps = Omit<ButtonProps, 'mode'> & { onCancel?: () => void };
+type DialogButtonsProps = Omit<ButtonProps, 'mode'> & {
+  onCancel?: () => void;
+  cancelProps?: Pick<ButtonProps, 'testID' | 'accessibilityLabel'>;
+};
 
 /** A dialog's usual actions: cancel, and a primary button that takes the other props. */
-export function DialogButtons({ onCancel, ...rest }: DialogButtonsProps) {
+export function DialogButtons({ onCancel, cancelProps, ...rest }: DialogButtonsProps) {
   const t = useTexts();
   return (
     <BottomButtonsContainer>
-      <Button onPress={onCancel}>{t('cancel')}</Button>
+      <Button {...cancelProps} onPress={onCancel}>
+        {t('cancel')}
+      </Button>
       <BaseSpacer vertical />
       <Button {...rest} mode="contained" />
     </BottomButtonsContainer>

@@ -4,6 +4,7 @@ import { GradientHelper, type GradientHelperProps } from '#/components/AnimatedG
 import { Colors } from '#/components/theme/colors';
 import { contrast } from '#/components/theme/contrast';
 import { EditionConfig } from '#/core/config';
+import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { StatusBar } from '#/platform/statusBar';
 
 const [top, bottom] = Colors.loginBackground
@@ -34,10 +35,12 @@ type LoginViewBackgroundProps = ViewProps & {
 
 /** Background of the signed-out screens. */
 export function LoginViewBackground({ dark = false, source, style, ...rest }: LoginViewBackgroundProps) {
+  // A screen that opens above this one has its own header colour.
+  const focused = useScreenFocused();
   const fill = useFillStyle();
   return (
     <>
-      {!dark && <StatusBar colour={top} content="dark" />}
+      {!dark && focused && <StatusBar colour={top} content="dark" />}
       {source ? (
         <ImageBackground {...rest} source={source} style={[fill, style]} />
       ) : (

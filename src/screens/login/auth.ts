@@ -11,6 +11,7 @@ import { area, LOGOUT_SUCCESS, type Status } from '#/core/store/area';
 import { call, finishesWithin, select } from '#/core/store/effects';
 import type { RootState } from '#/core/store/rootState';
 import { defineSlice } from '#/core/store/slice';
+import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 import { storeData } from '#/core/utils/storage';
 import { unregisterPhone, updateRegistration } from './pushRegistration';
 import { endSession, getUserSaga, startSession } from './session';
@@ -32,8 +33,7 @@ export const initialState: AuthState = {
   loading: false,
 };
 
-export const selectAuthError = ({ auth }: RootState) => auth.error;
-export const selectCognitoError = ({ auth }: RootState) => auth.cognitoError;
+export const selectAuthLoading = ({ auth }: RootState) => auth.loading;
 export const selectIsAuthenticated = ({ auth }: RootState) => auth.isAuthenticated;
 export const selectRestoringSession = ({ auth }: RootState) => auth.restoringSession;
 
@@ -67,28 +67,31 @@ export const [signIn, signInSuccess, signInFailure] = auth.request(SIGN_IN, {
   reduce: authenticate,
 });
 
+function* technicianSignInSaga({ email, password }: { email: string; password: string }): SagaIterator<void> {
+  const { accessToken, refreshToken } = yield* call(signInAtPool, email, password);
+  yield* startSession({ access: accessToken, refresh: refreshToken, pool: true });
+  yield* getUserSaga(true);
+}
+
 export const TECHNICIAN_SIGN_IN = 'Auth/TECHNICIAN_SIGN_IN';
 export const [technicianSignIn, technicianSignInSuccess, technicianSignInFailure] = auth.request(TECHNICIAN_SIGN_IN, {
   payload: (email: string, password: string) => ({ email, password }),
-  *call({ email, password }): SagaIterator<void> {
-    const { accessToken, refreshToken } = yield* call(signInAtPool, email, password);
-    yield* startSession({ access: accessToken, refresh: refreshToken, pool: true });
-    yield* getUserSaga(true);
-  },
+  call: technicianSignInSaga,
   reduce: authenticate,
   failure: technicianFailure,
 });
 
 export const TECHNICIAN_RESET_PASSWORD = 'Auth/TECHNICIAN_RESET_PASSWORD';
-/** Replaces a technician's temporary password. The caller then signs in with the new one. */
+/** Replaces a technician's temporary password, then signs in with the new one. */
 export const [technicianResetPassword, technicianResetPasswordSuccess, technicianResetPasswordFailure] = auth.request(
   TECHNICIAN_RESET_PASSWORD,
   {
     payload: (email: string, password: string, newPassword: string) => ({ email, password, newPassword }),
-    call: completeNewPassword,
-    reduce: (slice) => {
-      Object.assign(slice, initialState);
+    *call({ email, password, newPassword }): SagaIterator<void> {
+      yield* call(completeNewPassword, email, password, newPassword);
+      yield* technicianSignInSaga({ email, password: newPassword });
     },
+    reduce: authenticate,
     failure: technicianFailure,
   },
 );
@@ -138,7 +141,13 @@ auth.follow(deleteAccountSuccess, function* (): SagaIterator {
 });
 
 // The push token can arrive late or change, and an earlier sign-in may have failed before registering it.
-for (const trigger of [setDeviceToken, fetchUserSuccess, signInSuccess, technicianSignInSuccess]) {
+for (const trigger of [
+  setDeviceToken,
+  fetchUserSuccess,
+  signInSuccess,
+  technicianSignInSuccess,
+  technicianResetPasswordSuccess,
+]) {
   auth.follow(trigger, function* (): SagaIterator {
     if (yield* select(selectIsAuthenticated)) yield* call(updateRegistration, yield* select(selectDeviceToken));
   });
@@ -149,6 +158,8 @@ export const clearAuthError = createAction(CLEAR_AUTH_ERROR);
 auth.on(clearAuthError, (slice) => {
   Object.assign(slice, { error: null, cognitoError: null });
 });
+
+export const authErrors: ErrorSource = { select: ({ auth }) => auth.error, clear: clearAuthError };
 
 export const authReducer = createReducer(initialState, (on) => {
   on.addMatcher(...auth.cases);

@@ -2,12 +2,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, type ButtonProps } from '#/components/Button';
 import { styledView } from '#/components/FormLayout';
 import type { FrameProps } from '#/components/Frame';
 import { FrameSnackbar } from '#/components/Frame/FrameSnackbar';
 import { isLoginBackgroundDark, LoginViewBackground } from '#/components/LoginBackground';
 import { Logo } from '#/components/Logo';
+import { SubmitButton, type SubmitButtonProps } from '#/components/SaveButton';
 import { Typography, type TypographyProps } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
@@ -64,8 +64,13 @@ export const FormContainer = ({ expand, children }: { expand?: boolean; children
 /** Props of a text field on the sign-in background. */
 export const loginField = { outlined: true, dark: isLoginBackgroundDark };
 
-export const StyledButton = (props: ButtonProps) => (
-  <Button mode="contained" backgroundColor={Colors.signInButton} textColor={Colors.signInButtonText} {...props} />
+export const StyledButton = (props: SubmitButtonProps) => (
+  <SubmitButton
+    style={styles.button}
+    backgroundColor={Colors.signInButton}
+    textColor={Colors.signInButtonText}
+    {...props}
+  />
 );
 
 export const ForgotPasswordText = (props: TypographyProps) => (
@@ -88,6 +93,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center' },
   logo: { width: '100%', height: 144 },
   form: { width: EditionConfig.loginScreenFormWidth },
+  button: { marginTop: Metrics.halfLargeMargin },
   expand: { flexGrow: 1 },
   footer: { alignSelf: 'stretch', padding: Metrics.baseMargin, backgroundColor: Colors.loginFooter },
   text: { fontSize: 14, lineHeight: 18, textAlign: 'center' },

@@ -1,6 +1,5 @@
 import type { RouteMap } from '#/core/navigation/navigators';
 import { onDemand } from '#/core/navigation/onDemand';
-import { placeholder } from '#/screens/placeholder';
 import type { UserDetails } from './registration/state';
 
 declare module '#/core/navigation/routes' {
@@ -16,10 +15,10 @@ declare module '#/core/navigation/routes' {
 }
 
 export const SignedOutScreens = {
-  Login: onDemand(() => import('./LoginPage')),
-  CustomerAccount: placeholder('CustomerAccount'),
-  CustomerPassword: placeholder('CustomerPassword'),
+  Login: onDemand(() => import('./signIn/Login')),
+  CustomerAccount: onDemand(() => import('./registration/CustomerAccount')),
+  CustomerPassword: onDemand(() => import('./registration/CustomerPassword')),
   AccountCreated: onDemand(() => import('./registration/AccountCreated')),
-  ResetPassword: placeholder('ResetPassword'),
+  ResetPassword: onDemand(() => import('./ResetPassword')),
   DeveloperOptions: onDemand(() => import('./DeveloperOptions')),
 } satisfies RouteMap;

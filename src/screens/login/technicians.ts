@@ -28,9 +28,7 @@ export const technicianFailure = (error: number, _payload: unknown, reason: unkn
 
 export const signInAtPool = (email: string, password: string) => userPool.signIn(email, password).catch(rethrow);
 
-type NewPassword = { email: string; password: string; newPassword: string };
-
-export async function completeNewPassword({ email, password, newPassword }: NewPassword) {
+export async function completeNewPassword(email: string, password: string, newPassword: string) {
   // Signing in again opens a fresh challenge; the first one may have expired.
   await userPool.signIn(email, password).catch((reason: unknown) => {
     if (!(reason instanceof UserPoolError && reason.code === CognitoError.NEW_PASSWORD_REQUIRED)) rethrow(reason);

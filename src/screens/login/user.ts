@@ -8,6 +8,7 @@ import type { UserLocationRole } from '#/core/enums';
 import { switchLanguage } from '#/core/i18n';
 import { area, type Status } from '#/core/store/area';
 import { defineSlice } from '#/core/store/slice';
+import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 
 /** The signed-in user's profile. Further fields of the backend's record are stored too. */
 export type UserData = {
@@ -107,6 +108,8 @@ export const [deleteAccount, deleteAccountSuccess, deleteAccountFailure] = user.
 
 export const CLEAR_ERROR = 'User/CLEAR_ERROR';
 export const clearError = user.clear(CLEAR_ERROR);
+
+export const userErrors: ErrorSource = { select: ({ user }) => user.error, clear: clearError };
 
 export const userReducer = createReducer(initialState, (on) => {
   on.addCase(setUserDetails, (slice, { payload }) => {

@@ -5,6 +5,7 @@ import { currentLanguage } from '#/core/i18n';
 import { area, type Status } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import { defineSlice } from '#/core/store/slice';
+import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 
 export type UserDetails = {
   email: string;
@@ -44,6 +45,10 @@ export const setCustomerAccountPassword = createAction<string>('Registration/SET
 /** Drops everything that was entered, including the password. */
 export const resetCustomerAccount = createAction('Registration/RESET');
 export const clearError = account.clear('Registration/CLEAR_ERROR');
+export const customerAccountErrors: ErrorSource = {
+  select: ({ customerAccount }) => customerAccount.error,
+  clear: clearError,
+};
 
 export const [checkIfEmailExists, checkIfEmailExistsSuccess, checkIfEmailExistsFailure] = account.request(
   'Registration/CHECK_IF_EMAIL_EXISTS',
