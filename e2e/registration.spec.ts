@@ -60,7 +60,11 @@ test('a new customer registers and signs in with the address filled in', async (
   await expect.poll(app.route).toBe('Dashboard');
 });
 
-test('the e-mail check counts only for its own address, and a failed one does not block', async ({ page, app, backend }) => {
+test('the e-mail check counts only for its own address, and a failed one does not block', async ({
+  page,
+  app,
+  backend,
+}) => {
   await openDetails(page, app);
   const taken = page.getByText(await app.text('screens.createCustomer.alreadyExists'));
   await fillDetails(page, app, 'owner@example.com');
