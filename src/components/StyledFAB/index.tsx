@@ -16,6 +16,8 @@ export type StyledFABProps = {
   accessibilityLabel: string;
   onPress: () => void;
   icon?: ComponentProps<typeof MaterialCommunityIcons>['name'];
+  /** The icon's colour. */
+  color?: string;
   visible?: boolean;
   disabled?: boolean;
   testID?: string;
@@ -23,13 +25,20 @@ export type StyledFABProps = {
 };
 
 /** Floating action button at the bottom right of a full screen. End the list under it with `FabSpacer`. */
-export function StyledFAB({ icon = 'plus', visible = true, disabled = false, style, ...rest }: StyledFABProps) {
+export function StyledFAB({
+  icon = 'plus',
+  color = iconColour,
+  visible = true,
+  disabled = false,
+  style,
+  ...rest
+}: StyledFABProps) {
   const { bottom } = useSafeAreaInsets();
   if (!visible) return null;
   return (
     <View style={[styles.fab, { marginBottom: bottom }, disabled ? styles.disabled : styles.enabled, style]}>
       <TouchableRipple borderless accessibilityRole="button" disabled={disabled} {...rest} style={styles.touchable}>
-        <MaterialCommunityIcons aria-hidden name={icon} size={24} color={disabled ? Colors.hintText : iconColour} />
+        <MaterialCommunityIcons aria-hidden name={icon} size={24} color={disabled ? Colors.hintText : color} />
       </TouchableRipple>
     </View>
   );

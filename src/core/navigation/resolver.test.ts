@@ -14,6 +14,7 @@ const app: Navigator = {
         routes: { Dashboard: screen, Automation: { kind: 'tabs', routes: { Rules: screen, Groups: screen } } },
       },
       Details: screen,
+      DeviceSettings: { kind: 'tabs', routes: { General: screen, Advanced: screen } },
       AddDevice: stack({ SelectType: screen, Configure: screen }),
       Guides: stack({ Vendors: screen, Guide: screen }, true),
       ...installation,
@@ -66,6 +67,15 @@ test('returning to a route keeps its screen and merges the parameters', () => {
   expect(focusedParams(after)).toEqual({ id: 'a', tab: 2 });
   expect(after.routes[0]?.state?.routes[1]?.key).toBe(before.routes[0]?.state?.routes[1]?.key);
   expect(focusedParams(setParams(app, after, { dirty: true }))).toEqual({ id: 'a', tab: 2, dirty: true });
+});
+
+test.each([
+  ['DeviceSettings', 'Advanced', [{ id: 'new' }, { id: 'new' }]],
+  ['AddDevice', 'Configure', [{ id: 'new' }, undefined]],
+])('returning to the navigator %s hands the params down, as opening it does', (name, inner, params) => {
+  const opened = go(go(through('Dashboard'), 'navigate', name, { id: 'old' }), 'navigate', inner);
+  const returned = go(go(opened, 'navigate', 'Details'), 'navigate', name, { id: 'new' });
+  expect(returned.routes[0]?.state?.routes[1]?.state?.routes.map((route) => route.params)).toEqual(params);
 });
 
 test('push and replace open a new instance', () => {

@@ -101,6 +101,12 @@ export function close(navigator: Navigator, state: State, name?: string): State 
   }
 }
 
+/** The focused screen: follows the focused route of each nested navigator. */
+export function focusedRoute(state: State): Route {
+  const route = state.routes[focusedIndex(state)];
+  return route.state ? focusedRoute(route.state) : route;
+}
+
 /** Merges `params` into those of the focused screen. */
 export function setParams(navigator: Navigator, state: State, params: object): State {
   const position = focusedIndex(state);

@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
+import { isHttpResponse } from '#/core/api/http';
 import { getHomeRequest, getLocationsRequest } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import { LocalErrorCode } from '#/core/errors';
@@ -65,12 +66,13 @@ function* loadRootLocations(): SagaIterator<RootLocation[]> {
   return data.filter(filterLocationsByCompanyId);
 }
 
+/** Only a 4xx response means that access is gone; a network or server failure says nothing about it. */
 function* isAccessible(id: string): SagaIterator<boolean> {
   try {
     yield* call(getHomeRequest, id);
     return true;
-  } catch {
-    return false;
+  } catch (reason) {
+    return !(isHttpResponse(reason) && reason.status >= 400 && reason.status < 500);
   }
 }
 

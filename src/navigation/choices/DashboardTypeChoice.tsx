@@ -8,7 +8,7 @@ import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
-import { useSnackbarMessage } from '#/core/utils/hooks/useSnackbarMessage';
+import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { startNewInstallation } from '#/screens/installation/flow';
 import { selectCanPerformInstallation } from '#/screens/installation/state';
 import { clearError, updateUserDetails } from '#/screens/login/user';
@@ -21,9 +21,8 @@ export function DashboardTypeChoice() {
   const t = useTexts();
   const canInstall = useAppSelector(selectCanPerformInstallation);
   const keychainEnabled = useAppSelector(({ user }) => user.data.keychainEnabled);
-  const error = useAppSelector(({ user }) => user.error);
   const enable = useRequest();
-  const { message, clearMessage } = useSnackbarMessage([{ error, action: clearError() }]);
+  const snackbar = useSnackbar([{ select: ({ user }) => user.error, clear: clearError }]);
   useHideSplash();
 
   // Follows the user record rather than the request: the keychain may be enabled already.
@@ -33,8 +32,7 @@ export function DashboardTypeChoice() {
 
   return (
     <OptionSelectionScreen
-      snackbar={message}
-      onSnackbarDismiss={clearMessage}
+      {...snackbar}
       title={t(`${texts}.welcomeTile`, { appName: EditionConfig.APP_NAME })}
       description={t(`${texts}.welcomeDescription`)}
       buttons={[

@@ -8,6 +8,7 @@ import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { TouchableWrapper } from '#/components/TouchableWrapper';
 import { Typography } from '#/components/Typography';
 import { Colors, Metrics } from '#/components/theme';
+import { useBottomTabsHeight } from '#/components/theme/useBottomTabsHeight';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
 import { type RootState, useAppSelector } from '#/core/store/rootState';
@@ -62,11 +63,7 @@ function Tab({ name, focused, onPress }: TabProps) {
             <MaterialCommunityIcons name={options.name} {...icon} />
           )}
         </View>
-        <Typography
-          numberOfLines={1}
-          maxFontSizeMultiplier={1.2}
-          style={[styles.label, focused && styles.focusedLabel]}
-        >
+        <Typography numberOfLines={1} style={[styles.label, focused && styles.focusedLabel]}>
           {label}
         </Typography>
       </View>
@@ -76,6 +73,7 @@ function Tab({ name, focused, onPress }: TabProps) {
 
 export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
   const names = useAppSelector(selectVisibleTabs, shallowEqual);
+  const height = useBottomTabsHeight();
   const current = state.routes[state.index].name as TabName;
   const currentHidden = !names.includes(current);
 
@@ -85,7 +83,7 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
   }, [currentHidden, navigation]);
 
   return (
-    <View role="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
+    <View role="tablist" style={[styles.bar, { height, paddingBottom: insets.bottom }]}>
       {names.map((name) => (
         <Tab
           key={name}
@@ -98,8 +96,6 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
   );
 }
 
-export const TAB_BAR_HEIGHT = 55;
-
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
@@ -110,7 +106,7 @@ const styles = StyleSheet.create({
   },
   // Tabs share the width by the length of their labels, so that long words fit on a narrow phone.
   tab: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', minWidth: 52 },
-  content: { height: TAB_BAR_HEIGHT, alignItems: 'center', justifyContent: 'center', gap: Metrics.tinyMargin },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Metrics.tinyMargin },
   icon: { marginTop: 2, height: Metrics.icons.small, justifyContent: 'center' },
   closed: { opacity: 0.5 },
   label: { fontSize: 12, lineHeight: 15, textAlign: 'center', color: Colors.secondaryText },

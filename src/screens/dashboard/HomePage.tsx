@@ -2,28 +2,26 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import { ActivityIndicator } from '#/components/ActivityIndicator';
+import { AdminPermissions } from '#/components/AdminPermissions';
 import { Button } from '#/components/Button';
-import { RadioButton } from '#/components/RadioButton';
+import { FrontLayer } from '#/components/FrontLayer';
 import { Switch } from '#/components/Switch';
 import { TextField } from '#/components/TextField';
 import { Typography } from '#/components/Typography';
 import { Colors, Metrics } from '#/components/theme';
 import { AlarmProfiles, AlarmStateValue } from '#/core/enums';
 import { type TextKey, useTexts } from '#/core/i18n';
+import { NavigationService } from '#/core/navigation';
 import { useRequest } from '#/core/store/area/useRequest';
 import { type RootState, useAppSelector } from '#/core/store/rootState';
 import { getFeatures } from '#/core/utils/devices';
 import { useAppStateChange } from '#/core/utils/hooks/effects';
-import { useSnackbarMessage } from '#/core/utils/hooks/useSnackbarMessage';
+import { type ErrorSource, useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { deviceCatalog } from '#/Devices/catalog';
 import {
   armAlarm,
-  clearAlarmError,
-  clearDeviceState,
-  clearError,
   disarmAlarm,
   fetchHome,
-  fetchRootLocations,
   isArmed,
   makeDeviceAction,
   selectAlarmState,
@@ -31,12 +29,20 @@ import {
   selectDeviceIds,
   selectHome,
   selectRootId,
-  selectRootLocations,
-  switchRootLocation,
 } from '#/homes';
+import { alarmErrors, deviceErrors, homeErrors } from '#/homes/errorSources';
 import { useLocalizedDeviceName } from '#/homes/hooks';
 import { wsConnect } from '#/homes/socket';
 import { clearError as clearDoorLockError } from '#/screens/deviceDetails/doorLock';
+
+const errorSources: ErrorSource[] = [
+  // The back layer's fetch may fail before this screen has loaded.
+  { ...homeErrors, includeStored: true },
+  alarmErrors,
+  deviceErrors,
+  // Gateway timeouts are reported there.
+  { select: ({ doorLock }) => doorLock.error, clear: clearDoorLockError },
+];
 
 const texts = 'screens.dashboard.widgets.alarm';
 const stateTexts: Partial<Record<AlarmStateValue, TextKey>> = {
@@ -131,74 +137,51 @@ function Home({ locationId }: { locationId: string }) {
   );
 }
 
-/** The user's homes, and the selected one live: its alarm and its devices. */
+/** The location dashboard in its plainest form: the selected home's alarm and devices, live. */
 export function HomePage() {
   const t = useTexts();
   const dispatch = useDispatch();
-  const locations = useAppSelector(selectRootLocations);
   const selected = useAppSelector(selectRootId);
-  const unread = useAppSelector((root) => root.homes.loading && !selectHome(root));
-  const { message, clearMessage } = useSnackbarMessage([
-    { error: useAppSelector(({ homes }) => homes.error), action: clearError() },
-    { error: useAppSelector(({ homes }) => homes.alarm.error), action: clearAlarmError() },
-    { error: useAppSelector(({ homes }) => homes.device.error), action: clearDeviceState() },
-    // A command that the gateway did not confirm is reported in this slice.
-    { error: useAppSelector(({ doorLock }) => doorLock.error), action: clearDoorLockError() },
-  ]);
-  useEffect(() => {
-    // Keep the error visible while there is no home to show.
-    if (!message || !selected) return;
-    const timer = setTimeout(clearMessage, 7000);
-    return () => clearTimeout(timer);
-  }, [message, selected, clearMessage]);
+  const loaded = useAppSelector((root) => selectHome(root) !== undefined);
+  const loading = useAppSelector((root) => root.homes.loading);
+  const snackbar = useSnackbar(errorSources);
   const { getState } = useStore<RootState>();
   useEffect(() => {
-    // Refresh the persisted home, which is shown meanwhile. Other homes load when selected.
+    // Refresh the persisted home. Any other home is fetched when it is selected.
     const restored = selectRootId(getState());
     if (restored) dispatch(fetchHome(restored));
-    dispatch(fetchRootLocations());
   }, [dispatch, getState]);
   useAppStateChange((status) => {
-    if (status !== 'active') return;
-    if (selected) {
-      dispatch(fetchHome(selected));
-      wsConnect(selected);
-    } else {
-      clearMessage();
-      dispatch(fetchRootLocations());
-    }
+    if (status !== 'active' || !selected) return;
+    dispatch(fetchHome(selected));
+    wsConnect(selected);
   });
+
   return (
-    <View style={styles.page}>
-      {message && (
-        <Typography role="alert" style={styles.failure}>
-          {message}
-        </Typography>
-      )}
-      <View role="radiogroup">
-        {locations.map(({ locationId, name }) => (
-          <RadioButton
-            key={locationId}
-            value={locationId}
-            label={name}
-            checked={locationId === selected}
-            onCheck={(id) => dispatch(switchRootLocation(id))}
-            style={styles.home}
-          />
-        ))}
-      </View>
-      {unread ? <ActivityIndicator aria-label={t('loading')} /> : selected && <Home locationId={selected} />}
-    </View>
+    <FrontLayer {...snackbar}>
+      <FrontLayer.Body>
+        <View style={styles.page}>
+          <AdminPermissions>
+            <Button testID="QuickActionsButton" icon="plus" onPress={() => NavigationService.navigate('QuickActions')}>
+              {t('quickActions.screenTitle')}
+            </Button>
+          </AdminPermissions>
+          {selected && loaded ? (
+            <Home locationId={selected} />
+          ) : (
+            loading && <ActivityIndicator aria-label={t('loading')} />
+          )}
+        </View>
+      </FrontLayer.Body>
+    </FrontLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: Metrics.baseMargin },
-  home: { minHeight: 44 },
+  page: { paddingTop: Metrics.smallMargin, gap: Metrics.baseMargin },
   section: { gap: Metrics.smallMargin },
   state: { fontSize: 24, fontWeight: 'bold', textAlign: 'center' },
   device: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: Metrics.smallMargin },
   name: { flex: 1, fontSize: 16 },
   offline: { color: Colors.secondaryText, fontSize: 14 },
-  failure: { color: Colors.negative, fontSize: 14 },
 });

@@ -2,30 +2,23 @@ import { FrontLayer } from '#/components/FrontLayer';
 import { Menu } from '#/components/Menu';
 import { useTexts } from '#/core/i18n';
 import { useRequest } from '#/core/store/area/useRequest';
-import { useAppSelector } from '#/core/store/rootState';
-import { useSnackbarMessage } from '#/core/utils/hooks/useSnackbarMessage';
-import { systemAlert } from '#/platform/alert';
+import { confirmAction } from '#/core/utils/dialogs';
+import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { clearAuthError, logout } from '#/screens/login/auth';
 
 /** A placeholder for the settings menu, with only its sign-out entry. */
 export function Settings() {
   const t = useTexts();
   const signOut = useRequest();
-  const error = useAppSelector(({ auth }) => auth.error);
-  const { message, clearMessage } = useSnackbarMessage([{ error, action: clearAuthError() }]);
+  const snackbar = useSnackbar([{ select: ({ auth }) => auth.error, clear: clearAuthError }]);
 
-  const confirmSignOut = () =>
-    systemAlert({
-      title: t('logoutAlert.title'),
-      message: t('logoutAlert.message'),
-      buttons: [
-        { text: t('no'), style: 'cancel' },
-        { text: t('yes'), style: 'destructive', onPress: () => signOut.send(logout()) },
-      ],
-    });
+  async function confirmSignOut() {
+    const question = { title: t('logoutAlert.title'), message: t('logoutAlert.message') };
+    if (await confirmAction({ ...question, confirmLabel: 'yes', cancelLabel: 'no' })) signOut.send(logout());
+  }
 
   return (
-    <FrontLayer snackbar={message} onSnackbarDismiss={clearMessage}>
+    <FrontLayer {...snackbar}>
       <FrontLayer.Header title={t('bottomNavigation.settings')} />
       <FrontLayer.Body noPadding>
         <Menu.Item

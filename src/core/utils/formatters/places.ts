@@ -25,6 +25,10 @@ function compare(a: number | string, b: number | string, descending: boolean) {
   return a < b === descending ? 1 : -1;
 }
 
+/** Orders floors by name: levels by their number, then the floors with a name of their own. */
+export const compareFloors = (a: string, b: string, descending: boolean) =>
+  compare(floorNumber(a), floorNumber(b), descending);
+
 export function placeFormats(t: Translate) {
   const noFloor = () => t('screens.dashboard.widgets.shared.noFloor');
   const noRoom = () => t('screens.dashboard.widgets.shared.noRoom');

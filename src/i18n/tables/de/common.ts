@@ -403,6 +403,7 @@ export const common: Some<typeof english> = {
     '4to6CodeLengthInfo': 'Geben Sie einen 4-, 5- oder 6-stelligen Code ein.',
   },
   accessibility: {
+    rooms: 'Etagen und Räume',
     reveal: '%{label} anzeigen',
     options: 'Optionen',
   },

@@ -399,6 +399,7 @@ export const common = {
     '4to6CodeLengthInfo': 'Enter a 4, 5 or 6 digit code.',
   },
   accessibility: {
+    rooms: 'Floors and rooms',
     reveal: 'Show %{label}',
     options: 'Options',
   },

@@ -402,6 +402,7 @@ export const common: Some<typeof english> = {
     '4to6CodeLengthInfo': 'Ange en 4-, 5- eller 6-siffrig kod.',
   },
   accessibility: {
+    rooms: 'Våningar och rum',
     reveal: 'Visa %{label}',
     options: 'Alternativ',
   },

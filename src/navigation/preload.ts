@@ -1,0 +1,2 @@
+/** Nothing to fetch on phones: every screen is in the bundle. */
+export function preloadFirstScreens() {}
