@@ -58,7 +58,7 @@ type TabsSettings = {
 };
 export type TabsLayoutProps = Pick<BottomTabBarProps, 'state' | 'navigation'> & { children: ReactNode };
 
-const tabOptions = { headerShown: false, sceneStyle: { backgroundColor: 'transparent' } };
+const tabOptions = { headerShown: false };
 
 /** Bottom tabs. A tab is mounted when it is first shown, and stays mounted. */
 export function tabs<const Map extends RouteMap>(routes: Map, settings: TabsSettings): Nav<Map> {

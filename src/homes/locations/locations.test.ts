@@ -44,15 +44,16 @@ test('the first home is loaded once, again after each gap in its events, and onc
 });
 
 const stored = { locations: { cabin: homeRecord('cabin') }, selectedRootId: 'cabin' };
-test.each<{ what: string; lists?: object[]; unreadable?: true; picks?: string; next: string | null }>([
+test.each<{ what: string; lists?: object[]; status?: number; picks?: string; next: string | null }>([
   { what: 'stays when it can be read', next: 'cabin' },
-  { what: 'gives way to the first when it cannot', unreadable: true, next: 'villa' },
+  { what: 'gives way to the first when it cannot', status: 403, next: 'villa' },
+  { what: 'stays when the server fails', status: 503, next: 'cabin' },
   { what: 'gives way to nothing when the user has no home left', lists: [], next: null },
-  { what: 'gives way to what the user picks meanwhile', unreadable: true, picks: 'cabin', next: 'cabin' },
-])('the persisted home $what', async ({ lists, unreadable, picks, next }) => {
+  { what: 'gives way to what the user picks meanwhile', status: 403, picks: 'cabin', next: 'cabin' },
+])('the persisted home $what', async ({ lists, status, picks, next }) => {
   const app = await start(stored);
   if (lists) await stub('GET', '/locations', { status: 200, body: lists });
-  if (unreadable) await stub('GET', '/home/cabin', { status: 403, body: { code: 1001 }, delay: 200 });
+  if (status) await stub('GET', '/home/cabin', { status, body: { code: 1001 }, delay: 200 });
   const listed = app.outcomeOf(app.dispatch, app.fetchRootLocations());
   if (picks) app.dispatch(app.setRootLocation(picks));
   expect(await listed).toEqual(done);
