@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './fixtures';
+import { expect, signIn, switchHome, test } from './fixtures';
 
 const alarm = (page: Page) => page.getByTestId('AlarmState');
 const plug = (page: Page) => page.getByRole('switch').first();
@@ -33,13 +33,12 @@ test('two people see the same home at the same time', async ({ page: owner, open
   await expect(plug(owner)).toBeChecked({ checked: on });
 
   // A client on another home gets no events for this one, and fetches its current state on return.
-  await owner.getByRole('radio', { name: 'Cabin' }).click();
-  await expect(owner.getByRole('radio', { name: 'Cabin' })).toBeChecked();
+  await switchHome(owner, 'Cabin');
   await expect(alarm(owner)).toBeVisible();
   await command(user, 'Arm');
   await expect(alarm(user)).toHaveText('Arming');
   await expect(alarm(owner)).toHaveText('Disarmed');
-  await owner.getByRole('radio', { name: 'Villa' }).click();
+  await switchHome(owner, 'Villa');
   await expect(alarm(owner)).toHaveText(/Arming|AWAY on/);
   await context.close();
 });
@@ -58,9 +57,9 @@ test('a failed list of homes is refetched on foreground; no alarm state shows be
     phone.background();
     phone.foreground();
   });
-  await expect(page.getByRole('radio', { name: 'Villa' })).toBeChecked();
+  await expect(page.getByTestId('appbarTitle')).toHaveText('Villa');
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
   await expect(alarm(page)).toBeHidden();
-  await page.getByRole('radio', { name: 'Cabin' }).click();
+  await switchHome(page, 'Cabin');
   await expect(alarm(page)).toHaveText('Disarmed');
 });

@@ -8,6 +8,7 @@ export { FrontLayer, FrontLayerContainer } from './FrontLayer';
 export { FullScreen } from './FullScreen';
 export { GradientBackground, LoginViewBackground } from './LoginBackground';
 export { OptionSelectionScreen } from './OptionSelectionScreen';
+export { OptionButton } from './OptionSelectionScreen/OptionButton';
 export { Portal } from './Portal';
 export { DarkStatusBar, PrimaryStatusBar } from './StatusBar';
 export { Tabs } from './Tabs';
@@ -28,6 +29,7 @@ export { AnimatedTypography, injectFontFamily, Typography } from './Typography';
 
 // Buttons and touch wrappers.
 
+export { useActionButton } from './ActionButton/useActionButton';
 export { AdminPermissions } from './AdminPermissions';
 export { Button } from './Button';
 export { DisableableView, type DisableableViewProps } from './DisableableView';
@@ -106,6 +108,7 @@ export { DoneAnimation } from './DoneAnimation';
 export { Flag } from './Flag';
 export { FontelloIcon } from './Icon/AppIcon';
 export { ImageWithFallback } from './ImageWithFallback';
+export { KeychainIcon } from './KeychainIcon';
 export { Logo } from './Logo';
 export { UserImage } from './UserImage';
 

@@ -1,13 +1,12 @@
 import type MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ComponentProps } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 import type { TextKey } from '#/core/i18n';
 
 export type FABAction = {
   icon: ComponentProps<typeof MaterialCommunityIcons>['name'];
   label: TextKey;
   onPress: () => void;
-  style?: StyleProp<ViewStyle>;
+  style?: { backgroundColor: string };
   /** The icon's colour. */
   color?: string;
 };

@@ -1,12 +1,13 @@
-import { useNavigation } from '@react-navigation/core';
-import { useEffect, useRef } from 'react';
+import { NavigationRouteContext, useNavigation } from '@react-navigation/core';
+import { useContext, useEffect, useRef } from 'react';
+import { Metrics } from '#/components/theme/metrics';
 import type { ActionButtonParams, FABAction } from './params';
 
 /**
  * Offers the floating action button while this tab's screen is focused. The shell shows it to administrators only.
  * A press runs a single action directly, and unfolds several.
  *
- *   useActionButton([{ icon: 'plus', label: 'add', onPress: () => NavigationService.navigate('GroupConfiguration') }]);
+ *   useActionButton([{ icon: 'plus', label, onPress: () => NavigationService.navigate('GroupConfiguration') }]);
  */
 export function useActionButton(actions: readonly FABAction[]) {
   const { setParams } = useNavigation<{ setParams(params: ActionButtonParams): void }>();
@@ -28,4 +29,10 @@ export function useActionButton(actions: readonly FABAction[]) {
       FABActions,
     });
   }, [setParams, labels]);
+}
+
+/** The height to keep free at the bottom of this screen, if it offers the action button. */
+export function useActionButtonRoom() {
+  const params: ActionButtonParams | undefined = useContext(NavigationRouteContext)?.params;
+  return params?.isFABVisible ? Metrics.FAB.large + Metrics.baseMargin : 0;
 }

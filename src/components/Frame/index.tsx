@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useActionButtonRoom } from '#/components/ActionButton/useActionButton';
 import { LoaderOverlay } from '#/components/LoaderOverlay';
 import { Metrics } from '#/components/theme/metrics';
 import { keyboard } from '#/platform/keyboard';
@@ -63,6 +64,7 @@ export function Frame({
       setHeights((before) => ({ ...before, [part]: layout.height }));
   const overflows = heights.area > 0 && heights.content > heights.area;
   const { bottom } = useSafeAreaInsets();
+  const actionButtonRoom = useActionButtonRoom();
   const keyboardUp = useKeyboardUp(scrollsForKeyboard && runtime.os === 'ios');
   return (
     <View style={style}>
@@ -80,7 +82,7 @@ export function Frame({
         {...snackbarProps}
         message={snackbar}
         onDismiss={onSnackbarDismiss}
-        bottomOffset={heights.footer || Metrics.smallMargin + (toLowerEdge ? bottom : 0)}
+        bottomOffset={heights.footer || Metrics.smallMargin + (toLowerEdge ? bottom : actionButtonRoom)}
         eachMessage={eachMessage}
         testID={snackbarId}
       />

@@ -1,8 +1,6 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
-import { Button } from '#/components/Button';
 import { OptionSelectionScreen } from '#/components/OptionSelectionScreen';
-import { Metrics } from '#/components/theme';
+import { OptionButton } from '#/components/OptionSelectionScreen/OptionButton';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
@@ -36,34 +34,27 @@ export function DashboardTypeChoice() {
       title={t(`${texts}.welcomeTile`, { appName: EditionConfig.APP_NAME })}
       description={t(`${texts}.welcomeDescription`)}
       buttons={[
-        <Button
+        <OptionButton
           key="install"
           testID="StartNewInstallationButton"
           accessibilityLabel="Start New Installation Button"
-          mode="contained"
-          dark
-          labelStyle={styles.label}
           loading={enable.busy}
           disabled={!canInstall || enable.busy}
           onPress={startNewInstallation}
         >
           {t(`${texts}.newInstallation`)}
-        </Button>,
-        <Button
+        </OptionButton>,
+        <OptionButton
           key="keychain"
           testID="keychainApartmentBuildingButton"
           accessibilityLabel="Keychain apartment building button"
-          mode="contained"
-          labelStyle={styles.label}
           loading={enable.busy}
           disabled={enable.busy}
           onPress={() => enable.send(updateUserDetails({ keychainEnabled: true }))}
         >
           {t(`${texts}.keychainApartmentBuildings`)}
-        </Button>,
+        </OptionButton>,
       ]}
     />
   );
 }
-
-const styles = StyleSheet.create({ label: { marginHorizontal: Metrics.smallMargin, fontSize: 13 } });

@@ -6,14 +6,16 @@ import { usePresence } from '#/components/motion';
 import { StyledFAB } from '#/components/StyledFAB';
 import { Typography } from '#/components/Typography';
 import { Colors, Metrics } from '#/components/theme';
-import { glyphOn } from '#/components/theme/contrast';
+import { contrast, glyphOn } from '#/components/theme/contrast';
 import { useBottomTabsHeight } from '#/components/theme/useBottomTabsHeight';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
 import { useBackButton } from '#/core/navigation/useBackButton';
 
 function Action({ icon, label, color = Colors.listAddFabIcon, style, onPress }: FABAction) {
-  const text = useTexts()(label);
+  const t = useTexts();
+  const text = t(label);
+  const fill = style?.backgroundColor ?? Colors.listAddFAB;
   return (
     <Pressable
       role="button"
@@ -24,8 +26,13 @@ function Action({ icon, label, color = Colors.listAddFabIcon, style, onPress }: 
       <View style={styles.card}>
         <Typography style={styles.label}>{text}</Typography>
       </View>
-      <View style={[styles.disc, style]}>
-        <MaterialCommunityIcons aria-hidden name={icon} size={24} color={color} />
+      <View style={[styles.disc, { backgroundColor: fill }]}>
+        <MaterialCommunityIcons
+          aria-hidden
+          name={icon}
+          size={24}
+          color={contrast(color, fill) >= 3 ? color : glyphOn(fill)}
+        />
       </View>
     </Pressable>
   );
@@ -103,6 +110,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: DISC_SIZE / 2,
-    backgroundColor: Colors.listAddFAB,
   },
 });
