@@ -90,5 +90,5 @@ export async function phoneDriver(os: Os) {
       return [...phone.faults.splice(0), ...unserved, ...textFaults(screen.visibleTexts()), ...collapsed];
     },
   };
-  return { driver, phone: () => phone };
+  return { driver, backend, phone: () => phone };
 }

@@ -72,3 +72,7 @@ test.each([
 ])('%s', (_, file, pattern) => {
   expect(read(file)).toMatch(pattern);
 });
+
+test('ios does not ask for background fetch', () => {
+  expect(read(`${ios}/Info.plist`)).not.toContain('<string>fetch</string>');
+});

@@ -124,13 +124,15 @@ export function createPhone(os: Os, folder: string, backend: string, { edition =
   let screen = createScreen();
   let close = () => {};
   let exportsWith: ReturnType<typeof recordModules> = () => undefined;
+  let modules: Record<string, object> = {};
+  let render = () => {};
   let toRealm = (value: unknown) => value;
 
   return {
     bundle,
     faults,
-    /** Starts the app, closing a running instance first. */
-    open() {
+    /** Starts the app, closing a running instance first. `headless` only runs the entry file, as for a background task. */
+    open({ headless = false } = {}) {
       close();
       const { context, call, stop } = startEngine(report);
       const net = network(backend, edition, report, (event, payload) =>
@@ -168,8 +170,15 @@ export function createPhone(os: Os, folder: string, backend: string, { edition =
       app.runInContext(context);
       // Keep the load error as the only fault; running the app would add "not registered".
       if (faults.length) return;
-      call('AppRegistry', 'runApplication', 'main', { rootTag: 1, initialProps: {}, fabric: true });
+      modules = expo;
+      render = () => call('AppRegistry', 'runApplication', 'main', { rootTag: 1, initialProps: {}, fabric: true });
+      if (!headless) render();
     },
+    /** Opens the app after a headless start. */
+    render: () => render(),
+    /** Sends an event of an Expo module. */
+    emit: (module: string, event: string, payload: unknown) =>
+      (modules[module] as Emitter).emit(event, toRealm(payload)),
     close: () => close(),
     texts: () => screen.texts(),
     type: (target: ViewTarget, text: string) => screen.type(target, text),

@@ -73,6 +73,7 @@ export { WheelPickerIOS } from './WheelPickerIOS';
 export { EventsTimeline } from './EventsTimeline';
 export { List, type ListItemProps } from './List';
 export { Menu } from './Menu';
+export { NotificationSubjectItem } from './NotificationSubjectItem';
 export { RefreshControl } from './RefreshControl';
 
 // Dialogs and sheets.

@@ -3,7 +3,15 @@ import { beforeEach, expect, test, vi } from 'vitest';
 type Listener = (event: object) => void;
 const listeners: Listener[] = [];
 let opening: object | null = null;
+let runTask: (body: { data: object }) => Promise<void>;
+vi.mock('react-native', () => ({ Platform: { OS: 'android' } }));
+vi.mock('expo-task-manager', () => ({
+  defineTask(_: string, task: typeof runTask) {
+    runTask = task;
+  },
+}));
 vi.mock('expo-notifications', () => ({
+  async registerTaskAsync() {},
   setNotificationHandler() {},
   getLastNotificationResponse: () => opening,
   addNotificationReceivedListener: (listener: Listener) => listeners.push(listener),
@@ -43,4 +51,16 @@ test('a message opens the app once, even if the phone reports the tap again afte
   expect(await (await start()).openingMessage()).toBeNull();
   opening = { notification: notification(2, words, { payload: data }) };
   expect(await (await start()).openingMessage()).toMatchObject({ data });
+});
+
+test('a message that the background task received is delivered once when the app opens, though it is tapped', async () => {
+  const push = await start();
+  await runTask({ data: { messageId: 'one', sentTime: 3, data, notification: words } });
+  opening = { notification: notification(3, words, { remoteMessage: { data } }) };
+  const handler = vi.fn();
+  expect(await push.openingMessage()).toBeNull();
+  push.onMessage(handler);
+  listeners.at(-1)?.(notification(3, words, { remoteMessage: { data } }));
+  expect(handler.mock.calls).toEqual([[{ data, notification: words }]]);
+  expect(await (await start()).openingMessage()).toBeNull();
 });

@@ -1,4 +1,5 @@
 import * as Notifications from 'expo-notifications';
+import { defineTask } from 'expo-task-manager';
 import { Platform } from 'react-native';
 import { stateStore } from './stateStore';
 
@@ -13,7 +14,7 @@ export type Push = {
   requestPermission(): Promise<boolean>;
   /** The message whose notification was tapped to open the app. */
   openingMessage(): Promise<PushMessage | null>;
-  /** Subscribes to messages received in the foreground, and to notifications tapped while the app runs. */
+  /** Subscribes to incoming messages and to tapped notifications. Messages received earlier are delivered first. */
   onMessage(handler: (message: PushMessage) => void): () => void;
 };
 
@@ -32,10 +33,35 @@ function read({ request: { content, trigger } }: Notifications.Notification): Pu
 // A message that replaces an earlier one can reuse its identifier.
 const idOf = ({ date, request }: Notifications.Notification) => `${request.identifier} ${date}`;
 
-// A message is delivered twice: on arrival, and when its notification is tapped.
+// One message can be reported three times: to the listener, to the background task, and when it is tapped.
 const delivered = new Set<string>();
-const isFirstDelivery = (notification: Notifications.Notification) =>
-  !delivered.has(idOf(notification)) && delivered.add(idOf(notification));
+const isFirstDelivery = (id: string) => !delivered.has(id) && delivered.add(id);
+
+const handlers = new Set<(message: PushMessage) => void>();
+/** Messages that the background task received before the app was opened. */
+const waiting: PushMessage[] = [];
+function deliver(id: string, message: PushMessage) {
+  if (!isFirstDelivery(id)) return;
+  if (handlers.size === 0) waiting.push(message);
+  for (const handler of handlers) handler(message);
+}
+
+const BACKGROUND_TASK = 'background-push-message';
+type TaskData = Notifications.FirebaseRemoteMessage | Notifications.NotificationResponse;
+// Defined on import: Android may start the entry file for this task alone, without rendering the app.
+if (Platform.OS === 'android') {
+  defineTask<TaskData>(BACKGROUND_TASK, async ({ data: message }) => {
+    // Taps reach the response listener or `openingMessage`.
+    if (!message || 'actionIdentifier' in message) return;
+    const { messageId, sentTime, notification } = message;
+    const data = texts(message.data ?? {});
+    // The same id and words that expo-notifications gives this message elsewhere.
+    deliver(`${data.tag ?? messageId} ${sentTime}`, {
+      notification: { title: notification?.title ?? data.title, body: notification?.body ?? data.message },
+      data,
+    });
+  });
+}
 
 // In the foreground the app shows its own dialog instead of a banner.
 Notifications.setNotificationHandler({
@@ -64,17 +90,21 @@ export const push: Push = {
   async openingMessage() {
     const opened = Notifications.getLastNotificationResponse()?.notification;
     // Android reports the same tap again after a restart, or when the app is opened from the recents list.
-    if (!opened || !isFirstDelivery(opened) || stateStore.getString('opening_message') === idOf(opened)) return null;
+    if (!opened || stateStore.getString('opening_message') === idOf(opened)) return null;
     stateStore.set('opening_message', idOf(opened));
-    return read(opened);
+    return isFirstDelivery(idOf(opened)) ? read(opened) : null;
   },
   onMessage(handler) {
-    const deliver = (notification: Notifications.Notification) => {
-      if (isFirstDelivery(notification)) handler(read(notification));
-    };
-    const arrived = Notifications.addNotificationReceivedListener(deliver);
-    const tapped = Notifications.addNotificationResponseReceivedListener((response) => deliver(response.notification));
+    if (Platform.OS === 'android') {
+      Notifications.registerTaskAsync(BACKGROUND_TASK).catch(() => console.warn('No background push messages.'));
+    }
+    handlers.add(handler);
+    for (const message of waiting.splice(0)) handler(message);
+    const receive = (notification: Notifications.Notification) => deliver(idOf(notification), read(notification));
+    const arrived = Notifications.addNotificationReceivedListener(receive);
+    const tapped = Notifications.addNotificationResponseReceivedListener((response) => receive(response.notification));
     return () => {
+      handlers.delete(handler);
       arrived.remove();
       tapped.remove();
     };

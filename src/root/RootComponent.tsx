@@ -10,6 +10,7 @@ import type { Api } from '#/core/config/environment';
 import { type RootState, useAppSelector } from '#/core/store/rootState';
 import { PasswordInputService, PinInputService } from '#/core/utils/dialogs';
 import { AppNavigator } from '#/navigation';
+import { NotificationProvider } from '#/notifications/NotificationProvider';
 import { bugReporter } from '#/platform/bugReporter';
 import { splash } from '#/platform/splash';
 import { DoorCodeInputDialog } from '#/screens/deviceDetails/DoorCodeInputDialog';
@@ -46,7 +47,7 @@ export function RootComponent() {
   }, [initialized, signedOut]);
 
   return (
-    <>
+    <NotificationProvider initialized={initialized}>
       {initialized && <AppNavigator onRouteChange={bugReporter.navigated} />}
       <ApiBanner />
       <Alert />
@@ -54,6 +55,6 @@ export function RootComponent() {
       <GlobalPasswordInputDialog ref={setPasswordInputRef} />
       <DoorCodeInputDialog />
       <AnimatedSplashScreen />
-    </>
+    </NotificationProvider>
   );
 }

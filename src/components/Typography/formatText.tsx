@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, type TextStyle } from 'react-native';
 import { Colors } from '#/components/theme/colors';
 import { linkColour } from '#/components/theme/marks';
-import { type TextTag, textRuns } from '#/core/i18n';
+import { type TextRun, type TextTag, textRuns } from '#/core/i18n';
 import { openLink } from '#/core/utils/openLink';
 import { injectFontFamily } from './injectFontFamily';
 
@@ -16,8 +16,11 @@ const styles: Record<TextTag, TextStyle> = {
 const isKnown = (tag: string): tag is TextTag => Object.hasOwn(styles, tag);
 
 /** Renders inline tags as nested `Text` elements; null for empty text. With `url`, every tagged run is a link. */
-export function formatText(text: string, url?: string): ReactNode[] | null {
-  const runs = textRuns(text).map(({ text: content, tag }, index) => {
+export const formatText = (text: string, url?: string) => formatRuns(textRuns(text), url);
+
+/** The same for a text that is already split, e.g. so that inserted names are not parsed for tags. */
+export function formatRuns(runs: readonly TextRun[], url?: string): ReactNode[] | null {
+  const nodes = runs.map(({ text: content, tag }, index) => {
     if (!tag) return content;
     if (!isKnown(tag) && !url) return `<${tag}>${content}</${tag}>`;
     const style = isKnown(tag) ? styles[tag] : undefined;
@@ -33,5 +36,5 @@ export function formatText(text: string, url?: string): ReactNode[] | null {
       </Text>
     );
   });
-  return runs.length ? runs : null;
+  return nodes.length ? nodes : null;
 }

@@ -4,7 +4,7 @@ import { Colors } from '#/components/theme/colors';
 import { formatText } from './formatText';
 import { injectFontFamily } from './injectFontFamily';
 
-export { formatText } from './formatText';
+export { formatRuns, formatText } from './formatText';
 export { injectFontFamily, normalizeFontWeightValue } from './injectFontFamily';
 
 export type TypographyColorVariant =

@@ -36,6 +36,7 @@ import { samples as List } from '#/components/List/List.gallery';
 import { samples as Logo } from '#/components/Logo/Logo.gallery';
 import { samples as Menu } from '#/components/Menu/Menu.gallery';
 import { samples as Modal } from '#/components/Modal/Modal.gallery';
+import { samples as NotificationSubjectItem } from '#/components/NotificationSubjectItem/NotificationSubjectItem.gallery';
 import { samples as NumericPicker } from '#/components/NumericPicker/NumericPicker.gallery';
 import { samples as OptionSelectionScreen } from '#/components/OptionSelectionScreen/OptionSelectionScreen.gallery';
 import { samples as PinInput } from '#/components/PinInput/PinInput.gallery';
@@ -88,6 +89,7 @@ export const samples: Record<string, Samples> = {
   FormLayout,
   CodeInput,
   Menu,
+  NotificationSubjectItem,
   PinInput,
   PinInputDialog,
   Countdown,

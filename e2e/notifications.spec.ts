@@ -1,0 +1,100 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './fixtures';
+
+const dialogOf = (page: Page) => page.getByTestId('NotificationDialog');
+const button = (page: Page, name: string) => dialogOf(page).getByRole('button', { name, exact: true });
+const deliver = (page: Page, data: Record<string, string>, notification = {}) =>
+  page.evaluate((message) => phone.deliverPush(message), { data, notification });
+
+test('the opening message and later ones show in order; the button switches to their home', async ({ app, page }) => {
+  const openingMessage = { notification: {}, data: { type: 'ALARM_PANIC', firstName: 'Eva', lastName: '<b>Berg</b>' } };
+  await app.start({ phone: { openingMessage } });
+  const dialog = dialogOf(page);
+  await expect(dialog).toContainText('SOS Alert');
+  await expect(dialog).toContainText('Eva <b>Berg</b>');
+
+  await deliver(page, {
+    type: 'ALARM_FROST',
+    temperature: '3',
+    timestamp: String(new Date(2026, 2, 1, 12).getTime()),
+    rootLocationId: 'cabin',
+    rootLocationName: 'Cabin',
+    deviceName: 'Cellar sensor',
+    deviceManualName: 'TRUE',
+    parentLocationName: '0',
+    locationName: '[default]kitchen',
+  });
+  await page.mouse.click(5, 5);
+  await page.keyboard.press('Escape');
+  await expect(dialog).toContainText('SOS Alert');
+  await button(page, 'Close').click();
+  for (const text of ['3℃', '2026', 'Cellar sensor', 'Floor level 0 | Kitchen'])
+    await expect(dialog).toContainText(text);
+
+  await app.navigate('Settings');
+  await button(page, await app.text('alerts.goToLocation')).click();
+  await expect(dialog).toBeHidden();
+  await expect.poll(app.route).toBe('Dashboard');
+  expect((await app.state()).homes.selectedRootId).toBe('cabin');
+});
+
+test('a message received while signed out waits for the same user, but not for another', async ({ app, page }) => {
+  async function signOutAndReceive() {
+    await app.dispatch({ type: 'Auth/LOGOUT', payload: { disconnectDevice: false } });
+    await expect.poll(app.route).toBe('Login');
+    await deliver(page, { type: 'ALARM_FIRE' });
+    await app.settle();
+    await expect(dialogOf(page)).toBeHidden();
+  }
+  await app.start();
+  await signOutAndReceive();
+  await signIn(page);
+  await button(page, 'Close').click();
+
+  await signOutAndReceive();
+  await signIn(page, { email: 'resident@example.com' });
+  await expect.poll(app.route).toBe('Dashboard');
+  await app.settle();
+  await expect(dialogOf(page)).toBeHidden();
+});
+
+test('an Aubrel alarm closes only when its confirmation is accepted', async ({ app, page, backend }) => {
+  const path = '/aubrel/alarms/villa-care-alarm-1';
+  const alarm = { type: 'AUBREL_ALARM_MOVEMENT', feature: 'AUBREL_ALARM', aubrelAlarmId: 'villa-care-alarm-1' };
+  await app.start({ os: 'android' });
+  await deliver(page, { ...alarm, userName: 'Astrid', phoneNumber: '40000009', countryCode: 'NO' });
+  const dialog = dialogOf(page);
+  const comment = dialog.getByRole('textbox');
+  async function chooseAction() {
+    await dialog.getByText('Action', { exact: true }).click();
+    await page.getByText('All OK').last().click();
+  }
+  await expect(dialog).toContainText('Astrid (user name)');
+  await button(page, 'Call user').click();
+  await expect.poll(() => page.evaluate(() => phone.links.at(-1))).toContain('40000009');
+
+  await button(page, 'Confirm').click();
+  await expect(dialog).toContainText(await app.text('validations.required'));
+  await chooseAction();
+  await comment.pressSequentially(' She is fine ');
+  await backend.stub('PATCH', path, { status: 400, body: { code: 2007 } });
+  await button(page, 'Confirm').click();
+  await expect(dialog.getByRole('alert')).toBeVisible();
+  await expect(page.getByText(await dialog.getByRole('alert').innerText())).toHaveCount(1);
+
+  await button(page, 'Confirm').click();
+  await expect(dialog).toBeHidden();
+  const body = { action: 'ALL_OK', comment: 'She is fine' };
+  expect(await backend.requests('PATCH', path)).toMatchObject([{ body }, { body }]);
+
+  // Dismissed while the request runs: its response must not close the next entry.
+  await deliver(page, alarm);
+  await deliver(page, alarm);
+  await chooseAction();
+  await comment.fill('Typed');
+  await backend.stub('PATCH', path, { delay: 500 });
+  await button(page, 'Confirm').click();
+  await button(page, 'Close').click();
+  await app.settle();
+  await expect(comment).toHaveValue('');
+});

@@ -1,0 +1,62 @@
+// The words of an entry. Values from the push are never parsed for tags.
+import { EditionConfig } from '#/core/config';
+import { type TextOptions, type TextRun, type Translate, textRuns } from '#/core/i18n';
+import { fill } from '#/core/i18n/lookup';
+import { dateFormats } from '#/core/utils/formatters/dates';
+import type { NotificationContent } from './content';
+import { NotificationType } from './notificationTypes';
+
+// Android passes no title or body for a notification that it displayed itself.
+const isPanic = ({ type }: NotificationContent) => type === NotificationType.ALARM_PANIC;
+
+export function getTitle(entry: NotificationContent, t: Translate) {
+  if (entry.titleKey) return t(entry.titleKey);
+  return entry.fallbackData?.title ?? (isPanic(entry) ? t('alerts.panicAlert.title') : EditionConfig.APP_NAME);
+}
+
+export const getAubrelAlarmFormattedTime = (minutes: number, t: Translate) =>
+  minutes >= 60
+    ? t('screens.aubrel.alarms.hours', { value: Number((minutes / 60).toFixed(2)) })
+    : t('screens.aubrel.alarms.minutes', { value: minutes });
+
+/** The values that the type's text needs. If one is undefined, the push's body is shown instead. */
+function requiredValues(entry: NotificationContent, t: Translate): TextOptions {
+  const period = (minutes?: number) => (minutes === undefined ? undefined : getAubrelAlarmFormattedTime(minutes, t));
+  const lastMovement = entry.lastMovement && dateFormats(t).formatDateRelative(entry.lastMovement);
+  const { ruleName, ruleNames, minTemperature, maxTemperature, temperatureReached } = entry;
+  switch (entry.type) {
+    case NotificationType.AUBREL_ALARM_ROOM_OCCUPANCY:
+      return { roomOccupancyTime: period(entry.roomOccupancyInMinutes), lastMovement };
+    case NotificationType.AUBREL_ALARM_MOVEMENT:
+      return { noMovementPeriod: period(entry.noMovementInMinutes), lastMovement };
+    case NotificationType.AUBREL_ALARM_TEMPERATURE:
+      return { ruleName, minTemperature, maxTemperature, temperatureReached };
+    case NotificationType.RULE_ENGINE_AFFECTED:
+      return { ruleNames };
+    default:
+      return {};
+  }
+}
+
+function messageRuns(entry: NotificationContent, t: Translate): TextRun[] {
+  const { messageKey, ruleName, fallbackData } = entry;
+  const values = requiredValues(entry, t);
+  if (!messageKey || Object.values(values).includes(undefined)) {
+    if (fallbackData?.body) return [{ text: fallbackData.body }];
+    return isPanic(entry) ? textRuns(t('alerts.panicAlert.message')) : [];
+  }
+  const lines = t(messageKey)
+    .split('\n')
+    .filter((line) => ruleName || !line.includes('%{ruleName}'));
+  return textRuns(lines.join('\n')).map((run) => ({ ...run, text: fill(run.text, { ...values, ruleName }) }));
+}
+
+/** The message line as tagged runs; empty if there is nothing to say. */
+export function getMessage(entry: NotificationContent, t: Translate): TextRun[] {
+  const runs = messageRuns(entry, t);
+  if (!entry.arcCallInfo) return runs;
+  return [...runs, ...textRuns(`${runs.length ? ' ' : ''}${t('alerts.arcCallInfo')}`)];
+}
+
+export const getDisplayName = ({ firstName, lastName, userName, email }: NotificationContent['user'] = {}) =>
+  firstName && lastName ? `${firstName} ${lastName}` : (userName ?? email);

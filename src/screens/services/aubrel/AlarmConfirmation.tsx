@@ -1,0 +1,70 @@
+// The form that confirms an Aubrel alarm, shared by the notification dialog and the alarm's own screen.
+import { TextField } from '#/components/FormFields';
+import { FormikSelectField } from '#/components/FormikSelectField';
+import { SmallSpacer } from '#/components/Spacer';
+import { Typography } from '#/components/Typography';
+import { Metrics } from '#/components/theme/metrics';
+import { AubrelAlarmAction } from '#/core/enums';
+import { type Form, type FormOptions, useForm } from '#/core/forms/useForm';
+import { useTexts } from '#/core/i18n';
+import type { Requests } from '#/core/store/area/useRequest';
+import { useAppSelector } from '#/core/store/rootState';
+import { object, string } from '#/core/utils/validation';
+import { updateAubrelAlarm } from '#/homes';
+import { aubrelAlarmActionI18nKey } from './alarmActions';
+
+type Values = { action?: AubrelAlarmAction; comment: string };
+const values: Values = { action: undefined, comment: '' };
+const schema = object({ action: string().required('validations.required') });
+
+/** Without an `alarmId`, a valid submit sends nothing. */
+export function useAlarmConfirmation(
+  alarmId: string | undefined,
+  callbacks?: Pick<FormOptions<Values, Requests>, 'onSaved' | 'onError'>,
+) {
+  const userId = useAppSelector(({ user }) => user.data.id);
+  return useForm({
+    values,
+    schema,
+    save: ({ action, comment }) =>
+      alarmId && userId && action ? updateAubrelAlarm(alarmId, userId, { action, comment }) : false,
+    ...callbacks,
+  });
+}
+
+/** Where each user of the form has its texts. */
+const variants = {
+  dialog: { texts: 'alerts.aubrel.confirmAlarm', comment: 'alerts.aubrel.confirmAlarm.commentPlaceHolder' },
+  screen: {
+    texts: 'screens.aubrel.alarm.unresolved.confirmAlarm',
+    comment: 'screens.aubrel.alarm.unresolved.confirmAlarm.commentPlaceholder',
+  },
+} as const;
+
+type Props = { form: Form<Values>; variant: keyof typeof variants };
+
+export function AlarmConfirmationFields({ form, variant }: Props) {
+  const { texts, comment } = variants[variant];
+  const t = useTexts();
+  const items = Object.values(AubrelAlarmAction).map((value) => ({
+    value,
+    label: t(`${texts}.action.${aubrelAlarmActionI18nKey[value]}`),
+  }));
+  return (
+    <>
+      <Typography role="heading" style={{ fontWeight: '500', marginVertical: Metrics.baseMargin }}>
+        {t(`${texts}.title`)}
+      </Typography>
+      <FormikSelectField label={t(`${texts}.label`)} items={items} {...form.field('action')} />
+      <SmallSpacer />
+      <TextField
+        autoTrim
+        multiline
+        returnKeyType="done"
+        submitBehavior="blurAndSubmit"
+        label={t(comment)}
+        {...form.field('comment')}
+      />
+    </>
+  );
+}
