@@ -86,7 +86,7 @@ test('the e-mail check counts only for its own address, and a failed one does no
 test('a consent links to its document, or says that it cannot', async ({ page, app }) => {
   await app.start({ as: null, settings: { privacyPolicyURL: '' } });
   await app.navigate('CustomerPassword');
-  await page.getByRole('link', { name: 'TERMS OF USE' }).click();
+  await page.getByRole('link', { name: 'GENERAL TERMS' }).click();
   await expect.poll(() => page.evaluate(() => phone.links)).toEqual(['https://varnik.example.com/terms']);
   await page.getByRole('link', { name: 'PRIVACY POLICY' }).click();
   await expect(page.getByRole('alert')).toHaveText('Something went wrong.');

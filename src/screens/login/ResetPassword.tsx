@@ -26,7 +26,12 @@ export default function ResetPassword({ route }: ScreenProps<'ResetPassword'>) {
   const snackbar = useSnackbar([authErrors]);
 
   return (
-    <LoginFrame {...snackbar} snackbarId="ResetPasswordSnackbar" snackbarLabel="Reset Password Snackbar">
+    <LoginFrame
+      {...snackbar}
+      snackbarAboveFooter
+      snackbarId="ResetPasswordSnackbar"
+      snackbarLabel="Reset Password Snackbar"
+    >
       <CustomSpacer value={48} />
       <LogoContainer style={{ maxHeight: route.params?.logoContainerHeight }}>
         <StyledLogo />

@@ -15,14 +15,24 @@ import { EditionConfig } from '#/core/config';
 import { FormScrollView } from '#/platform/keyboardViews';
 
 const textColor = isLoginBackgroundDark ? '#fff' : Colors.secondaryText;
+const footerHeight = 58;
 
 type LoginFrameProps = Pick<FrameProps, 'children' | 'snackbar' | 'onSnackbarDismiss'> & {
   snackbarId: string;
   snackbarLabel: string;
+  /** Keeps the `Footer` reachable while a message shows, where the screen has room above it. */
+  snackbarAboveFooter?: boolean;
 };
 
 /** A centred, keyboard-aware column on the sign-in background. */
-export function LoginFrame({ children, snackbar, onSnackbarDismiss, snackbarId, snackbarLabel }: LoginFrameProps) {
+export function LoginFrame({
+  children,
+  snackbar,
+  onSnackbarDismiss,
+  snackbarId,
+  snackbarLabel,
+  snackbarAboveFooter,
+}: LoginFrameProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <LoginViewBackground dark={isLoginBackgroundDark}>
@@ -38,7 +48,7 @@ export function LoginFrame({ children, snackbar, onSnackbarDismiss, snackbarId, 
         eachMessage
         message={snackbar}
         onDismiss={onSnackbarDismiss}
-        bottomOffset={Metrics.smallMargin + bottom}
+        bottomOffset={Metrics.smallMargin + bottom + (snackbarAboveFooter ? footerHeight : 0)}
         testID={snackbarId}
         accessibilityLabel={snackbarLabel}
       />
@@ -91,7 +101,7 @@ export function Footer({ bold, children, ...rest }: TouchableOpacityProps & { bo
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center' },
-  logo: { width: '100%', height: 144 },
+  logo: { width: '100%', height: 128 },
   form: { width: EditionConfig.loginScreenFormWidth },
   button: { marginTop: Metrics.halfLargeMargin },
   expand: { flexGrow: 1 },

@@ -30,7 +30,13 @@ export function Consent({ document, url, ...checkbox }: FormikCheckboxProps & { 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, marginHorizontal: Metrics.baseMargin },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    marginHorizontal: Metrics.baseMargin,
+    marginBottom: Metrics.smallMargin,
+  },
   label: { flex: 1, fontSize: 14, lineHeight: 20, marginLeft: Metrics.smallMargin },
   link: {
     fontWeight: '500',
