@@ -35,6 +35,11 @@ function startEngine(report: Report) {
   const toRealm = realmCopier(context);
   const timers = new Set<NodeJS.Timeout>();
   const track = (timer: NodeJS.Timeout) => Number(timers.add(timer) && timer);
+  /** As on a phone, an exception in a timer goes to React Native's global error handler. */
+  const guarded =
+    (call: (...args: unknown[]) => void) =>
+    (...args: unknown[]) =>
+      context.ErrorUtils.applyWithGuard(call, undefined, args);
   /** JavaScript modules that native code calls. */
   const callable = new Map<string, () => Callable>();
   Object.assign(context, {
@@ -43,9 +48,15 @@ function startEngine(report: Report) {
     TextEncoder: class {
       encode = (text: string) => toRealm(new TextEncoder().encode(text));
     },
-    setTimeout: (call: () => void, wait: number, ...args: []) => track(setTimeout(call, wait, ...args)),
-    setInterval: (call: () => void, wait: number, ...args: []) => track(setInterval(call, wait, ...args)),
-    requestAnimationFrame: (call: (now: number) => void) => track(setTimeout(() => call(performance.now()), 16)),
+    setTimeout: (call: () => void, wait: number, ...args: []) => track(setTimeout(guarded(call), wait, ...args)),
+    setInterval: (call: () => void, wait: number, ...args: []) => track(setInterval(guarded(call), wait, ...args)),
+    requestAnimationFrame: (call: (now: number) => void) =>
+      track(
+        setTimeout(
+          guarded(() => call(performance.now())),
+          16,
+        ),
+      ),
     clearTimeout,
     clearInterval: clearTimeout,
     cancelAnimationFrame: clearTimeout,

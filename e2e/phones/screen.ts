@@ -49,7 +49,7 @@ export function createScreen(toRealm = (value: unknown) => value) {
     for (const { tag, props, handle } of all()) {
       const layout = frames.get(tag);
       const changed = JSON.stringify(layout) !== JSON.stringify(previous.get(tag));
-      if (props.onLayout && layout && changed) handler(handle, 'topLayout', { target: tag, layout });
+      if (props.onLayout && layout && changed) handler(handle, 'topLayout', { target: tag, layout: toRealm(layout) });
     }
   }
 

@@ -1,0 +1,47 @@
+// Each check of the phones' tour must be able to fail.
+import { expect, test } from 'vitest';
+import { stopsOf } from '../tour/stops';
+import { visit } from '../tour/visit';
+import { phoneDriver } from './driver';
+import { collapsedViews, layOut, type Props, type ViewNode } from './layout';
+
+let tag = 0;
+const node = (name: string, props: Props, ...children: ViewNode[]): ViewNode => ({ tag: ++tag, name, props, children });
+const view = (props: Props, ...children: ViewNode[]) => node('RCTView', props, ...children);
+const text = (props: Props = {}) => node('RCTText', props, node('RCTRawText', { text: 'Kitchen' }));
+const list = () => view({ flex: 1, overflow: 'scroll' }, view({}, text()));
+
+test.each([
+  ['a list with flex: 1 in a view without a height', view({}, list()), 1],
+  ['a text squeezed out of its row', view({ flexDirection: 'row' }, view({ width: '100%' }), text({ flex: 1 })), 1],
+  ['an empty button', view({ accessible: true, focusable: true }), 1],
+  ['a list that fills the screen', view({ flex: 1 }, list()), 0],
+  ['a text that overflows a view without size', view({}, view({ flex: 1 }, view({ height: 20 }, text()))), 0],
+  ['a panel that is collapsed on purpose', view({ height: 0, overflow: 'hidden' }, text()), 0],
+])('size 0: %s', (_, root, count) => {
+  expect(collapsedViews([root], layOut([root], { width: 390, height: 844 }))).toHaveLength(count);
+});
+
+test('the tour reports an error while rendering, and goes on', async () => {
+  const { driver } = await phoneDriver('android');
+  const tour = { Login: { as: null, params: { error: Symbol() } }, ResetPassword: { as: null } };
+  const faults = await visit(driver, stopsOf('src/sample/tour.ts', { tour }));
+  expect(faults).toContainEqual(expect.stringMatching(/^Login: .*TypeError/s));
+  expect(faults.filter((fault) => !fault.startsWith('Login'))).toEqual([]);
+});
+
+// Guards `onDemand`'s use of Expo's undocumented `_result`.
+test("a screen's module runs when the screen first opens, and renders without a blank frame", async () => {
+  const { driver, phone } = await phoneDriver('ios');
+  await driver.start({});
+  expect(phone().exportsWith('QuickActions')).toBeUndefined();
+
+  const firstFrame = new Promise((resolve) =>
+    phone()
+      .screen()
+      .onCommit(() => resolve(phone().texts())),
+  );
+  await driver.navigate('QuickActions');
+  expect(await firstFrame).toContain('Quick actions');
+  expect(phone().exportsWith('QuickActions')).toBeDefined();
+});
