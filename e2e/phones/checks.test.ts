@@ -1,5 +1,6 @@
 // Each check of the phones' tour must be able to fail.
 import { expect, test } from 'vitest';
+import type { Translate } from '#/core/i18n';
 import { stopsOf } from '../tour/stops';
 import { visit } from '../tour/visit';
 import { phoneDriver } from './driver';
@@ -22,12 +23,33 @@ test.each([
   expect(collapsedViews([root], layOut([root], { width: 390, height: 844 }))).toHaveLength(count);
 });
 
-test('the tour reports an error while rendering, and goes on', async () => {
-  const { driver } = await phoneDriver('android');
-  const tour = { Login: { as: null, params: { error: Symbol() } }, ResetPassword: { as: null } };
-  const faults = await visit(driver, stopsOf('src/sample/tour.ts', { tour }));
-  expect(faults).toContainEqual(expect.stringMatching(/^Login: .*TypeError/s));
-  expect(faults.filter((fault) => !fault.startsWith('Login'))).toEqual([]);
+test('a raw text key and an error while rendering are reported', async () => {
+  const { driver, phone } = await phoneDriver('android');
+  const cases: [Translate, RegExp][] = [
+    [(key) => key, /^raw text key/],
+    [(key) => (key.includes('quickActions') ? JSON.parse('') : 'Text'), /at QuickActions/],
+  ];
+  for (const [t, fault] of cases) {
+    await driver.start({});
+    expect(await driver.faults()).toEqual([]);
+    phone().exportsWith<typeof import('#/core/i18n')>('currentLanguage')!.currentLanguage().t = t;
+    await driver.navigate('QuickActions');
+    await driver.settle();
+    expect(await driver.faults()).toContainEqual(expect.stringMatching(fault));
+  }
+});
+
+test('steps press controls by their text', async () => {
+  const { driver } = await phoneDriver('ios');
+  const tour = {
+    Dashboard: { steps: [{ press: { label: 'Nothing' } }] },
+    Settings: { via: [{ press: { label: 'Settings' } }] },
+  };
+  // Only the press can reach Settings.
+  driver.navigate = async () => {};
+  expect(await visit(driver, stopsOf('src/sample/tour.ts', { tour }))).toEqual([
+    expect.stringMatching(/^Dashboard: no control/),
+  ]);
 });
 
 // Guards `onDemand`'s use of Expo's undocumented `_result`.

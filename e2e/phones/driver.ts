@@ -87,7 +87,8 @@ export async function phoneDriver(os: Os) {
       const screen = phone.screen();
       const collapsed = screen.collapsed().map((view) => `size 0: ${view}`);
       // React Native reports every error that reaches the error screen.
-      return [...phone.faults.splice(0), ...unserved, ...textFaults(screen.visibleTexts()), ...collapsed];
+      const errors = phone.faults.splice(0).map((fault) => fault.split('\n', 6).join('\n'));
+      return [...errors, ...unserved, ...textFaults(screen.visibleTexts()), ...collapsed];
     },
   };
   return { driver, backend, phone: () => phone };
