@@ -3,6 +3,7 @@ import Yoga, {
   Align,
   Display,
   Edge,
+  Errata,
   FlexDirection,
   Gutter,
   Justify,
@@ -83,11 +84,15 @@ const intrinsicSizes: Record<string, Size> = {
   RNCSlider: { width: 48, height: 18 },
 };
 
+// React Native keeps Yoga's deviations from the CSS standard.
+const config = Yoga.Config.create();
+config.setErrata(Errata.All);
+
 /** The frame of every view by tag, relative to its parent. Text runs and SVG shapes have none. */
 export function layOut(roots: ViewNode[], window: Size) {
   const nodes = new Map<number, Node>();
   function build(view: ViewNode) {
-    const node = Yoga.Node.create();
+    const node = Yoga.Node.create(config);
     nodes.set(view.tag, node);
     // A native modal is as large as the window, wherever it is mounted.
     applyStyle(node, view.name.endsWith('ModalHostView') ? { ...view.props, ...window } : view.props);
