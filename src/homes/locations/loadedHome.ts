@@ -56,8 +56,7 @@ function mergeFeatures(loaded: Features, stored?: Features | null): Features {
   return Object.fromEntries(merged);
 }
 
-/** A fetched device, with the stored values that are newer. */
-export function mergeDevice<Device extends DeviceRecord>(loaded: Device, stored?: DeviceRecord): Device {
+function mergeDevice(loaded: DeviceRecord, stored?: DeviceRecord): DeviceRecord {
   const progress = Math.max(stored?.configProgressPercentage ?? 0, loaded.configProgressPercentage ?? 0);
   return {
     ...loaded,

@@ -1,6 +1,6 @@
 import { createAction, original } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { put } from 'redux-saga/effects';
+import { delay, put } from 'redux-saga/effects';
 import {
   fetchKeychainRequest,
   getDashboardRequest,
@@ -10,13 +10,16 @@ import {
   updateDashboardRequest,
 } from '#/core/api/requests';
 import { call, select } from '#/core/store/effects';
-import { entryById, shared } from '#/core/utils/records';
+import { shared } from '#/core/utils/records';
+import { handleDeviceCreated } from '#/homes/devices';
 import { initializeWidgets, WidgetType } from '#/homes/locations';
-import { mergeDevice } from '#/homes/locations/loadedHome';
 import type { DashboardWidget } from '#/homes/records';
+import { selectRootId } from '#/homes/selectors';
 import { FETCH_KEYCHAIN } from '#/homes/sharedActions';
+import { eventsMissed } from '#/homes/socket';
 import { isWaitingForSocket, waitForSocket } from '#/homes/subscription';
 import { commonDevice, devices, type KeychainWidgetType } from './areas';
+import { doorEvents } from './events';
 import { selectKeychainWidgets } from './selectors';
 
 const widget = (id: string, type: WidgetType): DashboardWidget => ({ id, type, page: 0, visible: true });
@@ -46,6 +49,7 @@ devices.on(setInitialKeychainLoading, (keychain, { payload }) => {
 export { FETCH_KEYCHAIN };
 export const [fetchKeychain, fetchKeychainSuccess, fetchKeychainFailure] = devices.request(FETCH_KEYCHAIN, {
   latest: true,
+  replay: (): { type: string }[] => [...doorEvents, updateKeychainDashboardStateSuccess],
   // A fetch that is still waiting for the socket also serves later callers.
   single: () => isWaitingForSocket(null),
   *call(): SagaIterator<Awaited<ReturnType<typeof loadKeychain>>> {
@@ -56,11 +60,7 @@ export const [fetchKeychain, fetchKeychainSuccess, fetchKeychainFailure] = devic
   },
   reduce(keychain, { amsExternalUserId, hasAvailableHousingUnits, privateWidgets, commonWidgets, ...doors }) {
     const stored = original(keychain)!;
-    // An event received during the fetch may be newer than the response.
-    const privateDoors = doors.privateDoors.map((door) =>
-      mergeDevice(door, entryById(stored.devices.privateDoors, door.id)),
-    );
-    keychain.devices.privateDoors = shared(privateDoors, stored.devices.privateDoors);
+    keychain.devices.privateDoors = shared(doors.privateDoors, stored.devices.privateDoors);
     keychain.devices.commonDoors = shared(doors.commonDoors, stored.devices.commonDoors);
     keychain.widgets = shared({ privateWidgets, commonWidgets }, stored.widgets);
     keychain.amsExternalUserId = amsExternalUserId || stored.amsExternalUserId;
@@ -73,6 +73,17 @@ devices.on(fetchKeychain, (keychain) => {
 });
 devices.on(fetchKeychainFailure, (keychain) => {
   keychain.initialKeychainLoading = false;
+});
+
+function* refetchIfShown(): SagaIterator {
+  if (yield* select((state) => state.keychain.requested && !selectRootId(state))) yield put(fetchKeychain());
+}
+devices.follow(handleDeviceCreated, function* (): SagaIterator {
+  yield delay(1000);
+  yield* refetchIfShown();
+});
+devices.follow(eventsMissed, function* ({ payload: homeId }): SagaIterator {
+  if (homeId === null && !isWaitingForSocket(null)) yield* refetchIfShown();
 });
 
 export const UPDATE_DASHBOARD_STATE = 'Keychain/UPDATE_DASHBOARD_STATE';

@@ -1,21 +1,19 @@
 // Keeps the private doors up to date. The socket dispatches the homes' device actions; each is relayed to its twin here.
 import { type ActionCreatorWithPayload, createAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { delay, put } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import { select } from '#/core/store/effects';
 import * as homes from '#/homes';
 import { dropEntry } from '#/homes/lists';
-import { eventsMissed } from '#/homes/socket';
-import { isWaitingForSocket } from '#/homes/subscription';
 import { devices, type KeychainState } from './areas';
-import { fetchKeychain } from './doors';
 
 const doorIn = (keychain: KeychainState, id: string) => keychain.devices.privateDoors.find((door) => door.id === id);
 
 function relay<Payload>(source: ActionCreatorWithPayload<Payload>, twin: (payload: Payload) => { type: string }) {
   devices.follow(source, function* ({ payload }): SagaIterator {
     // Most users have no private doors: spare them a second dispatch per event.
-    if (yield* select(({ keychain }) => keychain.devices.privateDoors.length > 0)) yield put(twin(payload));
+    if (yield* select(({ keychain }) => keychain.devices.privateDoors.length > 0 || keychain.devices.loading))
+      yield put(twin(payload));
   });
 }
 function twinOf<Payload>(source: ActionCreatorWithPayload<Payload>, type: string) {
@@ -73,13 +71,13 @@ devices.on(handleLocationAccessRevoked, ({ devices }, { payload: { locationId } 
   devices.privateDoors = devices.privateDoors.filter(({ location }) => location.id !== locationId);
 });
 
-function* refetchIfShown(): SagaIterator {
-  if (yield* select((state) => state.keychain.requested && !homes.selectRootId(state))) yield put(fetchKeychain());
-}
-devices.follow(homes.handleDeviceCreated, function* (): SagaIterator {
-  yield delay(1000);
-  yield* refetchIfShown();
-});
-devices.follow(eventsMissed, function* ({ payload: homeId }): SagaIterator {
-  if (homeId === null && !isWaitingForSocket(null)) yield* refetchIfShown();
-});
+/** Replayed on top of a keychain response if they arrive during its fetch. */
+export const doorEvents = [
+  setKeychainDeviceState,
+  setDeviceInfo,
+  setDeviceSettings,
+  setDoorLockSetting,
+  setDeviceConfigPercentage,
+  handleDeviceDeleted,
+  handleLocationAccessRevoked,
+];

@@ -51,6 +51,7 @@ export const [fetchHousingUnitUsers, fetchHousingUnitUsersSuccess, fetchHousingU
   usersManagement.request(FETCH_USERS, {
     about: (housingUnitId) => housingUnitId,
     latest: true,
+    replay: () => [updateHousingUnitUserSuccess, deleteHousingUnitUserSuccess],
     call: async (housingUnitId: string) => ({
       housingUnitId,
       body: (await fetchHousingUnitUsersRequest(housingUnitId)).data,
@@ -86,24 +87,40 @@ export const [updateHousingUnitUser, updateHousingUnitUserSuccess, updateHousing
       userId,
       body,
     }),
+    about: ({ housingUnitId }) => housingUnitId,
     call: async (change) => {
       await updateHousingUnitUserRequest(change.housingUnitId, change.userId, change.body);
       return change;
     },
-    reduce: (keychain, { housingUnitId, userId, body: { userRole, accessPointIds } }) =>
-      changeEntry(membersOf(keychain, housingUnitId), userId, { userRole, ...(accessPointIds && { accessPointIds }) }),
   });
+// Member changes are reduced by the list's area, so that a fetch of the list can replay them.
+usersManagement.on(
+  updateHousingUnitUserSuccess,
+  (
+    keychain,
+    {
+      payload: {
+        housingUnitId,
+        userId,
+        body: { userRole, accessPointIds },
+      },
+    },
+  ) => changeEntry(membersOf(keychain, housingUnitId), userId, { userRole, ...(accessPointIds && { accessPointIds }) }),
+);
 
 export const DELETE_USER = 'Keychain/DELETE_USER';
 export const [deleteHousingUnitUser, deleteHousingUnitUserSuccess, deleteHousingUnitUserFailure] =
   housingUnitUser.request(DELETE_USER, {
     payload: (housingUnitId: string, userId: string) => ({ housingUnitId, userId }),
+    about: ({ housingUnitId }) => housingUnitId,
     call: async (member) => {
       await deleteHousingUnitUserRequest(member.housingUnitId, member.userId);
       return member;
     },
-    reduce: (keychain, { housingUnitId, userId }) => dropEntry(membersOf(keychain, housingUnitId), userId),
   });
+usersManagement.on(deleteHousingUnitUserSuccess, (keychain, { payload: { housingUnitId, userId } }) =>
+  dropEntry(membersOf(keychain, housingUnitId), userId),
+);
 
 export const CLEAR_USER_ERROR = 'Keychain/CLEAR_USER_ERROR';
 export const clearHousingUnitUserError = housingUnitUser.clear(CLEAR_USER_ERROR);

@@ -60,6 +60,15 @@ test('a response that arrives after a later one is dropped', async () => {
   expect(doors()).toHaveLength(2);
 });
 
+test('an event received during a fetch is not undone by its response', async () => {
+  const { doors, send, fetchKeychain } = await open();
+  await stub('GET', '/dashboard', { delay: 500 });
+  const fetched = send(fetchKeychain());
+  await emit('device-deleted', { id: doors()[0]?.id });
+  await fetched;
+  expect(doors()).toHaveLength(1);
+});
+
 test('private doors follow socket events, and a reconnect refetches once', async () => {
   const { keychain, doors } = await open();
   const [lock, ioModule] = doors();
@@ -118,6 +127,12 @@ test('members of a housing unit are fetched, created, updated and deleted', asyn
   expect(unit()?.users?.[1]).toMatchObject(changes);
 
   expect(await app.send(app.deleteHousingUnitUser('unit-304', 'resident'))).toEqual({ done: false, error: 2914 });
+  expect(app.keychain().housingUnitUser.error).toBe(2914);
+
+  // A slow list response still contains the deleted member.
+  await stub('GET', '/housing-units/unit-304/users', { delay: 300, body: unit()?.users });
+  const fetched = app.send(app.fetchHousingUnitUsers('unit-304'));
   await app.send(app.deleteHousingUnitUser('unit-304', 'member-1'));
+  await fetched;
   expect(unit()?.users?.map(({ firstName }) => firstName)).toEqual(['Rita', 'Eva']);
 });
