@@ -68,7 +68,8 @@ export function* loadHome(id: string): SagaIterator<LoadedHome | { location?: un
       return {};
     }
     const loaded: LoadedHome = {
-      ...(data as LoadedHome),
+      ...data,
+      widgets: [],
       devices: asArray(data.devices),
       rules: asArray(data.rules),
       deviceGroups: asArray(data.deviceGroups),
