@@ -42,13 +42,13 @@ test.concurrent.each(['android', 'ios'] as const)('%s: signs in, receives events
   phone.type('SignInPasswordInput', 'Demo-1234');
   await sees('owner@example.com', 'Demo-1234');
   phone.press('SignInButton');
-  await sees('Villa', 'Cabin');
+  await sees('Villa', 'Dashboard');
   const body = { deviceTokenId: 'phone-push-token', uniqueDeviceId: 'this-phone', platform: os };
   const registered = expect.objectContaining({ path: '/notification/device/add', body });
   await vi.waitFor(async () => expect(await control('requests')).toContainEqual(registered), waitOptions);
 
   phone.open();
-  await sees('Villa', 'Cabin');
+  await sees('Villa', 'Dashboard');
   await vi.waitFor(
     async () => expect(await control('events', { type: 'ANY' })).toEqual({ acknowledged: 1 }),
     waitOptions,
