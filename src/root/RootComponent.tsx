@@ -13,7 +13,7 @@ import { AppNavigator } from '#/navigation';
 import { NotificationProvider } from '#/notifications/NotificationProvider';
 import { bugReporter } from '#/platform/bugReporter';
 import { splash } from '#/platform/splash';
-import { DoorCodeInputDialog } from '#/screens/deviceDetails/DoorCodeInputDialog';
+import { DoorCodeInputDialog } from '#/screens/deviceDetails/doorLock/DoorCodeInputDialog';
 import { startUp } from './startUp';
 
 // React Compiler takes an object whose member is passed as `ref` for a ref itself.

@@ -53,6 +53,26 @@ export const DeviceMessages = {
 } as const;
 export type DeviceMessages = (typeof DeviceMessages)[keyof typeof DeviceMessages];
 
+export const lockEvents: readonly DeviceMessages[] = [
+  DeviceMessages.DOORLOCK_LOCKED_BY_KEY,
+  DeviceMessages.DOORLOCK_LOCKED_BY_TAG,
+  DeviceMessages.DOORLOCK_LOCKED_BY_PIN,
+  DeviceMessages.DOORLOCK_LOCKED_BY_FINGER,
+  DeviceMessages.DOORLOCK_LOCKED_FROM_APP,
+  DeviceMessages.DOORLOCK_MANUAL_LOCK,
+  DeviceMessages.DOORLOCK_AUTOLOCKED,
+  DeviceMessages.DOORLOCK_LOCKED_FROM_AMS,
+];
+export const unlockEvents: readonly DeviceMessages[] = [
+  DeviceMessages.DOORLOCK_UNLOCKED_BY_KEY,
+  DeviceMessages.DOORLOCK_UNLOCKED_BY_TAG,
+  DeviceMessages.DOORLOCK_UNLOCKED_BY_PIN,
+  DeviceMessages.DOORLOCK_UNLOCKED_BY_FINGER,
+  DeviceMessages.DOORLOCK_UNLOCKED_FROM_APP,
+  DeviceMessages.DOORLOCK_MANUAL_UNLOCK,
+  DeviceMessages.DOORLOCK_UNLOCKED_FROM_AMS,
+];
+
 export const deviceMessageTexts: Readonly<Record<DeviceMessages, TextKey>> = {
   [DeviceMessages.DOORLOCK_TAMPERED]: 'doorLockMessages.tampered',
   [DeviceMessages.DOORLOCK_LOW_BATTERY]: 'doorLockMessages.lowBattery',

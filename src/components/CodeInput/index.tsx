@@ -38,6 +38,7 @@ export function CodeInput({
   onFulfill,
   onPress,
   label,
+  accessibilityLabel = label,
   helper,
   error,
   disabled = false,
@@ -68,7 +69,7 @@ export function CodeInput({
     change('');
     entry.current?.focus();
   };
-  const input = { ref: entry, value, length: longest, onChangeText: change, autoFocus, accessibilityLabel: label };
+  const input = { ref: entry, value, length: longest, onChangeText: change, autoFocus, accessibilityLabel };
 
   if (!varies) {
     return (

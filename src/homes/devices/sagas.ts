@@ -7,7 +7,6 @@ import { selectRootId } from '../selectors';
 import {
   FETCH_KEYCHAIN,
   setKeychainDeviceConfigPercentage,
-  setLockActionPending,
   throwDoorLockError,
 } from '../sharedActions';
 import { device } from './area';
@@ -31,6 +30,5 @@ device.follow(handleConfigProgressPercentageChanged, function* ({ payload }): Sa
 });
 
 device.follow(handleDoorLockFailedToLock, function* (): SagaIterator {
-  yield put(setLockActionPending(false));
   yield put(throwDoorLockError(LocalErrorCode.FAILED_TO_LOCK_DOORLOCK));
 });

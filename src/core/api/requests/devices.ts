@@ -28,7 +28,8 @@ type InputActions = {
 
 export type DeviceEvent = More & {
   featureState: DoorLockEventFeatureState;
-  value: string;
+  /** A boolean state, or for "reportevent" a `DeviceMessages` code. */
+  value?: string | boolean;
   userName?: string;
   lastUpdated: string;
 };
@@ -73,15 +74,15 @@ export const updateDeviceAlarmReactionRequest =
   patch<[id: string, body: Partial<AlarmReactions>]>('/devices/:id/alarm-reaction');
 
 export const updateDoorLockSettingsRequest =
-  patch<[id: string, body: Record<string, unknown>]>('/devices/:id/settings');
+  patch<[id: string, body: Record<string, unknown>, signal?: AbortSignal]>('/devices/:id/settings');
 export const getDoorLockUsersRequest = get<[id: string], DeviceAccess[]>('/devices/:id/access');
-export const createDoorLockUserAccessRequest = post<[id: string, body: DeviceAccessBody]>('/devices/:id/access');
+export const createDoorLockUserAccessRequest = post<[id: string, body: DeviceAccessBody, signal?: AbortSignal]>('/devices/:id/access');
 export const updateDoorLockUserAccessRequest =
-  patch<[id: string, body: { userId: string; partOfAlarmSystem?: boolean } & Partial<DeviceAccessBody>]>(
+  patch<[id: string, body: { userId: string; partOfAlarmSystem?: boolean } & Partial<DeviceAccessBody>, signal?: AbortSignal]>(
     '/devices/:id/access',
   );
 export const deleteDoorLockUserAccessRequest =
-  remove<[id: string, body: { userId: string; type: DeviceAccessMethodType }]>('/devices/:id/access');
+  remove<[id: string, body: { userId: string; type: DeviceAccessMethodType }, signal?: AbortSignal]>('/devices/:id/access');
 /** Makes the lock wait for a key tag or a finger. */
 export const scanTagRequest =
   post<[id: string, body: { type: DeviceAccessMethodType; userId: string; sendEmailNotification?: boolean }]>(

@@ -1,0 +1,31 @@
+// The `doorLock` slice. It holds one lock at a time: its users, its events and the writes that wait for it.
+import { createReducer } from '@reduxjs/toolkit';
+import { all, call } from 'redux-saga/effects';
+import { defineSlice } from '#/core/store/slice';
+import { activity, commands, heldLock, initialState } from './state/areas';
+
+export {
+  patchUserAccess,
+  removeUserAccess,
+  setLockActionPending,
+  setUserAccess,
+  throwDoorLockError as throwError,
+} from '#/homes/sharedActions';
+export * from './state/activity';
+export { clearError, type DoorLockState, doorLockErrors, initialState, lockScreenErrors } from './state/areas';
+export * from './state/initialize';
+export * from './state/lockAction';
+export * from './state/users';
+export * from './state/writes';
+
+const areas = [heldLock, activity, commands];
+
+export const doorLockReducer = createReducer(initialState, (on) => {
+  for (const { cases } of areas) on.addMatcher(...cases);
+});
+
+export function* doorLockSaga() {
+  yield all(areas.map(({ saga }) => call(saga)));
+}
+
+export const doorLockSlice = defineSlice({ reducer: doorLockReducer, saga: doorLockSaga });

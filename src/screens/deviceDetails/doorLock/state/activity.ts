@@ -1,0 +1,82 @@
+import type { SagaIterator } from 'redux-saga';
+import { Colors } from '#/components/theme/colors';
+import { type DeviceEvent, DoorLockEventFeatureState as Feature, getDeviceEventHistory } from '#/core/api/requests';
+import { EditionConfig } from '#/core/config';
+import { UserLocationRole } from '#/core/enums';
+import { formatMessage, type TextKey } from '#/core/i18n';
+import { call, select } from '#/core/store/effects';
+import { DeviceMessages, deviceMessageTexts, lockEvents, unlockEvents } from '#/Devices/catalog/doorLocks';
+import { activity, requireLock, type WithDoorLock } from './areas';
+
+export type AccessActivityItem = { id: string; timestamp: string; message: string; details?: string; color: string };
+
+export const LAST_EVENTS = 5;
+const PAGE_SIZE = 50;
+
+/** `locked` is absent for an event that says nothing about the bolt. */
+type Meaning = { text?: TextKey; locked?: boolean };
+
+const lockState = (value: unknown): Meaning => ({
+  text: value === true ? 'doorLockMessages.locked' : 'doorLockMessages.unlocked',
+  locked: typeof value === 'boolean' ? value : undefined,
+});
+const meanings: Partial<Record<string, (value: unknown) => Meaning>> = {
+  [Feature.AUTO_LOCK]: () => ({ text: 'doorLockMessages.autolocked', locked: true }),
+  [Feature.LOCK_STATE]: lockState,
+  [Feature.LOCKED]: lockState,
+  [Feature.SECURE_SENSOR]: (value) => ({
+    text: value === true ? 'doorLockMessages.secureLockActive' : 'doorLockMessages.secureLockInactive',
+  }),
+  [Feature.LOW_BATTERY]: () => ({ text: 'doorLockMessages.lowBattery' }),
+  [Feature.UNKNOWN_CARD]: () => ({ text: 'doorLockMessages.unknownTag' }),
+  [Feature.EVENT]: (value) => {
+    const code = value as DeviceMessages;
+    const locked = lockEvents.includes(code);
+    return { text: deviceMessageTexts[code], locked: locked || unlockEvents.includes(code) ? locked : undefined };
+  },
+};
+
+function actorOf({ userName, value }: DeviceEvent) {
+  if (userName === UserLocationRole.ApartmentOwner || userName === UserLocationRole.ApartmentResident)
+    return formatMessage('screens.deviceDetails.doorLock.accessActivity.apartmentBuildingMemberDisplayName');
+  const byFinger =
+    value === DeviceMessages.DOORLOCK_LOCKED_BY_FINGER || value === DeviceMessages.DOORLOCK_UNLOCKED_BY_FINGER;
+  return byFinger && !EditionConfig.showUserForFingerprintEvents ? undefined : userName;
+}
+
+/** `index` is the event's position in its page. */
+export function mapEvents(event: DeviceEvent, index: number): AccessActivityItem {
+  const { featureState, value, lastUpdated } = event;
+  const { text, locked } = meanings[featureState]?.(value) ?? {};
+  const unknownCode = featureState === Feature.EVENT ? String(value ?? '') : '';
+  const stateColor = locked ? Colors.deviceDetailsLockSwitchLocked : Colors.deviceDetailsLockSwitchOpen;
+  return {
+    id: `${lastUpdated}-${index}`,
+    timestamp: lastUpdated,
+    message: text ? formatMessage(text) : unknownCode,
+    details: actorOf(event),
+    color: locked === undefined ? Colors.hintText : stateColor,
+  };
+}
+
+export const selectAccessActivityEvents = ({ doorLock }: WithDoorLock) => doorLock.accessActivity.events;
+
+type Page = { refresh: boolean; chunkSize: number };
+type Loaded = { events: AccessActivityItem[]; fetchedAll: boolean };
+
+/** With `refresh`, replaces the events by the newest page. Without, appends the next page. */
+export const [fetchAccessActivity] = activity.request('DoorLock/FETCH_ACCESS_ACTIVITY', {
+  payload: (refresh: boolean = true, chunkSize: number = PAGE_SIZE): Page => ({ refresh, chunkSize }),
+  latest: true,
+  single: ({ refresh }) => !refresh,
+  *call({ refresh, chunkSize }, deviceId): SagaIterator<Loaded> {
+    const stored = yield* select(selectAccessActivityEvents);
+    const kept = refresh ? [] : stored;
+    const page = { id: requireLock(deviceId), limit: chunkSize, offset: kept.length };
+    const { data } = yield* call(getDeviceEventHistory, page);
+    return { events: data.length > 0 ? [...kept, ...data.map(mapEvents)] : stored, fetchedAll: data.length < chunkSize };
+  },
+  reduce: ({ accessActivity }, loaded) => void Object.assign(accessActivity, loaded),
+});
+
+export const fetchLastEvents = () => fetchAccessActivity(true, LAST_EVENTS);

@@ -1,0 +1,109 @@
+import { type Action, createAction, nanoid } from '@reduxjs/toolkit';
+import type { SagaIterator, Task } from 'redux-saga';
+import { cancel, delay, fork, join, put, race, take } from 'redux-saga/effects';
+import { lockDoorLockRequest } from '#/core/api/requests';
+import { EditionConfig } from '#/core/config';
+import { LocalErrorCode } from '#/core/errors';
+import { call, select } from '#/core/store/effects';
+import { findDevice, type RootState } from '#/core/store/rootState';
+import { deviceCatalog } from '#/Devices/catalog';
+import { handleDoorLockFailedToLock } from '#/homes/devices';
+import { setLockActionPending } from '#/homes/sharedActions';
+import { commands } from './areas';
+import { concernsLock } from './users';
+
+/** `id` ties the typed code to the one unlock that asked for it. */
+export type DoorCodeInputRequest = { id: string; supportedCodeLengths: readonly number[] };
+
+export const showDoorCodeInput = createAction<DoorCodeInputRequest>('DoorLock/SHOW_DOOR_CODE_INPUT');
+commands.on(showDoorCodeInput, (slice, { payload }) => {
+  slice.doorCodeInput = { ...payload, visible: true };
+});
+/** Closes the prompt. Unless a code was submitted first, its unlock ends as dismissed. */
+export const hideDoorCodeInput = createAction('DoorLock/HIDE_DOOR_CODE_INPUT');
+commands.on(hideDoorCodeInput, (slice) => {
+  slice.doorCodeInput = { visible: false };
+});
+/** Has no reducer: the code is never stored. */
+export const submitDoorCode = createAction<{ id: string | undefined; pin: string }>('DoorLock/SUBMIT_DOOR_CODE');
+
+/** Returns the typed code, null if the prompt was closed or replaced, and undefined if the lock needs no code. */
+function* askForCode(deviceId: string): SagaIterator<string | null | undefined> {
+  const device = yield* select(findDevice, deviceId);
+  const model = device && deviceCatalog[device.modelId];
+  if (!model) throw LocalErrorCode.UNKNOWN_ERROR;
+  const { codeToUnlock, supportedCodeLengths = [] } = model;
+  if (codeToUnlock !== 'required' && !(codeToUnlock === 'optional' && device.settings?.pinRequiredUnlockRemote)) return;
+
+  const id = nanoid();
+  yield put(showDoorCodeInput({ id, supportedCodeLengths }));
+  while (yield* select(({ doorLock }) => doorLock.doorCodeInput.id === id)) {
+    const action: Action<string> = yield take('*');
+    if (submitDoorCode.match(action) && action.payload.id === id) return action.payload.pin;
+  }
+  return null;
+}
+
+commands.on(setLockActionPending, (slice, { payload }) => {
+  slice.lockActionPending = payload;
+});
+
+const selectReport = (root: RootState, id: string) => findDevice(root, id)?.features?.lock?.states.state;
+
+/** True once the store holds a new report of the lock's state, even of the same value. False if it fails to lock. */
+function* nextReport(deviceId: string): SagaIterator<boolean> {
+  const before = yield* select(selectReport, deviceId);
+  while (true) {
+    const action: Action<string> = yield take('*');
+    if (handleDoorLockFailedToLock.match(action) && concernsLock(action.payload, deviceId)) return false;
+    const report = yield* select(selectReport, deviceId);
+    if (report && (report.value !== before?.value || report.lastUpdated !== before?.lastUpdated)) return true;
+  }
+}
+
+let watches = 0;
+/** Keeps `lockActionPending` set until the lock reports or the gateway times out. The last watch to end clears it. */
+function* watchLock(deviceId: string): SagaIterator<boolean> {
+  watches += 1;
+  try {
+    yield put(setLockActionPending(true));
+    const end = yield race({ reported: nextReport(deviceId), timeout: delay(EditionConfig.gatewayResponseTimeout) });
+    return end.reported === true;
+  } finally {
+    watches -= 1;
+    if (watches === 0) yield put(setLockActionPending(false));
+  }
+}
+
+const requestLockActionSuccess = createAction('DoorLock/REQUEST_LOCK_ACTION_SUCCESS');
+const requestLockActionCancelled = createAction('DoorLock/REQUEST_LOCK_ACTION_CANCELLED');
+for (const action of [requestLockActionSuccess, requestLockActionCancelled]) {
+  commands.on(action, (slice) => {
+    slice.loading = false;
+  });
+}
+
+/**
+ * Locks or unlocks any lock, after asking for a door code if it needs one. The request lasts as long as the lock's
+ * spinner; its result says whether the lock reported its state. A dismissed prompt or a silent lock is no error.
+ */
+export const [requestLockAction] = commands.request('DoorLock/REQUEST_LOCK_ACTION', {
+  payload: (deviceId: string, lock: boolean) => ({ deviceId, lock }),
+  types: { success: 'DoorLock/LOCK_ACTION_ENDED' },
+  *call({ deviceId, lock }): SagaIterator<{ reported: boolean }> {
+    const pin = lock ? undefined : yield* askForCode(deviceId);
+    if (pin === null) {
+      yield put(requestLockActionCancelled());
+      return { reported: false };
+    }
+    // Started before sending: the report may overtake the response.
+    const watch: Task = yield fork(watchLock, deviceId);
+    try {
+      yield* call(lockDoorLockRequest, deviceId, { lock, pin });
+      yield put(requestLockActionSuccess());
+      return { reported: yield join(watch) };
+    } finally {
+      yield cancel(watch);
+    }
+  },
+});

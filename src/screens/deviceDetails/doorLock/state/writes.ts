@@ -1,0 +1,115 @@
+// Writes to the held lock. The gateway confirms all but the scan; the confirmation stores a success text in `message`.
+import { createAction } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { put } from 'redux-saga/effects';
+import {
+  createDoorLockUserAccessRequest,
+  type DeviceAccessBody,
+  deleteDoorLockUserAccessRequest,
+  scanTagRequest,
+  updateDoorLockSettingsRequest,
+  updateDoorLockUserAccessRequest,
+} from '#/core/api/requests';
+import { formatMessage, type TextKey } from '#/core/i18n';
+import { call, select } from '#/core/store/effects';
+import { setDoorLockSetting } from '#/homes/devices';
+import { setGuestUserEmail } from '#/homes/guests';
+import { guestOf } from '#/homes/guests/area';
+import { patchUserAccess, removeUserAccess, setUserAccess, type UserAccess } from '#/homes/sharedActions';
+import { type DoorLockState, heldLock, requireLock } from './areas';
+import { concernsLock, fetchUsers, setUserEmail } from './users';
+
+const texts = 'screens.deviceDetails.doorLock.accessManagement';
+
+export const setMessage = createAction<string | null>('DoorLock/SET_MESSAGE');
+heldLock.on(setMessage, (slice, { payload }) => {
+  slice.message = payload;
+});
+function* announce(text: TextKey): SagaIterator {
+  yield put(setMessage(formatMessage(text)));
+}
+
+function markSettings({ settingsPending }: DoorLockState, keys: string[], pending: boolean) {
+  for (const key of keys) settingsPending[key] = pending;
+}
+export const [updateSettings, , updateSettingsFailure] = heldLock.request('DoorLock/UPDATE_SETTINGS', {
+  call: async (values: Record<string, unknown>, deviceId, wait) => {
+    await updateDoorLockSettingsRequest(requireLock(deviceId), values, wait?.signal);
+    return Object.keys(values);
+  },
+  reduce: (slice, keys) => markSettings(slice, keys, false),
+  failure: (error, values) => ({ error, fields: Object.keys(values) }),
+  confirmed: {
+    by: setDoorLockSetting,
+    test: (event, values, deviceId) => concernsLock(event, deviceId) && event.settingName in values,
+    after: () => announce('savedChangesMessage'),
+  },
+});
+heldLock.on(updateSettings, (slice, { payload }) => markSettings(slice, Object.keys(payload), true));
+heldLock.on(updateSettingsFailure, (slice, { payload, meta }) => {
+  if (!meta.late) markSettings(slice, payload.fields, false);
+});
+
+/** `rootLocationId` is the home of the user list. It is not sent. */
+type InHome = { userId: string; rootLocationId: string };
+export type DoorLockAccessRequest = InHome & Partial<DeviceAccessBody> & { partOfAlarmSystem?: boolean };
+/** The accesses that the app creates and deletes. */
+export type ManagedAccess = 'pin' | 'tag' | 'finger';
+
+/** Compares lock, user and type, as far as the event and the request have them. */
+const isSameAccess = (event: UserAccess, { userId, type }: DoorLockAccessRequest, deviceId: string | null) =>
+  concernsLock(event, deviceId) && event.userId === userId && (!event.type || !type || event.type === type);
+
+/** The backend saves a guest's invitation address as that guest's e-mail address. */
+function* storeGuestEmail({ userId, rootLocationId, notificationEmail }: DoorLockAccessRequest): SagaIterator<void> {
+  const guest = yield* select(({ homes }) => guestOf(homes.locations[rootLocationId], userId));
+  if (!guest || !notificationEmail) return;
+  yield put(setGuestUserEmail(userId, notificationEmail, rootLocationId));
+  yield put(setUserEmail(userId, notificationEmail));
+}
+
+export const [createUserAccess] = heldLock.request('DoorLock/CREATE_USER_ACCESS', {
+  *call(request: InHome & DeviceAccessBody, deviceId, wait): SagaIterator<void> {
+    const { rootLocationId, ...body } = request;
+    yield* call(createDoorLockUserAccessRequest, requireLock(deviceId), body, wait?.signal);
+    yield* storeGuestEmail(request);
+  },
+  confirmed: { by: setUserAccess, test: isSameAccess, after: () => announce(`${texts}.doorCodeCreated`) },
+});
+
+/** Replaces a door code or, with `partOfAlarmSystem`, sets whether the user's accesses disarm the home. */
+export const [updateUserAccess] = heldLock.request('DoorLock/UPDATE_USER_ACCESS', {
+  *call(request: DoorLockAccessRequest, deviceId, wait): SagaIterator<void> {
+    const { rootLocationId, ...body } = request;
+    yield* call(updateDoorLockUserAccessRequest, requireLock(deviceId), body, wait?.signal);
+    yield* storeGuestEmail(request);
+  },
+  confirmed: {
+    by: patchUserAccess,
+    test: isSameAccess,
+    after: ({ partOfAlarmSystem }) =>
+      announce(partOfAlarmSystem === undefined ? `${texts}.doorCodeUpdated` : `${texts}.changesSavedSuccessMessage`),
+  },
+});
+
+const accessDeletedMessages: Record<ManagedAccess, TextKey> = {
+  pin: `${texts}.doorCodeDeleted`,
+  tag: `${texts}.keyTagDeleted`,
+  finger: `${texts}.fingerprintDeleted`,
+};
+export const [deleteUserAccess, deleteUserAccessSuccess] = heldLock.request('DoorLock/DELETE_USER_ACCESS', {
+  call: async ({ rootLocationId, ...body }: InHome & { type: ManagedAccess }, deviceId, wait) => {
+    await deleteDoorLockUserAccessRequest(requireLock(deviceId), body, wait?.signal);
+    return rootLocationId;
+  },
+  confirmed: { by: removeUserAccess, test: isSameAccess, after: ({ type }) => announce(accessDeletedMessages[type]) },
+});
+heldLock.follow(deleteUserAccessSuccess, function* ({ payload: rootLocationId, meta }): SagaIterator {
+  if (!meta.late) yield put(fetchUsers(rootLocationId));
+});
+
+export type AccessScanRequest = { type: 'tag' | 'finger'; userId: string; sendEmailNotification: boolean };
+/** Puts the lock into its scanning mode. The new access arrives as a socket event. */
+export const [scanAccessMethod] = heldLock.request('DoorLock/SCAN_ACCESS_METHOD', {
+  call: async (body: AccessScanRequest, deviceId) => void (await scanTagRequest(requireLock(deviceId), body)),
+});
