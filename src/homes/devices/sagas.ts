@@ -4,11 +4,7 @@ import { LocalErrorCode } from '#/core/errors';
 import { select } from '#/core/store/effects';
 import { fetchHome } from '../locations';
 import { selectRootId } from '../selectors';
-import {
-  FETCH_KEYCHAIN,
-  setKeychainDeviceConfigPercentage,
-  throwDoorLockError,
-} from '../sharedActions';
+import { FETCH_KEYCHAIN, setKeychainDeviceConfigPercentage, throwDoorLockError } from '../sharedActions';
 import { device } from './area';
 import {
   deviceIn,

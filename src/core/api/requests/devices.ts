@@ -76,13 +76,20 @@ export const updateDeviceAlarmReactionRequest =
 export const updateDoorLockSettingsRequest =
   patch<[id: string, body: Record<string, unknown>, signal?: AbortSignal]>('/devices/:id/settings');
 export const getDoorLockUsersRequest = get<[id: string], DeviceAccess[]>('/devices/:id/access');
-export const createDoorLockUserAccessRequest = post<[id: string, body: DeviceAccessBody, signal?: AbortSignal]>('/devices/:id/access');
+export const createDoorLockUserAccessRequest =
+  post<[id: string, body: DeviceAccessBody, signal?: AbortSignal]>('/devices/:id/access');
 export const updateDoorLockUserAccessRequest =
-  patch<[id: string, body: { userId: string; partOfAlarmSystem?: boolean } & Partial<DeviceAccessBody>, signal?: AbortSignal]>(
+  patch<
+    [
+      id: string,
+      body: { userId: string; partOfAlarmSystem?: boolean } & Partial<DeviceAccessBody>,
+      signal?: AbortSignal,
+    ]
+  >('/devices/:id/access');
+export const deleteDoorLockUserAccessRequest =
+  remove<[id: string, body: { userId: string; type: DeviceAccessMethodType }, signal?: AbortSignal]>(
     '/devices/:id/access',
   );
-export const deleteDoorLockUserAccessRequest =
-  remove<[id: string, body: { userId: string; type: DeviceAccessMethodType }, signal?: AbortSignal]>('/devices/:id/access');
 /** Makes the lock wait for a key tag or a finger. */
 export const scanTagRequest =
   post<[id: string, body: { type: DeviceAccessMethodType; userId: string; sendEmailNotification?: boolean }]>(

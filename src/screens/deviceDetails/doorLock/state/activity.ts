@@ -74,7 +74,10 @@ export const [fetchAccessActivity] = activity.request('DoorLock/FETCH_ACCESS_ACT
     const kept = refresh ? [] : stored;
     const page = { id: requireLock(deviceId), limit: chunkSize, offset: kept.length };
     const { data } = yield* call(getDeviceEventHistory, page);
-    return { events: data.length > 0 ? [...kept, ...data.map(mapEvents)] : stored, fetchedAll: data.length < chunkSize };
+    return {
+      events: data.length > 0 ? [...kept, ...data.map(mapEvents)] : stored,
+      fetchedAll: data.length < chunkSize,
+    };
   },
   reduce: ({ accessActivity }, loaded) => void Object.assign(accessActivity, loaded),
 });

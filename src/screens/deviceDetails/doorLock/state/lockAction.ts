@@ -1,6 +1,6 @@
 import { type Action, createAction, nanoid } from '@reduxjs/toolkit';
 import type { SagaIterator, Task } from 'redux-saga';
-import { cancel, delay, fork, join, put, race, take } from 'redux-saga/effects';
+import { call as callEffect, cancel, delay, fork, join, put, race, take } from 'redux-saga/effects';
 import { lockDoorLockRequest } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import { LocalErrorCode } from '#/core/errors';
@@ -67,7 +67,10 @@ function* watchLock(deviceId: string): SagaIterator<boolean> {
   watches += 1;
   try {
     yield put(setLockActionPending(true));
-    const end = yield race({ reported: nextReport(deviceId), timeout: delay(EditionConfig.gatewayResponseTimeout) });
+    const end = yield race({
+      reported: callEffect(nextReport, deviceId),
+      timeout: delay(EditionConfig.gatewayResponseTimeout),
+    });
     return end.reported === true;
   } finally {
     watches -= 1;
