@@ -5,5 +5,6 @@ import { runtime } from '#/platform/runtime';
 const pages: Record<string, ComponentType> = {
   catalog: lazy(() => import('#/workbench/catalog/CatalogPage')),
   gallery: lazy(() => import('#/workbench/gallery/GalleryPage')),
+  screens: lazy(() => import('#/workbench/screens/ScreensPage')),
 };
 export const page: ComponentType | undefined = pages[String(runtime.settings.page)];

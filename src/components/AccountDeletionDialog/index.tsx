@@ -1,18 +1,19 @@
-import { useFormik } from 'formik';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { DialogButtons } from '#/components/DialogButtons';
+import { TextField } from '#/components/FormFields';
 import { KeyboardInputDialog, type KeyboardInputDialogProps } from '#/components/KeyboardInputDialog';
-import { TextField, type TextFieldRefObject } from '#/components/TextField';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
+import { getErrorCode } from '#/core/errors';
+import { formatError } from '#/core/errors/format';
+import { useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
-import { useFormats } from '#/core/utils/formatters/useFormats';
+import { confirmAction } from '#/core/utils/dialogs';
 import { useDidMountEffect } from '#/core/utils/hooks/effects';
-import { validateUserPassword } from '#/core/utils/passwords';
+import { isWrongPassword, validateUserPassword } from '#/core/utils/passwords';
 import { object, string } from '#/core/utils/validation';
-import { systemAlert } from '#/platform/alert';
 
 export type AccountDeletionDialogProps = Omit<
   KeyboardInputDialogProps,
@@ -38,40 +39,35 @@ export function AccountDeletionDialog({
   ...rest
 }: AccountDeletionDialogProps) {
   const t = useTexts();
-  const { getValidationMessage } = useFormats();
-  const passwordField = useRef<TextFieldRefObject>(null);
   // Changes whenever the dialog opens or closes, so that a late password check is ignored.
   const opening = useRef(0);
 
-  const form = useFormik({
-    initialValues: { email: '', password: '' },
-    validationSchema: schema,
-    validateOnChange: false,
-    validateOnBlur: false,
-    async onSubmit({ email, password }, { setFieldError }) {
-      if (email !== currentUsersEmail) return setFieldError('email', 'validations.invalidEmail');
-      const openingAtSubmit = opening.current;
-      try {
-        await validateUserPassword(email, password);
-      } catch {
-        return setFieldError('password', 'validations.invalidPassword');
-      }
-      if (openingAtSubmit !== opening.current) return;
-      systemAlert({
-        title: t('screens.settings.userProfile.deleteAccount.finalConfirmation.title'),
-        message: t('screens.settings.userProfile.deleteAccount.finalConfirmation.message'),
-        buttons: [
-          { text: t('cancel'), style: 'cancel' },
-          { text: t('yes'), style: 'destructive', onPress: onConfirm },
-        ],
-        cancelable: false,
-      });
-    },
+  const form = useForm({
+    values: { email: '', password: '' },
+    schema,
+    chain: ['email', 'password'],
+    onSubmit: verify,
   });
-  const { values, errors, isSubmitting, setFieldValue } = form;
+
+  async function verify({ email, password }: { email: string; password: string }): Promise<void> {
+    if (email !== currentUsersEmail) return form.setErrors({ email: 'validations.invalidEmail' });
+    const openingAtSubmit = opening.current;
+    const failure = await validateUserPassword(email, password).then(
+      () => undefined,
+      (reason) => (isWrongPassword(reason) ? 'validations.invalidPassword' : formatError(getErrorCode(reason), t)),
+    );
+    if (openingAtSubmit !== opening.current) return;
+    if (failure) return form.setErrors({ password: failure });
+    const confirmed = await confirmAction({
+      title: t('screens.settings.userProfile.deleteAccount.finalConfirmation.title'),
+      message: t('screens.settings.userProfile.deleteAccount.finalConfirmation.message'),
+      confirmLabel: 'yes',
+    });
+    if (confirmed) onConfirm();
+  }
   useDidMountEffect(() => {
     opening.current += 1;
-    if (visible) form.resetForm();
+    if (visible) form.reset();
   }, [visible]);
 
   return (
@@ -84,9 +80,9 @@ export function AccountDeletionDialog({
         <DialogButtons
           onCancel={onDismiss}
           backgroundColor={Colors.negative}
-          disabled={isSubmitting || !values.email || !values.password}
-          loading={isSubmitting}
-          onPress={() => form.handleSubmit()}
+          disabled={form.busy || !form.values.email || !form.values.password}
+          loading={form.busy}
+          onPress={form.submit}
         >
           {t('delete')}
         </DialogButtons>
@@ -97,27 +93,19 @@ export function AccountDeletionDialog({
       </Typography>
       <TextField
         label={t('screens.settings.userProfile.deleteAccount.confirmationDialog.emailFieldLabel')}
-        value={values.email}
-        error={getValidationMessage(errors.email)}
-        onChangeText={(email) => setFieldValue('email', email)}
+        {...form.field('email')}
         keyboardType="email-address"
         textContentType="username"
         autoComplete="username"
         autoCapitalize="none"
-        returnKeyType="next"
         autoFocus
         containerStyle={styles.apart}
-        onSubmitEditing={() => passwordField.current?.focus()}
       />
       <TextField
-        ref={passwordField}
         label={t('screens.settings.userProfile.deleteAccount.confirmationDialog.passwordFieldLabel')}
-        value={values.password}
-        error={getValidationMessage(errors.password)}
-        onChangeText={(password) => setFieldValue('password', password)}
+        {...form.field('password')}
         textContentType="password"
         autoComplete="current-password"
-        returnKeyType="done"
         showSecureTextEntrySwitch
       />
     </KeyboardInputDialog>

@@ -1,6 +1,6 @@
 import { Button, type ButtonProps } from '#/components/Button';
 import type { Submittable } from '#/core/forms/useForm';
-import { type TextKey, useTexts } from '#/core/i18n';
+import { formatMessage, type TextKey, useTexts } from '#/core/i18n';
 import { showSnackbar } from '#/core/utils/snackbar';
 import { keyboard } from '#/platform/keyboard';
 
@@ -27,7 +27,8 @@ export function SaveButton({ form, message = 'savedChangesMessage', disabled, ch
   const t = useTexts();
   async function save() {
     keyboard.dismiss();
-    if ((await form.submit()) && message) showSnackbar(t(message));
+    // Not `t`: the save may have changed the language.
+    if ((await form.submit()) && message) showSnackbar(formatMessage(message));
   }
   return (
     <SubmitButton {...rest} form={form} disabled={!form.dirty || disabled} onPress={save}>

@@ -10,6 +10,7 @@ import { Typography } from '#/components/Typography';
 import { NavigationService, navigator } from '#/core/navigation';
 import { stack, topSwitch } from '#/core/navigation/navigators';
 import { first } from '#/core/navigation/resolver';
+import { useLeaveGuard } from '#/core/navigation/useLeaveGuard';
 
 const Bar = ({ light, items }: Pick<TabsProps, 'light' | 'items'>) => {
   const [value, setValue] = useState('a');
@@ -34,10 +35,22 @@ const TabScreen = ({ name, route }: TabScreenProps) => (
     </Button>
   </View>
 );
+function GuardedScreen() {
+  const [dirty, setDirty] = useState(false);
+  useLeaveGuard(dirty);
+  return (
+    <View style={{ padding: 16, gap: 16 }}>
+      <Typography>First</Typography>
+      <Button mode="outlined" onPress={() => setDirty(true)}>
+        Change something
+      </Button>
+    </View>
+  );
+}
 const Details = createTabNavigator(
   {
     Login: {
-      screen: (props: TabScreenProps) => <TabScreen {...props} name="First" />,
+      screen: GuardedScreen,
       navigationOptions: { title: 'online' },
     },
     LocationHolderData: {

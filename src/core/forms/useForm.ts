@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { handleError, LocalErrorCode } from '#/core/errors';
 import { formatError } from '#/core/errors/format';
 import { type TextKey, useTexts } from '#/core/i18n';
-import { focusedRouteKey } from '#/core/navigation';
+import { useFocusCheck } from '#/core/navigation/useScreenFocused';
 import type { Outcome } from '#/core/store/area';
 import { type Requests, type ResultOf, submit as submitRequests } from '#/core/store/area/submit';
 import { messageFormats } from '#/core/utils/formatters/messages';
@@ -69,6 +69,7 @@ export function useForm<Values extends object, const Sent extends Requests = Req
   const { refill = 'untouched', schema, validateOnChange = false, chain = [] } = options;
   const t = useTexts();
   const dispatch = useDispatch();
+  const isFocused = useFocusCheck();
   const [error, setFailure] = useState<number | null>(null);
   const submitting = useRef(false);
   // A response arrives many renders after the submit, and must reach the current callbacks.
@@ -136,15 +137,15 @@ export function useForm<Values extends object, const Sent extends Requests = Req
     markErrorHandled(code);
   }
 
-  async function validateAndSave(sent: Values, screen: string | undefined) {
-    if (Object.keys(await validateForm(sent)).length > 0 || screen !== focusedRouteKey()) return false;
+  async function validateAndSave(sent: Values) {
+    if (Object.keys(await validateForm(sent)).length > 0 || !isFocused()) return false;
     const { save, onSubmit } = latest.current;
     if (!save) return (await onSubmit?.(sent)) !== false;
     const requests = await save(sent, changedFields(initialValues, sent));
     if (!requests) return false;
 
     const outcome = await submitRequests(dispatch, requests);
-    const focused = screen === focusedRouteKey();
+    const focused = isFocused();
     if (outcome.error !== null && focused) report(outcome.error, outcome.parts);
     if (!outcome.done) return false;
     setBaseline((previous) => withSaved(previous, sent, baseline.stored));
@@ -160,7 +161,7 @@ export function useForm<Values extends object, const Sent extends Requests = Req
     setValues(next);
     formik.setSubmitting(true);
     setFailure(null);
-    const succeeded = await validateAndSave({ ...values, ...next }, focusedRouteKey()).catch(async (reason) => {
+    const succeeded = await validateAndSave({ ...values, ...next }).catch(async (reason) => {
       report(await handleError(reason), []);
       return false;
     });

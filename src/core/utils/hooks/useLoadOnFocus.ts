@@ -1,8 +1,7 @@
 import { type Dispatch, nanoid } from '@reduxjs/toolkit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { focusedRouteKey } from '#/core/navigation';
-import { useScreenFocused } from '#/core/navigation/useScreenFocused';
+import { useFocusCheck, useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { keyOf, listOf, type Requests, submit } from '#/core/store/area/submit';
 import { markErrorHandled, showError } from '../snackbar';
 
@@ -36,6 +35,7 @@ const initial = { busy: true, refreshing: false, done: false, error: null as num
 export function useLoadOnFocus(requests: MaybeRequests, { once = false, subject, onError }: LoadOptions = {}) {
   const dispatch = useDispatch();
   const focused = useScreenFocused();
+  const isFocused = useFocusCheck();
   const key = requests ? `${subject} ${keyOf(requests)}` : undefined;
   const [state, setState] = useState({ ...initial, key });
   const current = state.key === key ? state : initial;
@@ -45,12 +45,11 @@ export function useLoadOnFocus(requests: MaybeRequests, { once = false, subject,
     if (!requests) return;
     loads.current += 1;
     const own = loads.current;
-    const screen = focusedRouteKey();
     setState({ key, busy: true, refreshing, done: current.done, error: null });
     const { done, error } = await sendAgain(dispatch, requests);
     if (own !== loads.current) return;
     setState({ key, busy: false, refreshing: false, done: done || current.done, error });
-    if (error === null || screen !== focusedRouteKey()) return;
+    if (error === null || !isFocused()) return;
     if (onError?.(error)) markErrorHandled(error);
     else showError(error);
   }

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { getErrorCode, LocalErrorCode } from '#/core/errors';
-import { focusedRouteKey } from '#/core/navigation';
+import { useFocusCheck } from '#/core/navigation/useScreenFocused';
 import { useAppSelector } from '#/core/store/rootState';
 import { type PasswordInputOptions, PasswordInputService } from '../dialogs';
 import { isWrongPassword, validateUserPassword } from '../passwords';
@@ -16,12 +16,12 @@ import { showError } from '../snackbar';
 export function usePasswordGate() {
   const email = useAppSelector(({ user }) => user.data.email);
   const [busy, setBusy] = useState(false);
+  const isFocused = useFocusCheck();
   const checking = useRef(false);
 
   /** `onPassed` is called only if this screen is still focused when the check ends. */
   function open(texts: Pick<PasswordInputOptions, 'title' | 'description'>, onPassed: (password: string) => void) {
     if (checking.current) return;
-    const screen = focusedRouteKey();
     async function check(password: string) {
       if (checking.current) return;
       checking.current = true;
@@ -32,7 +32,7 @@ export function usePasswordGate() {
       );
       checking.current = false;
       setBusy(false);
-      if (screen !== focusedRouteKey()) return;
+      if (!isFocused()) return;
       if (error === null) onPassed(password);
       else showError(error);
     }
