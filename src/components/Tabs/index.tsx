@@ -33,7 +33,7 @@ const onBar = {
 const size = 14;
 /** Estimates one font size at which the longest label fits. On phones `adjustsFontSizeToFit` corrects the rest. */
 function fitting(labels: string[], width: number) {
-  const fits = width / (0.72 * Math.max(...labels.map(({ length }) => length)));
+  const fits = width / (0.78 * Math.max(...labels.map(({ length }) => length)));
   return fits < size && { fontSize: Math.max(9, fits), letterSpacing: 0.4 };
 }
 
