@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { type App, expect, signIn, test } from './fixtures';
+import { type App, expect, holdRequests, signIn, test } from './fixtures';
 
 const email = 'kari@example.com';
 const password = 'Secret-123';
@@ -73,10 +73,12 @@ test('the e-mail check counts only for its own address, and a failed one does no
   await app.settle();
   expect(await app.route()).toBe('CustomerAccount');
 
-  await backend.stub('POST', CHECK, { status: 500, delay: 500 });
+  await backend.stub('POST', CHECK, { status: 500 });
+  const release = await holdRequests(page, CHECK);
   await page.getByTestId('EmailField').fill(email);
   await expect(page.getByText(await app.text('screens.createCustomer.checkingEmail'))).toBeVisible();
   await expect(page.getByTestId('NextStepButton')).toBeDisabled();
+  release();
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(taken).toBeHidden();
   await click(page, 'NextStepButton');
@@ -152,11 +154,15 @@ for (const { what, status = 200, meanwhile, after } of finishes) {
     await fillDetails(page, app);
     await click(page, 'NextStepButton');
     await fillPassword(page);
-    await backend.stub('POST', REGISTER, { status, body: { code: 2400 }, delay: 1500 });
+    await backend.stub('POST', REGISTER, { status, body: { code: 2400 } });
+    const release = await holdRequests(page, REGISTER);
     const sent = page.waitForRequest(`**${REGISTER}`);
     await page.getByTestId('SubmitButton').dblclick();
     await sent;
     await meanwhile?.(page, app);
+    const response = page.waitForResponse(`**${REGISTER}`);
+    release();
+    await response;
     await app.settle();
     await after(page, app);
     expect(await backend.requests('POST', REGISTER)).toHaveLength(1);
