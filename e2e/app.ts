@@ -7,7 +7,7 @@ import type { RootState } from '#/core/store/rootState';
 import type { TestHandle } from '#/root/testHandle.web';
 import type { FromState, Session } from '#/testing/tour';
 import type { Backend } from '../simulator/client';
-import { prepareSession } from './session';
+import { isLoadingDashboard, prepareSession } from './session';
 import { fromState } from './tour/visit';
 
 declare const testHandle: TestHandle;
@@ -109,9 +109,13 @@ export function createApp(page: Page, backend: Backend, origin: string) {
       as !== null,
       { timeout: 30_000 },
     );
+    const deadline = Date.now() + HANGING;
+    do await settle();
+    while (isLoadingDashboard(await route(), await state()) && Date.now() < deadline);
     await settle();
   }
 
+  const route = (): Promise<string | undefined> => page.evaluate(() => testHandle.navigator.getCurrentRoute()?.name);
   const state = async (): Promise<RootState> =>
     JSON.parse(await page.evaluate(() => JSON.stringify(testHandle.store.getState())));
 
@@ -135,7 +139,7 @@ export function createApp(page: Page, backend: Backend, origin: string) {
     /** Opens a route, as `NavigationService.navigate` does. Callbacks among the params become no-ops. */
     navigate,
     /** The name of the focused screen: `await expect.poll(app.route).toBe('Dashboard')`. */
-    route: (): Promise<string | undefined> => page.evaluate(() => testHandle.navigator.getCurrentRoute()?.name),
+    route,
     state,
     dispatch: (action: object) => page.evaluate((sent) => void testHandle.store.dispatch(sent as never), action),
     /** A text in the app's current language. */

@@ -1,3 +1,4 @@
+import type { RootState } from '#/core/store/rootState';
 import type { Session } from '#/testing/tour';
 import type { Backend } from '../simulator/client';
 
@@ -15,3 +16,7 @@ export async function prepareSession(backend: Backend, session: Session, languag
     as === 'tech' ? { is_cognito_session: 'true', user_pool_refresh_token: refresh } : { refresh_token: refresh };
   return Object.assign(secrets, { access_token: access }, own);
 }
+
+/** The first fetch of a home or of the keychain waits for the socket, so an idle network does not mean it is done. */
+export const isLoadingDashboard = (route: string | undefined, { homes, keychain }: RootState) =>
+  route === 'Dashboard' && (homes.initialHomeLoading || keychain.devices.loading);

@@ -5,7 +5,7 @@ import { onTestFinished, vi } from 'vitest';
 import type { Target } from '#/testing/tour';
 import { backendAt } from '../../simulator/client';
 import { createSimulator } from '../../simulator/server';
-import { prepareSession } from '../session';
+import { isLoadingDashboard, prepareSession } from '../session';
 import { textFaults } from '../tour/texts';
 import { type Driver, unservedFaults } from '../tour/visit';
 import type { Os } from './nativeSpecs';
@@ -65,6 +65,8 @@ export async function phoneDriver(os: Os) {
         return phone.faults.length > 0 || (focused && (session.as === null || focused !== 'Login'));
       };
       await vi.waitUntil(started, { timeout: 30_000, interval: 20 });
+      await settle();
+      await vi.waitUntil(async () => !isLoadingDashboard(await route(), store().getState()), { timeout: 30_000 });
       await settle();
       initialState = JSON.stringify(navigation().navigator.getRootState());
     },
