@@ -61,10 +61,12 @@ export { TextField, type TextFieldRefObject } from './TextField';
 
 // Pickers: choosing a value from a list, a wheel or a calendar.
 
+export { DaysSelection, daysOfWeek } from './DaysSelection';
 export { DialogPicker } from './DialogPicker';
 export { MonthCalendar } from './MonthCalendar';
 export { NumericPicker } from './NumericPicker';
 export { PrefixPicker } from './PrefixPicker';
+export { TemperaturePicker } from './TemperaturePicker';
 export { TimePicker } from './TimePicker';
 export { WheelPickerIOS } from './WheelPickerIOS';
 

@@ -1,7 +1,9 @@
 import type {
+  AlarmMode,
   ArcStatus,
   AubrelAlarmAction,
   AubrelRuleType,
+  AutomationRuleHeatingModes,
   AvailableServices,
   BarrierType,
   DeviceAccessMethodType,
@@ -128,17 +130,53 @@ export type LocationService = {
 /** A dashboard entry; `type` is a `WidgetType`. */
 export type DashboardWidget = { id: string; type: number; page: number; visible: boolean };
 
+/** `days` count from 0, Monday, and are in the order in which they were picked. */
+export type DayOfWeekCondition = { days: number[] };
+/** A time of day on the phone's clock. */
+export type TimeTrigger = { hour: number; minutes: number };
+export type DeviceTrigger = { deviceId: string; feature: string; state: string; value: number };
+export type DeviceCondition = DeviceTrigger & {
+  comparison: '>' | '<';
+  /** The set point in save-energy mode. */
+  alternativeValue?: number;
+};
+export type RuleAction = {
+  deviceId: string;
+  feature: string;
+  state: string;
+  value?: boolean;
+  /** Marks a door lock's action, even when empty. A missing `autolock` leaves the lock's setting unchanged. */
+  doorlockSettings?: { autolock?: boolean };
+  /** The output's pulse, in seconds. */
+  ioModuleSettings?: { autolockOnTimeEnabled?: boolean; autolockOnTimeValue?: number };
+};
+export type SubRule = {
+  conditions?: (DayOfWeekCondition | DeviceCondition)[];
+  triggers?: (TimeTrigger | DeviceTrigger)[];
+  actions?: RuleAction[];
+};
 export type AutomationRule = {
   id: string;
+  locationId?: string;
+  /** A `PredefinedRuleType`, or a type that this app does not know. */
   ruleType: string;
   name: string;
   enabled: boolean;
-  rules?: unknown[];
-  [field: string]: unknown;
+  stopOnError?: boolean;
+  alarmMode?: AlarmMode;
+  temperatureMode?: AutomationRuleHeatingModes;
+  rules?: SubRule[];
 };
 export type DeviceGroup = { id: string; name: string; devices: string[]; features?: Features };
-/** `pending` is true while the scene is being applied. */
-export type DeviceGroupScene = { id: string; groupId: string; name: string; pending: boolean };
+export type DeviceGroupScene = {
+  id: string;
+  groupId: string;
+  name: string;
+  /** The device states that the backend recorded when the scene was saved. `id` is the device's. */
+  state?: { id: string; feature: string; state: string; value: unknown }[];
+  /** True while the scene is being applied. */
+  pending: boolean;
+};
 export type DoorAccess = {
   deviceId: string;
   type: DeviceAccessMethodType;

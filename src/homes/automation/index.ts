@@ -1,4 +1,5 @@
 export * from './area';
 export * from './groups';
 export * from './rules';
+export * from './ruleTypes';
 export * from './scenes';

@@ -8,7 +8,7 @@ import {
 } from '#/core/api/requests';
 import { select } from '#/core/store/effects';
 import { changeEntry, dropEntry, putEntry } from '../lists';
-import type { AutomationRule, HomeRecord } from '../records';
+import type { HomeRecord } from '../records';
 import { selectRule } from '../selectors';
 import type { HomesState } from '../state';
 import { automation } from './area';
@@ -56,7 +56,7 @@ export const [updateRule, updateRuleSuccess, updateRuleFailure] = automation.req
     await updateRuleRequest(change.id, change.body);
     return change;
   },
-  reduce: (home, { id, body }) => changeEntry(home.automation.rules, id, body as Partial<AutomationRule>),
+  reduce: (home, { id, body }) => changeEntry(home.automation.rules, id, body),
   failure: (error, { id }) => ({ error, id }),
 });
 automation.on(updateRule, ({ automation }, { payload: { id } }) => {
