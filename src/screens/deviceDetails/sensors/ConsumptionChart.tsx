@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import type { ChartPoint } from '#/components/Chart';
+import { DeviceAggregatedDataChart } from '#/components/DeviceAggregatedDataChart';
+import { Metrics } from '#/components/theme/metrics';
+import { dayjs, useTexts } from '#/core/i18n';
+import { findDevice, useAppSelector } from '#/core/store/rootState';
+import { fetchConsumptionValues } from '#/homes/devices';
+import { PaddedContainer } from '../shared/styles';
+
+function fetchLastDay(id: string) {
+  const now = dayjs();
+  const dateFrom = now.subtract(24, 'hours').toISOString();
+  return fetchConsumptionValues({ id, dateFrom, dateTo: now.toISOString(), stepSize: 3600 });
+}
+
+/** A meter's hourly demand over the last day, fetched once per opening. */
+export function ConsumptionChart({ id }: { id: string }) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  useEffect(() => {
+    dispatch(fetchLastDay(id));
+  }, [dispatch, id]);
+
+  const stored = useAppSelector((root) => findDevice(root, id)?.features?.metering?.states.history?.value);
+  // A reload of the home drops the stored history, so hold on to the last one.
+  const [history, setHistory] = useState<ChartPoint[]>([]);
+  if (Array.isArray(stored) && stored !== history) setHistory(stored);
+
+  if (history.length === 0) return null;
+  return (
+    <PaddedContainer style={styles.chart}>
+      <DeviceAggregatedDataChart
+        title={t('screens.deviceDetails.last24HoursOfPowerConsumption')}
+        type="line"
+        unit="W"
+        data={history}
+      />
+    </PaddedContainer>
+  );
+}
+
+const styles = StyleSheet.create({ chart: { paddingTop: Metrics.doubleBaseMargin } });
