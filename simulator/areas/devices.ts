@@ -44,7 +44,11 @@ function commanded(call: Call, id: string) {
 export function act(call: Call, device: Device, feature: string, action: string, params: Fields) {
   const schema = entry(featuresOf(device.type), feature);
   if (!schema?.actions.includes(action)) reject(2029, `no action ${action} of ${feature}`);
-  if (action === 'consumptionsince') return report(call, device, [{ feature, stateName: action, value: 0 }]);
+  if (action === 'consumptionsince') {
+    // The state holds the meter's total at the time of the reset.
+    const value = device.features[feature]?.states.summationdelivered?.value ?? 0;
+    return report(call, device, [{ feature, stateName: action, value }]);
+  }
   if (params.value === undefined) reject(2014, 'the value is missing');
   const { value } = params;
   const stateName = schema.states.find((name) => name.toLowerCase() === action.toLowerCase());

@@ -12,13 +12,17 @@ export function openDevice({ id, modelId }: Device) {
   if (screen) NavigationService.navigate(screen, { id });
 }
 
-/** Opens the model's own settings, or the general ones. With `features`, they also show the device's radio link. */
-export function openDeviceSettings({ id, modelId, features }: Device) {
+/** The settings routes' params that describe a device's radio link. */
+export function radioLinkOf(features: Device['features']) {
   const link = features?.diagnostic?.states;
-  NavigationService.navigate(deviceCatalog[modelId]?.settingsScreenRouteName ?? 'DeviceConfiguration', {
-    id,
-    modelId,
+  return {
     connectedDeviceSerialNumber: link?.networklinkaddress?.value as string | undefined,
     networkLinkStrength: link?.networklinkstrength?.value as number | undefined,
-  });
+  };
+}
+
+/** Opens the model's own settings, or the general ones. With `features`, they also show the device's radio link. */
+export function openDeviceSettings({ id, modelId, features }: Device) {
+  const screen = deviceCatalog[modelId]?.settingsScreenRouteName ?? 'DeviceConfiguration';
+  NavigationService.navigate(screen, { id, modelId, ...radioLinkOf(features) });
 }

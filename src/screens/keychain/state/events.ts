@@ -1,4 +1,5 @@
 // Keeps the private doors up to date. The socket dispatches the homes' device actions; each is relayed to its twin here.
+import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 import { type ActionCreatorWithPayload, createAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
@@ -35,6 +36,10 @@ export const clearPrivateDeviceError = createAction('Keychain/CLEAR_PRIVATE_DEVI
 devices.on(clearPrivateDeviceError, ({ privateDevice }) => {
   privateDevice.error = null;
 });
+export const privateDeviceErrors: ErrorSource = {
+  select: ({ keychain }) => keychain.privateDevice.error,
+  clear: clearPrivateDeviceError,
+};
 
 export const setDeviceInfo = twinOf(homes.setDeviceInfo, 'Keychain/SET_DEVICE_INFO');
 devices.on(setDeviceInfo, (keychain, { payload }) => homes.applyDeviceInfo(doorIn(keychain, payload.id), payload));
