@@ -24,7 +24,14 @@ const ago = (minutes: number) => new Date(now - minutes * 60_000).toISOString();
 
 test.each([
   { name: 'counts from switching on', on: true, since: 10.9, delay: 60, set: 500, left: 50 },
-  { name: 'counts from setting the delay once the first has run out', on: true, since: 90, delay: 60, set: 15, left: 45 },
+  {
+    name: 'counts from setting the delay once the first has run out',
+    on: true,
+    since: 90,
+    delay: 60,
+    set: 15,
+    left: 45,
+  },
   { name: 'never exceeds the delay when the clock lags', on: true, since: -0.2, delay: 150, set: 500, left: 150 },
   { name: 'ends when both have run out', on: true, since: 60, delay: 60, set: 500, left: undefined },
   { name: 'ends when the delay is set to 0', on: true, since: 10, delay: 0, set: 0, left: undefined },

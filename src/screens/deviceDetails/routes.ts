@@ -1,6 +1,7 @@
 import type { TabParams } from '#/components/Tabs/createTabNavigator';
 import { createTabNavigator } from '#/components/Tabs/createTabNavigator';
 import type { RouteMap } from '#/core/navigation/navigators';
+import { onDemand } from '#/core/navigation/onDemand';
 import type { DashboardType } from '#/homes/dashboardType';
 import { placeholder, tabPlaceholder } from '#/screens/placeholder';
 
@@ -49,29 +50,33 @@ declare module '#/core/navigation/routes' {
 export const DoorLockAdvancedTab = tabPlaceholder('Advanced');
 export const DoorLockAdvancedPlaceholderTab = tabPlaceholder('Advanced');
 
+const Sensor = onDemand(() => import('./sensors/SensorDetails'), 'SensorDetails');
+const Light = onDemand(() => import('./controls/Light'), 'Light');
+const SmartPlug = onDemand(() => import('./controls/SmartPlug'), 'SmartPlug');
+
 export const DeviceDetailsScreens = {
-  SmartPlug: placeholder('SmartPlug'),
-  WindowSensor: placeholder('WindowSensor'),
-  Siren: placeholder('Siren'),
-  Keypad: placeholder('Keypad'),
-  HumiditySensor: placeholder('HumiditySensor'),
-  MotionIRP: placeholder('MotionIRP'),
-  HeatSmokeSensor: placeholder('HeatSmokeSensor'),
-  FloodSensor: placeholder('FloodSensor'),
-  HAN: placeholder('HAN'),
-  ClimaxDoorContact: placeholder('ClimaxDoorContact'),
-  ClimaxSmokeDetector: placeholder('ClimaxSmokeDetector'),
-  LightBulb: placeholder('LightBulb'),
-  MotionSensor: placeholder('MotionSensor'),
-  AirQualitySensor: placeholder('AirQualitySensor'),
-  ElkoThermostat: placeholder('ElkoThermostat'),
-  SmartPlugDovral: placeholder('SmartPlugDovral'),
-  Dimmer: placeholder('Dimmer'),
-  PanicButton: placeholder('PanicButton'),
-  PassiveBatteryDevice: placeholder('PassiveBatteryDevice'),
-  IOModule: placeholder('IOModule'),
-  ExtensionCord: placeholder('ExtensionCord'),
-  NamronHeatingPanel: placeholder('NamronHeatingPanel'),
+  SmartPlug,
+  WindowSensor: Sensor,
+  Siren: Sensor,
+  Keypad: Sensor,
+  HumiditySensor: Sensor,
+  MotionIRP: Sensor,
+  HeatSmokeSensor: Sensor,
+  FloodSensor: Sensor,
+  HAN: Sensor,
+  ClimaxDoorContact: Sensor,
+  ClimaxSmokeDetector: Sensor,
+  LightBulb: Light,
+  MotionSensor: Sensor,
+  AirQualitySensor: Sensor,
+  ElkoThermostat: onDemand(() => import('./controls/ElkoThermostat'), 'ElkoThermostat'),
+  SmartPlugDovral: SmartPlug,
+  Dimmer: Light,
+  PanicButton: Sensor,
+  PassiveBatteryDevice: Sensor,
+  IOModule: onDemand(() => import('./ioModule/DetailsPage'), 'DetailsPage'),
+  ExtensionCord: onDemand(() => import('./controls/ExtensionCord'), 'ExtensionCord'),
+  NamronHeatingPanel: onDemand(() => import('./controls/NamronHeatingPanel'), 'NamronHeatingPanel'),
   DoorLock: placeholder('DoorLock'),
   HingeDirectionSettings: placeholder('HingeDirectionSettings'),
   AccessActivity: placeholder('AccessActivity'),

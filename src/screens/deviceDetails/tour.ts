@@ -1,32 +1,70 @@
-import type { Step, Tour } from '#/testing/tour';
+import type { ScreenRow, Session, Step, Tour } from '#/testing/tour';
 import type { DeviceDetailsScreens } from './routes';
 
 const lock = { id: 'villa-idlock-1', rootLocationId: 'villa' };
 const openLock: Step[] = [{ navigate: 'DoorLock', params: { id: lock.id } }];
 
+const devices = {
+  SmartPlug: 'villa-smartplug-1',
+  WindowSensor: 'villa-window-1',
+  Siren: 'villa-siren-1',
+  Keypad: 'villa-keypad-1',
+  HumiditySensor: 'villa-humidity-1',
+  MotionIRP: 'villa-motionIrp-1',
+  HeatSmokeSensor: 'villa-heatsmoke-1',
+  FloodSensor: 'villa-flood-1',
+  HAN: 'villa-eminorwegianhan-1',
+  ClimaxDoorContact: 'villa-door-1',
+  ClimaxSmokeDetector: 'villa-smoke-1',
+  LightBulb: 'villa-bulb-1',
+  MotionSensor: 'villa-motion-1',
+  AirQualitySensor: 'villa-airquality-1',
+  ElkoThermostat: 'villa-thermostat-1',
+  SmartPlugDovral: 'villa-dovral-1',
+  Dimmer: 'villa-dimmer-1',
+  PanicButton: 'villa-panicbutton-1',
+  PassiveBatteryDevice: 'villa-smoke-2',
+  IOModule: 'villa-iomodule-1',
+  ExtensionCord: 'villa-extensioncord-1',
+  NamronHeatingPanel: 'villa-heater-1',
+};
+
+const allDevices = (change: { features: null } | { online: false }): Session['backend'] => ({
+  homes: { villa: { devices: Object.fromEntries(Object.values(devices).map((id) => [id, change as object])) } },
+});
+
+function rows(route: keyof typeof devices) {
+  const params = { id: devices[route] };
+  return [
+    { params },
+    { params, variant: 'no readings', backend: allDevices({ features: null }) },
+    { params, variant: 'offline', edition: 'brostal', backend: allDevices({ online: false }) },
+  ] as [ScreenRow<'SmartPlug'>, ...ScreenRow<'SmartPlug'>[]];
+}
+
 export const tour: Tour<typeof DeviceDetailsScreens> = {
-  SmartPlug: { params: { id: 'villa-smartplug-1' } },
-  WindowSensor: { params: { id: 'villa-window-1' } },
-  Siren: { params: { id: 'villa-siren-1' } },
-  Keypad: { params: { id: 'villa-keypad-1' } },
-  HumiditySensor: { params: { id: 'villa-humidity-1' } },
-  MotionIRP: { params: { id: 'villa-motionIrp-1' } },
-  HeatSmokeSensor: { params: { id: 'villa-heatsmoke-1' } },
-  FloodSensor: { params: { id: 'villa-flood-1' } },
-  HAN: { params: { id: 'villa-eminorwegianhan-1' } },
-  ClimaxDoorContact: { params: { id: 'villa-door-1' } },
-  ClimaxSmokeDetector: { params: { id: 'villa-smoke-1' } },
-  LightBulb: { params: { id: 'villa-bulb-1' } },
-  MotionSensor: { params: { id: 'villa-motion-1' } },
-  AirQualitySensor: { params: { id: 'villa-airquality-1' } },
-  ElkoThermostat: { params: { id: 'villa-thermostat-1' } },
-  SmartPlugDovral: { params: { id: 'villa-dovral-1' } },
-  Dimmer: { params: { id: 'villa-dimmer-1' } },
-  PanicButton: { params: { id: 'villa-panicbutton-1' } },
-  PassiveBatteryDevice: { params: { id: 'villa-smoke-2' } },
-  IOModule: { params: { id: 'villa-iomodule-1' } },
-  ExtensionCord: { params: { id: 'villa-extensioncord-1' } },
-  NamronHeatingPanel: { params: { id: 'villa-heater-1' } },
+  SmartPlug: rows('SmartPlug'),
+  WindowSensor: rows('WindowSensor'),
+  Siren: rows('Siren'),
+  Keypad: rows('Keypad'),
+  HumiditySensor: rows('HumiditySensor'),
+  MotionIRP: rows('MotionIRP'),
+  HeatSmokeSensor: rows('HeatSmokeSensor'),
+  FloodSensor: rows('FloodSensor'),
+  HAN: rows('HAN'),
+  ClimaxDoorContact: rows('ClimaxDoorContact'),
+  ClimaxSmokeDetector: rows('ClimaxSmokeDetector'),
+  LightBulb: rows('LightBulb'),
+  MotionSensor: rows('MotionSensor'),
+  AirQualitySensor: rows('AirQualitySensor'),
+  ElkoThermostat: rows('ElkoThermostat'),
+  SmartPlugDovral: rows('SmartPlugDovral'),
+  Dimmer: rows('Dimmer'),
+  PanicButton: rows('PanicButton'),
+  PassiveBatteryDevice: rows('PassiveBatteryDevice'),
+  IOModule: rows('IOModule'),
+  ExtensionCord: rows('ExtensionCord'),
+  NamronHeatingPanel: rows('NamronHeatingPanel'),
   DoorLock: { params: { id: lock.id } },
   HingeDirectionSettings: { via: openLock },
   AccessActivity: { via: openLock },

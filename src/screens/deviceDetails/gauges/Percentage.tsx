@@ -40,7 +40,12 @@ function useCountUp(target: number) {
   return current;
 }
 
-export function Percentage({ value, iconName, size = GAUGE_SIZE, offline }: ReadingGaugeProps & { iconName?: IconName }) {
+export function Percentage({
+  value,
+  iconName,
+  size = GAUGE_SIZE,
+  offline,
+}: ReadingGaugeProps & { iconName?: IconName }) {
   const target = !offline && typeof value === 'number' ? value : 0;
   const fill = useCountUp(target);
   const line = { fill: 'none', strokeWidth: LINE_WIDTH, strokeLinecap: 'round' } as const;

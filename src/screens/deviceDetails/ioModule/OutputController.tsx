@@ -57,7 +57,11 @@ function OutputControllerButton({ type, on, active, disabled, onPress }: ButtonP
         {'icon' in side ? (
           <FontelloIcon name={side.icon} size={16} color={Colors.secondaryText} style={active && whiteGlyphOn(color)} />
         ) : (
-          <Typography numberOfLines={1} colorVariant="secondaryText" style={[styles.small, active && whiteTextOn(color)]}>
+          <Typography
+            numberOfLines={1}
+            colorVariant="secondaryText"
+            style={[styles.small, active && whiteTextOn(color)]}
+          >
             {t(side.label)}
           </Typography>
         )}

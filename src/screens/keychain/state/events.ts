@@ -1,9 +1,10 @@
 // Keeps the private doors up to date. The socket dispatches the homes' device actions; each is relayed to its twin here.
-import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
+
 import { type ActionCreatorWithPayload, createAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 import { select } from '#/core/store/effects';
+import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 import * as homes from '#/homes';
 import { dropEntry } from '#/homes/lists';
 import { devices, type KeychainState } from './areas';
