@@ -1,6 +1,6 @@
 import { flag, maybe, oneOf, read, record, requiredParam, text } from '../read';
 import { type Call, type Fields, reject, routes } from '../router';
-import { featuresOf, isLock, modelOf, newDevice } from '../state/devices';
+import { alwaysNeedsCode, featuresOf, isLock, modelOf, newDevice } from '../state/devices';
 import { type Access, type Change, type Device, entry, type Home, now, type User } from '../state/state';
 import { deviceOf, homesOf, reachable, roleIn } from './lookup';
 
@@ -65,7 +65,7 @@ export function act(call: Call, device: Device, feature: string, action: string,
 }
 
 function checkDoorCode(home: Home, device: Device, lock: boolean, pin: string | null) {
-  if (lock || !device.settings.pinRequiredUnlockRemote) return;
+  if (lock || !(alwaysNeedsCode(device) || device.settings.pinRequiredUnlockRemote)) return;
   if (pin === null) reject(2052, 'the door code is missing');
   const codes = Object.values(home.accesses).filter((one) => one.deviceId === device.id && one.type === 'pin');
   if (!codes.some(({ value }) => value === pin)) reject(2051, 'wrong door code');
@@ -75,6 +75,11 @@ const accessKey = ({ deviceId, userId, type }: Pick<Access, 'deviceId' | 'userId
   `${deviceId}:${userId}:${type}`;
 const accessesOf = (home: Home, deviceId: string) =>
   Object.values(home.accesses).filter((access) => access.deviceId === deviceId);
+
+function checkCodeUnused(home: Home, device: Device, userId: string, code: string | null) {
+  if (accessesOf(home, device.id).some((one) => one.type === 'pin' && one.value === code && one.userId !== userId))
+    reject(2044, 'the door code is in use');
+}
 
 function grant(call: Call, home: Home, access: Access) {
   home.accesses[accessKey(access)] = access;
@@ -230,8 +235,7 @@ export const devices = routes({
     const { userId, type, value } = read(call.body, { userId: text, type: text, value: maybe(text) });
     const { home, device } = commanded(call, call.params.id);
     if (type === 'pin' && value === null) reject(2035, 'the door code is missing');
-    if (accessesOf(home, device.id).some((one) => one.type === 'pin' && one.value === value && one.userId !== userId))
-      reject(2044, 'the door code is in use');
+    checkCodeUnused(home, device, userId, value);
     const access = { deviceId: device.id, userId, type, partOfAlarmSystem: false };
     grant(call, home, value === null ? access : { ...access, value });
   },
@@ -244,6 +248,7 @@ export const devices = routes({
     );
     const [first] = accesses;
     if (!first) return reject(2036, 'no such access', undefined, 404);
+    checkCodeUnused(home, device, userId, value);
     for (const access of accesses) {
       if (partOfAlarmSystem !== null) access.partOfAlarmSystem = partOfAlarmSystem;
       if (value !== null && access.type === 'pin') access.value = value;
@@ -256,6 +261,7 @@ export const devices = routes({
     const { home, device } = commanded(call, call.params.id);
     const key = accessKey({ deviceId: device.id, userId, type });
     const { value, ...access } = entry(home.accesses, key) ?? reject(2036, 'no such access', undefined, 404);
+    if (access.master) reject(2098, 'the master code stays');
     delete home.accesses[key];
     const { id: rootLocationId } = home.location;
     call.emit({ home: rootLocationId }, 'doorlock-access-deleted', { rootLocationId, ...access });

@@ -18,7 +18,7 @@ const memberShape = { userRole: oneOf('OWNER', 'USER', 'SUPER_USER'), accessPoin
 export const keychain = routes({
   'GET /keychain': (call) => {
     const { state, user } = call;
-    const own = homesOf(call).filter((home) => /^APARTMENT/.test(roleIn(home, user.id) ?? ''));
+    const own = homesOf(call).filter((home) => user.keychainEnabled || /^APARTMENT/.test(roleIn(home, user.id) ?? ''));
     return {
       commonDoors: Object.values(state.commonDoors).flatMap(({ users, ...door }) =>
         users.includes(user.id) ? door : [],

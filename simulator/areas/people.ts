@@ -26,7 +26,7 @@ function holdings(home: Home, userId: string, { pin, tag }: { pin: string | null
 }
 const showGuest = (home: Home, guest: Guest) => {
   const { pin, tag, ...known } = guest;
-  return { ...known, ...holdings(home, guest.id, guest) };
+  return { ...known, role: 'GUEST_USER', ...holdings(home, guest.id, guest) };
 };
 
 function log(call: Call, home: Home, guest: Guest, actionType: string) {

@@ -1,10 +1,23 @@
-// The resident's apartment, and the building's common doors and housing unit.
+// The keychain's data: the resident's apartment, the keyholder's office, and the building's common doors and housing unit.
 import type { Fields } from '../router';
-import { modelOf } from './devices';
+import { isLock, modelOf } from './devices';
 import { floors, install, member, newGateway, newHome, roomsOf } from './homes';
-import type { State } from './state';
+import type { Home, State } from './state';
 
 const address = { street: 'Havnegata', streetNumber: '7', postalCode: '0150', city: 'Oslo', countryCode: 'NO' };
+
+/** Installs a lock, for which the user has a door code, and an IO module. */
+function addDoors(home: Home, userId: string, lockName: string, moduleName: string) {
+  const [room] = roomsOf(home);
+  for (const [key, name] of Object.entries({ TESSVOLD_TOUCH: lockName, DIOZB110_IO_MODULE_DEVELCO: moduleName })) {
+    const model = modelOf(key);
+    if (!model || !room) continue;
+    const { id: deviceId } = install(home, model, room.id, { name, manualName: true });
+    const access = { deviceId, userId, type: 'pin', partOfAlarmSystem: false, value: '5555' };
+    if (isLock(model)) home.accesses[`${deviceId}:${userId}:pin`] = access;
+  }
+  return home;
+}
 
 export function apartment() {
   const home = newHome('apartment', 'Apartment 304', {
@@ -13,12 +26,18 @@ export function apartment() {
     place: { locationType: 'APARTMENT' },
   });
   home.location.children = floors('apartment', { '3': ['[default]entrance', '[default]kitchen'] });
-  const [room] = roomsOf(home);
-  for (const [key, name] of Object.entries({ TESSVOLD_TOUCH: 'My door', DIOZB110_IO_MODULE_DEVELCO: 'My storeroom' })) {
-    const model = modelOf(key);
-    if (model && room) install(home, model, room.id, { name, manualName: true });
-  }
-  return home;
+  return addDoors(home, 'resident', 'My door', 'My storeroom');
+}
+
+/** Private doors whose details open from the keychain, which those of an apartment role do not. */
+export function office() {
+  const home = newHome('office', 'Harbour Office', {
+    gateway: newGateway('office'),
+    members: { keyholder: member('ADMIN') },
+    place: { locationType: 'OFFICE_BUILDING' },
+  });
+  home.location.children = floors('office', { '0': ['[default]entrance'] });
+  return addDoors(home, 'keyholder', 'Office door', 'Garage gate');
 }
 
 const doors: Fields[] = [

@@ -27,6 +27,8 @@ const zones = ['motion', 'motionIrp', 'window', 'door', 'windowAlarm', 'windowFr
 const technicalZones = ['heatsmoke', 'smoke', 'flood', 'iomodule'];
 export const isLock = ({ type }: { type: string }) =>
   ['yaledoorman', 'danalock', 'grovant', 'grovantcode', 'idlock', 'grovantfinger'].includes(type);
+/** Other locks need a door code to unlock only if their settings say so. */
+export const alwaysNeedsCode = ({ type }: { type: string }) => type === 'yaledoorman';
 export const canJoinGroup = ({ type }: { type: string }) => /plug|bulb|dimmer/.test(type);
 
 /** Default values by state name; any other state defaults to false. */

@@ -1,4 +1,4 @@
-import { apartment, building } from './apartment';
+import { apartment, building, office } from './apartment';
 import { modelOf, models } from './devices';
 import { EXIT_TIME, floors, install, member, newAlarm, newGateway, newHome, roomsOf } from './homes';
 import { people } from './people';
@@ -62,7 +62,7 @@ const organization = {
 };
 
 const scenarios = {
-  demo: () => [villa(), cabin(), apartment()],
+  demo: () => [villa(), cabin(), apartment(), office()],
   big: () => [big()],
 };
 export type Scenario = keyof typeof scenarios;

@@ -27,6 +27,7 @@ export function people(): Pick<State, 'users' | 'pool'> {
     person('user', 'Ulf', 'Nordmann'),
     person('anna', 'Anna', 'Nordmann'),
     person('resident', 'Rita', 'Berg', { keychainEnabled: true }),
+    person('keyholder', 'Knut', 'Dahl', { keychainEnabled: true }),
     person('new', 'Nina', 'Holm'),
     technician('tech', 'Tore'),
     technician('temp', 'Tina'),

@@ -66,6 +66,8 @@ export type Access = {
   type: string;
   partOfAlarmSystem: boolean;
   value?: string;
+  /** The lock's master code, which cannot be deleted. */
+  master?: true;
 };
 
 export type Device = {

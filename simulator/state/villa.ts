@@ -26,9 +26,9 @@ const own: Record<string, Partial<Device>> = {
 };
 const emptyBatteries = ['villa-flood-1', 'villa-motion-1', 'villa-danalock-1'];
 
-const access = (deviceId: string, userId: string, type: string, value?: string): [string, Access] => [
+const access = (deviceId: string, userId: string, type: string, value?: string, own?: Partial<Access>): [string, Access] => [
   `${deviceId}:${userId}:${type}`,
-  { deviceId, userId, type, partOfAlarmSystem: type === 'pin' && userId === 'owner', ...(value && { value }) },
+  { deviceId, userId, type, partOfAlarmSystem: type === 'pin' && userId === 'owner', ...(value && { value }), ...own },
 ];
 
 const everyDay = [0, 1, 2, 3, 4, 5, 6];
@@ -133,9 +133,9 @@ function addGuests(home: Home) {
     access('villa-yaledoorman-1', 'user', 'pin', '222222'),
     access('villa-yaledoorman-1', 'villa-guest-1', 'pin', '333333'),
     access('villa-grovantfinger-1', 'owner', 'finger'),
-    access('villa-idlock-1', 'owner', 'pin', '111111'),
+    access('villa-idlock-1', 'owner', 'pin', '1111', { master: true }),
     // The only access to this lock, which blocks removing its user.
-    access('villa-grovantcode-1', 'anna', 'pin', '444444'),
+    access('villa-grovantcode-1', 'anna', 'pin', '4444'),
   ]);
 }
 

@@ -16,10 +16,9 @@ import { setDoorLockSetting } from '#/homes/devices';
 import { setGuestUserEmail } from '#/homes/guests';
 import { guestOf } from '#/homes/guests/area';
 import { patchUserAccess, removeUserAccess, setUserAccess, type UserAccess } from '#/homes/sharedActions';
+import { texts } from '../access/texts';
 import { type DoorLockState, heldLock, requireLock } from './areas';
 import { concernsLock, fetchUsers, setUserEmail } from './users';
-
-const texts = 'screens.deviceDetails.doorLock.accessManagement';
 
 export const setMessage = createAction<string | null>('DoorLock/SET_MESSAGE');
 heldLock.on(setMessage, (slice, { payload }) => {

@@ -1,0 +1,111 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Checkbox } from '#/components/Checkbox';
+import { CodeInput } from '#/components/CodeInput';
+import { TextField } from '#/components/FormFields';
+import { FormikCheckbox } from '#/components/FormikCheckbox';
+import { FullScreen } from '#/components/FullScreen';
+import { SubmitButton } from '#/components/SaveButton';
+import { Metrics } from '#/components/theme/metrics';
+import { DeviceAccessMethodType, UserLocationRole } from '#/core/enums';
+import { useForm } from '#/core/forms/useForm';
+import { useTexts } from '#/core/i18n';
+import { NavigationService } from '#/core/navigation';
+import type { ScreenProps } from '#/core/navigation/navigators';
+import { useRequest } from '#/core/store/area/useRequest';
+import { useAppSelector } from '#/core/store/rootState';
+import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
+import { deviceModelsById } from '#/Devices/catalog';
+import { createUserAccess, doorLockErrors, isGuest, selectDoorLockUser, updateUserAccess } from '..';
+import { useHeldLock, useLockModel } from '../hooks';
+import { doorCodeSchema } from './doorCodeForm';
+import { texts } from './texts';
+
+const defaultLengths = [4];
+
+export function CreateDoorCode({ route }: ScreenProps<'CreateDoorCode'>) {
+  const t = useTexts();
+  const { id, userId, rootLocationId, editMode } = route.params;
+  useHeldLock(id, { fetchUsers: true });
+  const user = useAppSelector((root) => selectDoorLockUser(root, userId));
+  const isCurrentUser = useAppSelector((root) => root.user.data.id === userId);
+  const lengths: readonly number[] = deviceModelsById[useLockModel(id) ?? '']?.supportedCodeLengths ?? defaultLengths;
+  const limits = { length: Math.min(...lengths), maxLength: Math.max(...lengths) };
+  const confirmField = useRef<{ focus: () => void; blur: () => void }>(null);
+
+  const save = useRequest();
+  const form = useForm({
+    values: { code: '', confirmCode: '', sendEmailNotification: false, notificationEmail: user?.email ?? '' },
+    schema: doorCodeSchema(limits.length),
+    onSubmit: ({ code, sendEmailNotification, notificationEmail }) => {
+      const request = {
+        userId,
+        rootLocationId,
+        type: DeviceAccessMethodType.PIN,
+        value: code,
+        sendEmailNotification,
+        ...(sendEmailNotification && { notificationEmail }),
+      };
+      // The screen below waits for the lock's confirmation.
+      save.send(editMode ? updateUserAccess(request) : createUserAccess(request), {
+        onAccepted: NavigationService.pop,
+      });
+    },
+  });
+  const snackbar = useSnackbar([doorLockErrors]);
+
+  function startConfirming() {
+    form.setValues({ confirmCode: '' });
+    confirmField.current?.focus();
+  }
+  const guest = user !== undefined && isGuest(user);
+  return (
+    <FullScreen {...snackbar}>
+      <FullScreen.Header title={t(editMode ? `${texts}.editDoorCode` : `${texts}.createDoorCode`)} />
+      <FullScreen.Body>
+        <View style={styles.fields}>
+          <CodeInput
+            autoFocus
+            {...form.field('code')}
+            {...limits}
+            label={t(`${texts}.doorCodeLabel`)}
+            helper={[4, 5, 6].every((n) => lengths.includes(n)) ? t('doorCodeInput.4to6CodeLengthInfo') : undefined}
+            onFulfill={startConfirming}
+            onPress={form.clearErrors}
+          />
+          <CodeInput
+            {...form.field('confirmCode')}
+            {...limits}
+            ref={confirmField}
+            label={t(`${texts}.confirmDoorCodeLabel`)}
+          />
+          {!isCurrentUser && user?.role !== UserLocationRole.Owner && (
+            <FormikCheckbox {...form.field('sendEmailNotification')}>
+              <Checkbox.Label>{t(`${texts}.sendEmailInvitationLabel`)}</Checkbox.Label>
+              <Checkbox.Description>
+                {t(guest ? `${texts}.guestUserEmailDescription` : `${texts}.emailInvitationDoorCodeDescription`)}
+              </Checkbox.Description>
+            </FormikCheckbox>
+          )}
+          {guest && (
+            <TextField
+              {...form.field('notificationEmail')}
+              autoTrim
+              label={t(`${texts}.emailFieldLabel`)}
+              keyboardType="email-address"
+              autoCapitalize="none"
+              autoCorrect={false}
+            />
+          )}
+        </View>
+      </FullScreen.Body>
+      <FullScreen.Footer>
+        <SubmitButton form={form} loading={save.busy} disabled={save.busy}>
+          {t('save')}
+        </SubmitButton>
+      </FullScreen.Footer>
+    </FullScreen>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: Metrics.baseMargin } });

@@ -1,0 +1,35 @@
+import { FullScreen } from '#/components/FullScreen';
+import { List } from '#/components/List';
+import { RefreshControl } from '#/components/RefreshControl';
+import { NavigationService } from '#/core/navigation';
+import { useAppSelector } from '#/core/store/rootState';
+import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
+import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
+import { fetchUsers, isGuest, lockScreenErrors } from '..';
+import { useHeldLock } from '../hooks';
+import { UserListItem } from './UserListItem';
+import type { LockParams } from '../routes';
+import type { ScreenProps } from '#/core/navigation/navigators';
+
+export function DoorLockAppUsersList({ route }: ScreenProps<'DoorLockAppUsers'>) {
+  const { id, rootLocationId } = route.params as LockParams;
+  useHeldLock(id);
+  const load = useLoadOnFocus(fetchUsers(rootLocationId), { subject: id });
+  const users = useAppSelector(({ doorLock }) => doorLock.users).filter((user) => !isGuest(user));
+  const currentUserId = useAppSelector(({ user }) => user.data.id);
+  const gatewayPending = useAppSelector(({ doorLock }) => doorLock.gatewayEvent.pending);
+  const snackbar = useSnackbar([lockScreenErrors]);
+
+  const open = (userId: string) => NavigationService.navigate('ManageUserAccess', { id, rootLocationId, userId });
+  return (
+    <FullScreen {...snackbar} loading={load.busy && !load.refreshControl.refreshing} gatewayPending={gatewayPending}>
+      <FullScreen.Body noPadding refreshControl={<RefreshControl {...load.refreshControl} />}>
+        <List showDividers>
+          {users.map((user) => (
+            <UserListItem key={user.id} user={user} isCurrentUser={user.id === currentUserId} onPress={open} />
+          ))}
+        </List>
+      </FullScreen.Body>
+    </FullScreen>
+  );
+}

@@ -1,0 +1,72 @@
+import { useEffect } from 'react';
+import { FullScreen } from '#/components/FullScreen';
+import { List } from '#/components/List';
+import { PlaceholderText } from '#/components/PlaceholderText';
+import { RefreshControl } from '#/components/RefreshControl';
+import { FabSpacer, StyledFAB } from '#/components/StyledFAB';
+import { useTexts } from '#/core/i18n';
+import { NavigationService } from '#/core/navigation';
+import type { ScreenProps } from '#/core/navigation/navigators';
+import { useScreenFocused } from '#/core/navigation/useScreenFocused';
+import { useAppSelector } from '#/core/store/rootState';
+import { useFormats } from '#/core/utils/formatters/useFormats';
+import { useNow } from '#/core/utils/hooks/time';
+import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
+import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
+import { showSnackbar } from '#/core/utils/snackbar';
+import { guestUsersErrors } from '#/homes/errorSources';
+import { fetchGuestUsers } from '#/homes/guests';
+import { lockScreenErrors } from '..';
+import { useHeldLock } from '../hooks';
+import { guestsWithAccess, unexpired } from './lists';
+import { UserListItem } from './UserListItem';
+import type { LockParams } from '../routes';
+
+export function DoorLockGuestUsersList({ route }: ScreenProps<'DoorLockGuestUsers'>) {
+  const t = useTexts();
+  const { formatDate } = useFormats();
+  const { id: doorLockId, rootLocationId } = route.params as LockParams;
+  useHeldLock(doorLockId, { fetchUsers: true });
+  // The slice's guests follow this fetch.
+  const load = useLoadOnFocus(fetchGuestUsers(rootLocationId));
+  const guests = guestsWithAccess(useAppSelector(({ doorLock }) => doorLock.users));
+  const now = useNow();
+  const snackbar = useSnackbar([guestUsersErrors, lockScreenErrors]);
+
+  const focused = useScreenFocused();
+  const message = route.params?.message;
+  useEffect(() => {
+    if (!focused || !message) return;
+    showSnackbar(message);
+    NavigationService.setParams<'DoorLockGuestUsers'>({ message: null });
+  }, [focused, message]);
+
+  const previousRouteName = route.name;
+  const edit = (id: string) => NavigationService.navigate('EditGuestUser', { id, previousRouteName, rootLocationId });
+  return (
+    <FullScreen {...snackbar} loading={load.busy && !load.refreshControl.refreshing}>
+      <FullScreen.Body noPadding refreshControl={<RefreshControl {...load.refreshControl} />}>
+        {guests.length === 0 ? (
+          <PlaceholderText>{t('screens.guestUsersList.emptyListPlaceholder')}</PlaceholderText>
+        ) : (
+          <List showDividers>
+            {unexpired(guests, now).map((guest) => (
+              <UserListItem
+                key={guest.id}
+                user={guest}
+                secondaryText={`${formatDate(guest.validFrom, 'lll')} -\n${formatDate(guest.validTo, 'lll')}`}
+                onPress={edit}
+              />
+            ))}
+          </List>
+        )}
+        <FabSpacer />
+      </FullScreen.Body>
+      <StyledFAB
+        visible={focused}
+        accessibilityLabel={t('add')}
+        onPress={() => NavigationService.navigate('AddGuestUser', { previousRouteName, doorLockId })}
+      />
+    </FullScreen>
+  );
+}

@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { useScreenFocused } from '#/core/navigation/useScreenFocused';
+import { findDevice, type RootState, useAppSelector } from '#/core/store/rootState';
+import { useDidMountEffect } from '#/core/utils/hooks/effects';
+import { showSnackbar } from '#/core/utils/snackbar';
+import { doorLockFeaturesBlacklist } from '#/Devices/catalog';
+import { type InitializeOptions, initializeState, selectDeviceId, setMessage } from '.';
+
+/**
+ * Makes the slice hold this lock whenever the screen gains focus: a screen above may have opened another one. Returns
+ * whether it does.
+ */
+export function useHeldLock(id: string, options?: InitializeOptions) {
+  const store = useStore<RootState>();
+  const focused = useScreenFocused();
+  const hold = useEffectEvent(() => {
+    if (selectDeviceId(store.getState()) !== id) store.dispatch(initializeState(id, options));
+  });
+  useEffect(() => {
+    if (focused) hold();
+  }, [id, focused]);
+  return useAppSelector((root) => selectDeviceId(root) === id);
+}
+
+/** Shows the success text of each write that is confirmed after this screen has mounted, once the screen is focused. */
+export function useDoorLockMessage() {
+  const dispatch = useDispatch();
+  const focused = useScreenFocused();
+  const message = useAppSelector(({ doorLock }) => doorLock.message);
+  useEffect(() => void dispatch(setMessage(null)), [dispatch]);
+  useDidMountEffect(() => {
+    if (!message || !focused) return;
+    showSnackbar(message);
+    dispatch(setMessage(null));
+  }, [message, focused]);
+}
+
+export const useLockModel = (id: string) => useAppSelector((root) => findDevice(root, id)?.modelId);
+
+export const hasFeature = (modelId: string | undefined, feature: keyof typeof doorLockFeaturesBlacklist) =>
+  !doorLockFeaturesBlacklist[feature].some((model) => model === modelId);

@@ -1,0 +1,38 @@
+import type { Step, Tour } from '#/testing/tour';
+import type { DoorLockScreens } from './routes';
+
+const texts = 'screens.deviceDetails.doorLock.accessManagement';
+const lock = { id: 'villa-yaledoorman-1', rootLocationId: 'villa' };
+const fingerLock = { ...lock, id: 'villa-grovantfinger-1' };
+const open = (id: string): Step[] => [{ navigate: 'DoorLock', params: { id } }];
+const withFeatures = (features: object) => ({ homes: { villa: { devices: { [lock.id]: { features } } } } });
+
+export const tour: Tour<typeof DoorLockScreens> = {
+  DoorLock: [
+    { params: { id: lock.id } },
+    { variant: 'offline', params: { id: 'villa-yaledoorman-2' } },
+    { variant: 'door code', params: { id: lock.id }, steps: [{ press: { text: 'unlocked' } }] },
+    {
+      variant: 'secure, state unknown',
+      params: { id: lock.id },
+      backend: withFeatures({ lock: null, report: { states: { securesensor: { value: true } } } }),
+    },
+    { variant: 'keychain', as: 'resident', edition: 'olsvane', params: { id: 'apartment-grovantcode-1' } },
+  ],
+  HingeDirectionSettings: { via: open('villa-idlock-1') },
+  AccessActivity: { via: open(lock.id) },
+  DoorLockAccessManagementNavigator: { params: lock, screens: { DoorLockAppUsers: {}, DoorLockGuestUsers: {} } },
+  CreateDoorCode: [
+    { params: { ...lock, userId: 'user', editMode: true } },
+    { variant: 'guest', params: { ...fingerLock, userId: 'villa-guest-1' }, steps: [{ press: { text: 'save' } }] },
+  ],
+  ManageUserAccess: [
+    { params: { ...lock, userId: 'owner' } },
+    { variant: 'no access', params: { ...fingerLock, userId: 'anna' } },
+    {
+      variant: 'enrolment',
+      params: { ...fingerLock, userId: 'anna' },
+      steps: [{ press: { text: `${texts}.createFingerprint` } }],
+    },
+  ],
+};
