@@ -26,7 +26,13 @@ const own: Record<string, Partial<Device>> = {
 };
 const emptyBatteries = ['villa-flood-1', 'villa-motion-1', 'villa-danalock-1'];
 
-const access = (deviceId: string, userId: string, type: string, value?: string, own?: Partial<Access>): [string, Access] => [
+const access = (
+  deviceId: string,
+  userId: string,
+  type: string,
+  value?: string,
+  own?: Partial<Access>,
+): [string, Access] => [
   `${deviceId}:${userId}:${type}`,
   { deviceId, userId, type, partOfAlarmSystem: type === 'pin' && userId === 'owner', ...(value && { value }), ...own },
 ];

@@ -4,6 +4,7 @@ import { onDemand } from '#/core/navigation/onDemand';
 import { DevicesScreens } from '#/Devices/routes';
 import { AutomationScreens } from '#/screens/automation/routes';
 import { DashboardScreens } from '#/screens/dashboard/routes';
+import { DoorLockScreens } from '#/screens/deviceDetails/doorLock/routes';
 import { DeviceDetailsScreens } from '#/screens/deviceDetails/routes';
 import { DeviceSettingsScreens, IOModuleScreens } from '#/screens/deviceDetails/settings/routes';
 import { InstallationScreens } from '#/screens/installation/routes';
@@ -42,6 +43,7 @@ const stacks = {
     ...UsersScreens,
     ...GuestUsersScreens,
     ...DeviceDetailsScreens,
+    ...DoorLockScreens,
     ...IOModuleScreens,
     ...DeviceSettingsScreens,
     ...InstallationScreens,

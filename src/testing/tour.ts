@@ -7,7 +7,7 @@ import type { Patch } from '../../simulator/client';
 import type { Scenario } from '../../simulator/state/fresh';
 import type { State } from '../../simulator/state/state';
 
-export type DemoUser = 'owner' | 'user' | 'anna' | 'resident' | 'new' | 'tech';
+export type DemoUser = 'owner' | 'user' | 'anna' | 'resident' | 'keyholder' | 'new' | 'tech';
 
 /** How the app is started. */
 export type Session = {

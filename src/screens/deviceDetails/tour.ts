@@ -1,8 +1,5 @@
-import type { ScreenRow, Session, Step, Tour } from '#/testing/tour';
+import type { ScreenRow, Session, Tour } from '#/testing/tour';
 import type { DeviceDetailsScreens } from './routes';
-
-const lock = { id: 'villa-idlock-1', rootLocationId: 'villa' };
-const openLock: Step[] = [{ navigate: 'DoorLock', params: { id: lock.id } }];
 
 const devices = {
   SmartPlug: 'villa-smartplug-1',
@@ -65,14 +62,4 @@ export const tour: Tour<typeof DeviceDetailsScreens> = {
   IOModule: rows('IOModule'),
   ExtensionCord: rows('ExtensionCord'),
   NamronHeatingPanel: rows('NamronHeatingPanel'),
-  DoorLock: { params: { id: lock.id } },
-  HingeDirectionSettings: { via: openLock },
-  AccessActivity: { via: openLock },
-  DoorLockAccessManagementNavigator: {
-    via: openLock,
-    params: lock,
-    screens: { DoorLockAppUsers: {}, DoorLockGuestUsers: {} },
-  },
-  CreateDoorCode: { via: openLock, params: { ...lock, userId: 'user' } },
-  ManageUserAccess: { via: openLock, params: { ...lock, userId: 'user' } },
 };

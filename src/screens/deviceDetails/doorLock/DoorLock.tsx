@@ -47,8 +47,8 @@ function ConnectionError({ deviceName, besideSwitch }: { deviceName?: string; be
   const title = t('devices.doorLock.connectionErrorTitle');
   return (
     <View style={besideSwitch ? styles.besideSwitch : styles.alone}>
-      <IconButton.Material
-        icon="error-outline"
+      <IconButton.MaterialCommunity
+        icon="alert-circle-outline"
         color={Colors.negative}
         accessibilityLabel={title}
         onPress={() => systemAlert({ title, message: t('devices.doorLock.connectionErrorMessage', { deviceName }) })}
@@ -105,7 +105,9 @@ export function DoorLock({ route }: ScreenProps<'DoorLock'>) {
       refreshControl={events.shown ? <RefreshControl {...events.refreshControl} /> : undefined}
     >
       <View>
-        {online && <LockSwitch locked={locked} pending={pending} disabled={locked === undefined} onChange={setLocked} />}
+        {online && (
+          <LockSwitch locked={locked} pending={pending} disabled={locked === undefined} onChange={setLocked} />
+        )}
         {locked === undefined && <ConnectionError deviceName={device?.displayName} besideSwitch={online} />}
       </View>
       {secure === true && <SecureModeBadge />}

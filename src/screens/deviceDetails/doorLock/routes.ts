@@ -24,7 +24,10 @@ declare module '#/core/navigation/routes' {
 
 /** The "Advanced" tabs of the two door-lock settings routes, which `settings/routes.ts` builds. */
 export const DoorLockAdvancedTab = onDemand(() => import('./settings/AdvancedSettings'), 'AdvancedSettings');
-export const DoorLockAdvancedPlaceholderTab = onDemand(() => import('./settings/PlaceholderScreen'), 'PlaceholderScreen');
+export const DoorLockAdvancedPlaceholderTab = onDemand(
+  () => import('./settings/PlaceholderScreen'),
+  'PlaceholderScreen',
+);
 
 export const DoorLockScreens = {
   DoorLock: onDemand(() => import('./DoorLock'), 'DoorLock'),

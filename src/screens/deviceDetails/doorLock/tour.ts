@@ -17,7 +17,7 @@ export const tour: Tour<typeof DoorLockScreens> = {
       params: { id: lock.id },
       backend: withFeatures({ lock: null, report: { states: { securesensor: { value: true } } } }),
     },
-    { variant: 'keychain', as: 'resident', edition: 'olsvane', params: { id: 'apartment-grovantcode-1' } },
+    { variant: 'keychain', as: 'keyholder', edition: 'olsvane', params: { id: 'office-grovantcode-1' } },
   ],
   HingeDirectionSettings: { via: open('villa-idlock-1') },
   AccessActivity: { via: open(lock.id) },

@@ -15,7 +15,7 @@ import type { ScreenProps } from '#/core/navigation/navigators';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { deviceModelsById } from '#/Devices/catalog';
+import { deviceCatalog } from '#/Devices/catalog';
 import { createUserAccess, doorLockErrors, isGuest, selectDoorLockUser, updateUserAccess } from '..';
 import { useHeldLock, useLockModel } from '../hooks';
 import { doorCodeSchema } from './doorCodeForm';
@@ -29,7 +29,7 @@ export function CreateDoorCode({ route }: ScreenProps<'CreateDoorCode'>) {
   useHeldLock(id, { fetchUsers: true });
   const user = useAppSelector((root) => selectDoorLockUser(root, userId));
   const isCurrentUser = useAppSelector((root) => root.user.data.id === userId);
-  const lengths: readonly number[] = deviceModelsById[useLockModel(id) ?? '']?.supportedCodeLengths ?? defaultLengths;
+  const lengths: readonly number[] = deviceCatalog[useLockModel(id) ?? '']?.supportedCodeLengths ?? defaultLengths;
   const limits = { length: Math.min(...lengths), maxLength: Math.max(...lengths) };
   const confirmField = useRef<{ focus: () => void; blur: () => void }>(null);
 

@@ -2,14 +2,14 @@ import { FullScreen } from '#/components/FullScreen';
 import { List } from '#/components/List';
 import { RefreshControl } from '#/components/RefreshControl';
 import { NavigationService } from '#/core/navigation';
+import type { ScreenProps } from '#/core/navigation/navigators';
 import { useAppSelector } from '#/core/store/rootState';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { fetchUsers, isGuest, lockScreenErrors } from '..';
 import { useHeldLock } from '../hooks';
-import { UserListItem } from './UserListItem';
 import type { LockParams } from '../routes';
-import type { ScreenProps } from '#/core/navigation/navigators';
+import { UserListItem } from './UserListItem';
 
 export function DoorLockAppUsersList({ route }: ScreenProps<'DoorLockAppUsers'>) {
   const { id, rootLocationId } = route.params as LockParams;

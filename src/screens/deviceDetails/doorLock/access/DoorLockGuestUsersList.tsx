@@ -18,9 +18,9 @@ import { guestUsersErrors } from '#/homes/errorSources';
 import { fetchGuestUsers } from '#/homes/guests';
 import { lockScreenErrors } from '..';
 import { useHeldLock } from '../hooks';
+import type { LockParams } from '../routes';
 import { guestsWithAccess, unexpired } from './lists';
 import { UserListItem } from './UserListItem';
-import type { LockParams } from '../routes';
 
 export function DoorLockGuestUsersList({ route }: ScreenProps<'DoorLockGuestUsers'>) {
   const t = useTexts();
@@ -64,7 +64,7 @@ export function DoorLockGuestUsersList({ route }: ScreenProps<'DoorLockGuestUser
       </FullScreen.Body>
       <StyledFAB
         visible={focused}
-        accessibilityLabel={t('add')}
+        accessibilityLabel={t('')}
         onPress={() => NavigationService.navigate('AddGuestUser', { previousRouteName, doorLockId })}
       />
     </FullScreen>

@@ -50,7 +50,9 @@ function AccessDisarms({ user: { accessTypes, hasAlarmPin }, value, onChange }: 
     <Menu.Section
       title={t(`${texts}.accessDisarmsSectionTitle`)}
       rightComponent={
-        <SectionInfo title={t(`${texts}.sectionInfoTitle`)} ><InfoSection description={t(`${texts}.sectionInfoDescription`)} /></SectionInfo>
+        <SectionInfo title={t(`${texts}.sectionInfoTitle`)}>
+          <InfoSection description={t(`${texts}.sectionInfoDescription`)} />
+        </SectionInfo>
       }
     >
       <Menu.SwitchItem

@@ -26,7 +26,9 @@ export function LockRules({ deviceId }: { deviceId: string }) {
       <Menu.Item
         withArrow
         label={t(`${texts}.addRuleItemLabel`)}
-        onPress={() => NavigationService.navigate('RulesDoorLockSetup', { deviceId, previousScreen: 'DoorLockSettings' })}
+        onPress={() =>
+          NavigationService.navigate('RulesDoorLockSetup', { deviceId, previousScreen: 'DoorLockSettings' })
+        }
       />
       {rules.length > 0 && <Menu.Separator />}
       {rules.map((rule) => (
