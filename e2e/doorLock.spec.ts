@@ -1,0 +1,124 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const yale = { id: 'villa-yaledoorman-1', rootLocationId: 'villa' };
+const fingerLock = { ...yale, id: 'villa-grovantfinger-1' };
+const texts = 'screens.deviceDetails.doorLock.accessManagement';
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const snackbar = (page: Page) => page.getByTestId('FullScreenSnackbar').filter({ visible: true });
+
+test('unlocks with a door code, after a dismissal and a wrong code', async ({ app, backend, page }) => {
+  await app.start();
+  await app.navigate('DoorLock', { id: yale.id });
+  const code = page.getByRole('dialog').locator('input');
+  await button(page, 'Unlocked').click();
+  await code.fill('11');
+  await button(page, 'Cancel').click();
+  await expect(code).toBeHidden();
+
+  await button(page, 'Unlocked').click();
+  await expect(code).toHaveValue('');
+  await code.fill('999999');
+  await expect(snackbar(page)).toBeVisible();
+  await expect(code).toBeHidden();
+
+  await button(page, 'Unlocked').click();
+  await code.fill('111111');
+  // The reloaded events include the lock's own report.
+  await expect(page.getByText('Unlocked', { exact: true })).toHaveCount(2);
+  expect(await backend.requests('POST', `/devices/${yale.id}/lock`)).toHaveLength(2);
+  expect(await backend.requests('GET', `/devices/${yale.id}/event-history`)).toHaveLength(2);
+});
+
+test('the password opens access management, where a door code is created', async ({ app, page }) => {
+  await app.start({ os: 'android' });
+  await app.navigate('DoorLock', { id: yale.id });
+  await button(page, 'Access management').click();
+  await page.getByRole('dialog').locator('input').fill('Demo-1234');
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: /Anna Nordmann/ }).click();
+  await button(page, await app.text(`${texts}.createDoorCode`)).click();
+
+  async function save(code: string, confirmation: string) {
+    await page.getByLabel(await app.text(`${texts}.doorCodeLabel`), { exact: true }).fill(code);
+    await page.getByLabel(await app.text(`${texts}.confirmDoorCodeLabel`), { exact: true }).fill(confirmation);
+    await button(page, 'Save').click();
+  }
+  await save('111111', '111112');
+  await expect(page.getByText(await app.text('validations.doorCodesDontMatch'))).toBeVisible();
+  await save('111111', '111111');
+  await expect(snackbar(page)).toBeVisible();
+  expect(await app.route()).toBe('CreateDoorCode');
+
+  await save('123456', '123456');
+  await expect(page.getByText(await app.text(`${texts}.doorCodeCreated`))).toBeVisible();
+  expect(await app.route()).toBe('ManageUserAccess');
+  await expect(button(page, await app.text(`${texts}.editDoorCode`))).toBeVisible();
+});
+
+test("an enrolment is done only by this user's new access, and gives up after 30 s", async ({ app, backend, page }) => {
+  await page.clock.install();
+  await app.start();
+  await app.navigate('ManageUserAccess', { ...fingerLock, userId: 'anna' });
+  const dialog = page.getByRole('dialog');
+  await backend.stub('POST', `/devices/${fingerLock.id}/access/scan-tag`, { status: 200, body: {} });
+  await button(page, await app.text(`${texts}.createKeyTag`)).click();
+  await button(page, 'Continue').click();
+  await backend.emit('doorlock-access-created', { deviceId: fingerLock.id, userId: 'user', type: 'tag' });
+  await expect(dialog).toContainText('Scanning...');
+  await page.clock.fastForward(30_000);
+  await expect(snackbar(page)).toContainText('No key tag has been found.');
+
+  await button(page, await app.text(`${texts}.createFingerprint`)).click();
+  await button(page, 'Continue').click();
+  await button(page, await app.text('ok')).click();
+  await expect(button(page, await app.text(`${texts}.deleteFingerprint`))).toBeVisible();
+});
+
+test('a master code stays, and an unconfirmed "access disarms" falls back', async ({ app, backend, page }) => {
+  await app.start({ settings: { gatewayResponseTimeout: 1500 } });
+  await app.navigate('ManageUserAccess', { ...yale, id: 'villa-idlock-1', userId: 'owner' });
+  await button(page, await app.text(`${texts}.deleteDoorCode`)).click();
+  await button(page, 'Delete').click();
+  await expect(page.getByText(await app.text('cannotDeleteMasterCodeAlertTitle'), { exact: true })).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(snackbar(page)).toBeHidden();
+
+  await backend.stub('PATCH', '/devices/villa-idlock-1/access', { quiet: true });
+  await page.getByRole('switch').click();
+  await expect(snackbar(page)).toContainText(await app.text('errors.gatewayNoResponse'));
+  await expect(page.getByRole('switch')).toBeChecked();
+});
+
+test('a refused setting falls back; the hinge direction is saved once confirmed', async ({ app, backend, page }) => {
+  const id = 'villa-idlock-1';
+  await app.start();
+  await app.navigate('DoorLockSettings', ({ homes }) => ({
+    id,
+    modelId: homes.locations.villa!.devices.find((device) => device.id === id)!.modelId,
+  }));
+  await app.navigate('Advanced');
+  await backend.stub('PATCH', `/devices/${id}/settings`, { status: 400, body: { code: 2018 } });
+  const relock = page.getByRole('switch', {
+    name: await app.text('screens.deviceDetails.doorLock.settings.relockOptionLabel'),
+    exact: true,
+  });
+  await relock.click();
+  await expect(snackbar(page)).toBeVisible();
+  await expect(relock).toBeChecked();
+
+  await page.getByRole('button', { name: /Hinge/i }).click();
+  await page.getByRole('radio', { name: /Left/i }).click();
+  await backend.stub('PATCH', `/devices/${id}/settings`, { quiet: true });
+  await button(page, 'Save').click();
+  await app.settle();
+  const saved = page.getByText(await app.text('savedChangesMessage'));
+  await expect(saved).toBeHidden();
+  await backend.emit('doorlock-settings-changed', {
+    locationId: 'villa',
+    deviceId: id,
+    settingName: 'hingemode',
+    value: true,
+  });
+  await expect(saved).toBeVisible();
+});

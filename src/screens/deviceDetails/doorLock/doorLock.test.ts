@@ -1,0 +1,156 @@
+import { afterEach, describe, expect, test, vi } from 'vitest';
+import type { RequestAction } from '#/core/store/area';
+import { liveHomes } from '#/testing/liveHomes';
+
+const backend = liveHomes();
+afterEach(() => vi.restoreAllMocks());
+
+const yale = 'villa-yaledoorman-1';
+const idLock = 'villa-idlock-1';
+const ulf = { userId: 'user', rootLocationId: 'villa' };
+
+async function open(id = yale) {
+  const app = await backend.open();
+  const actions = await import('.');
+  const slice = () => app.getState().doorLock;
+  /** Resolves with the request's final outcome, after the gateway's confirmation. */
+  const run = <Result>(request: RequestAction<unknown, Result>) => app.dispatchRequest(app.dispatch, request);
+  app.dispatch(actions.initializeState(id));
+  await run(actions.fetchUsers());
+  return { ...app, ...actions, slice, run, user: (userId: string) => slice().users.find((one) => one.id === userId) };
+}
+async function shortenTimeout() {
+  const { EditionConfig } = await import('#/core/config');
+  vi.spyOn(EditionConfig, 'gatewayResponseTimeout', 'get').mockReturnValue(600);
+}
+
+describe('writes', () => {
+  test('only an event of the same lock, user and type confirms a deletion', async () => {
+    const app = await open();
+    await backend.stub('DELETE', `/devices/${yale}/access`, { quiet: true });
+    const outcome = app.run(app.deleteUserAccess({ ...ulf, userId: 'owner', type: 'tag' }));
+    const own = { rootLocationId: 'villa', deviceId: yale, userId: 'owner', type: 'tag' };
+    for (const other of [
+      { userId: 'anna' },
+      { type: 'finger' },
+      { deviceId: idLock },
+      { deviceId: idLock, type: 'pin' },
+    ])
+      await app.event('doorlock-access-deleted', { ...own, ...other });
+    expect(app.slice()).toMatchObject({ gatewayEvent: { pending: true }, message: null });
+    expect(app.user('owner')?.accessTypes).toContain('pin');
+
+    await app.event('doorlock-access-deleted', own);
+    expect((await outcome).done).toBe(true);
+    expect(app.slice()).toMatchObject({ gatewayEvent: { pending: false }, message: expect.stringMatching(/tag/i) });
+    expect(app.user('owner')?.accessTypes).toEqual(['pin']);
+  });
+
+  test.each([
+    ['a code in use', '111111', 2044],
+    ['a silent gateway', '654321', 9014],
+  ])('%s ends the wait, and a later event shows no success', async (_, value, error) => {
+    const app = await open();
+    await shortenTimeout();
+    await backend.stub('PATCH', `/devices/${yale}/access`, { quiet: true });
+    app.dispatch(app.setMessage('unshown'));
+    expect(await app.run(app.updateUserAccess({ ...ulf, type: 'pin', value }))).toMatchObject({ error });
+    expect(app.slice()).toMatchObject({ error, gatewayEvent: { pending: false } });
+    await app.event('doorlock-access-updated', { userId: 'user', partOfAlarmSystem: true });
+    expect(app.slice().message).toBeNull();
+    expect(app.user('user')?.partOfAlarmSystem).toBe(true);
+  });
+
+  test('a setting is pending until the response, and confirmed by its own event, even an early one', async () => {
+    const app = await open(idLock);
+    await backend.stub('PATCH', `/devices/${idLock}/settings`, { quiet: true, delay: 1500 });
+    const outcome = app.run(app.updateSettings({ volume: 'high' }));
+    const own = { locationId: 'villa', deviceId: idLock, settingName: 'volume', value: 'high' };
+    await app.event('doorlock-settings-changed', { ...own, deviceId: yale });
+    await app.event('doorlock-settings-changed', { ...own, settingName: 'language', value: 'nb' });
+    expect(app.slice()).toMatchObject({ gatewayEvent: { pending: true }, settingsPending: { volume: true } });
+    await app.event('doorlock-settings-changed', own);
+    expect((await outcome).done).toBe(true);
+    expect(app.slice().settingsPending).toEqual({ volume: false });
+  });
+});
+
+test("guests follow the home's fetch and keep their accesses", async () => {
+  const app = await open();
+  const validTo = '2040-01-01T00:00:00.000Z';
+  await backend.patchState({ homes: { villa: { guests: { 'villa-guest-1': { validTo }, 'villa-guest-2': null } } } });
+  await app.run(app.fetchGuestUsers('villa'));
+  expect(app.slice().users.filter(app.isGuest)).toMatchObject([{ validTo, accessTypes: ['pin'] }]);
+  expect(app.user('owner')).toMatchObject({ accessTypes: ['pin', 'tag'] });
+});
+
+test("one lock's late users and events are not stored for the next", async () => {
+  const app = await open();
+  for (const path of ['access', 'event-history']) await backend.stub('GET', `/devices/${yale}/${path}`, { delay: 300 });
+  const late = [app.run(app.fetchUsers()), app.run(app.fetchAccessActivity())];
+  app.dispatch(app.initializeState(idLock));
+  await Promise.all(late);
+  expect(app.slice()).toMatchObject({ loading: false, users: [], accessActivity: { loading: false, events: [] } });
+});
+
+test('the history loads one page at a time to its end, and a refresh wins over an older page', async () => {
+  const app = await open();
+  const history = () => [app.slice().accessActivity.events.length, app.slice().accessActivity.fetchedAll];
+  await app.run(app.fetchAccessActivity());
+  expect(history()).toEqual([50, false]);
+  await Promise.all([app.run(app.fetchAccessActivity(false)), app.run(app.fetchAccessActivity(false))]);
+  expect(history()).toEqual([70, true]);
+  expect(await backend.requestsTo(`/devices/${yale}/event-history`)).toHaveLength(2);
+
+  await backend.stub('GET', `/devices/${yale}/event-history`, { delay: 500 });
+  const older = app.run(app.fetchAccessActivity());
+  await vi.waitFor(async () => expect(await backend.requestsTo(`/devices/${yale}/event-history`)).toHaveLength(3));
+  await Promise.all([older, app.run(app.fetchLastEvents())]);
+  expect(history()).toEqual([5, false]);
+});
+
+describe('the lock action', () => {
+  test.each([
+    ['a report of the same value', undefined, { result: { reported: true }, error: null }],
+    ['a refusal', { status: 400, body: { code: 2018 } }, { error: 2018 }],
+    ['silence', { status: 200, body: {} }, { result: { reported: false }, error: null }],
+  ])('the spinner ends at %s', async (name, stub, expected) => {
+    const app = await open();
+    if (name === 'silence') await shortenTimeout();
+    if (stub) await backend.stub('POST', `/devices/${idLock}/lock`, stub);
+    const outcome = app.run(app.requestLockAction(idLock, true));
+    expect(app.slice().lockActionPending).toBe(true);
+    expect(await outcome).toMatchObject(expected);
+    expect(app.slice()).toMatchObject({ lockActionPending: false, loading: false, error: expected.error });
+  });
+
+  test('of two commands, the last to end clears the spinner', async () => {
+    const app = await open();
+    await backend.stub('POST', '/devices/*', { status: 200, body: {}, times: 2 });
+    const [first, second] = [yale, idLock].map((id) => app.run(app.requestLockAction(id, true)));
+    await app.event('doorlock-failed-to-lock', { deviceId: yale });
+    await first;
+    expect(app.slice()).toMatchObject({ lockActionPending: true, error: 9018 });
+    await app.event('doorlock-failed-to-lock', {});
+    await second;
+    expect(app.slice().lockActionPending).toBe(false);
+  });
+
+  test('a replaced or closed prompt ends as dismissed, and a code goes only to the lock that asked', async () => {
+    const app = await open();
+    const closed = app.run(app.requestLockAction(yale, false));
+    app.dispatch(app.initializeState(yale));
+    const replaced = app.run(app.requestLockAction('villa-yaledoorman-2', false));
+    const stale = app.slice().doorCodeInput.id;
+    const asking = app.run(app.requestLockAction(yale, false));
+    for (const ended of [closed, replaced]) expect(await ended).toMatchObject({ error: null });
+    expect(app.slice().lockActionPending).toBe(false);
+
+    app.dispatch(app.submitDoorCode({ id: stale, pin: '999999' }));
+    app.dispatch(app.submitDoorCode({ id: app.slice().doorCodeInput.id, pin: '111111' }));
+    expect(await asking).toMatchObject({ result: { reported: true } });
+    const sent = (await backend.requests('POST')).filter(({ path }) => path.endsWith('/lock'));
+    expect(sent).toMatchObject([{ path: `/devices/${yale}/lock`, body: { lock: false, pin: '111111' } }]);
+    expect(JSON.stringify(app.slice())).not.toContain('111111');
+  });
+});
