@@ -34,7 +34,14 @@ const access = (
   own?: Partial<Access>,
 ): [string, Access] => [
   `${deviceId}:${userId}:${type}`,
-  { deviceId, userId, type, partOfAlarmSystem: type === 'pin' && userId === 'owner', ...(value && { value }), ...own },
+  {
+    deviceId,
+    userId,
+    type,
+    partOfAlarmSystem: type !== 'finger' && userId === 'owner',
+    ...(value && { value }),
+    ...own,
+  },
 ];
 
 const everyDay = [0, 1, 2, 3, 4, 5, 6];
