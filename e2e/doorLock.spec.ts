@@ -11,18 +11,19 @@ test('unlocks with a door code, after a dismissal and a wrong code', async ({ ap
   await app.start();
   await app.navigate('DoorLock', { id: yale.id });
   const code = page.getByRole('dialog').locator('input');
-  await button(page, 'Unlocked').click();
+  const unlock = page.getByRole('switch', { name: 'Unlocked' });
+  await unlock.click();
   await code.fill('11');
   await button(page, 'Cancel').click();
   await expect(code).toBeHidden();
 
-  await button(page, 'Unlocked').click();
+  await unlock.click();
   await expect(code).toHaveValue('');
   await code.fill('999999');
   await expect(snackbar(page)).toBeVisible();
   await expect(code).toBeHidden();
 
-  await button(page, 'Unlocked').click();
+  await unlock.click();
   await code.fill('111111');
   // The reloaded events include the lock's own report.
   await expect(page.getByText('Unlocked', { exact: true })).toHaveCount(2);

@@ -5,13 +5,17 @@ const texts = 'screens.deviceDetails.doorLock.accessManagement';
 const lock = { id: 'villa-yaledoorman-1', rootLocationId: 'villa' };
 const fingerLock = { ...lock, id: 'villa-grovantfinger-1' };
 const open = (id: string): Step[] => [{ navigate: 'DoorLock', params: { id } }];
+const askForCode = (supportedCodeLengths: number[]): Step[] => [
+  { dispatch: { type: 'DoorLock/SHOW_DOOR_CODE_INPUT', payload: { id: 'tour', supportedCodeLengths } } },
+];
 const withFeatures = (features: object) => ({ homes: { villa: { devices: { [lock.id]: { features } } } } });
 
 export const tour: Tour<typeof DoorLockScreens> = {
   DoorLock: [
     { params: { id: lock.id } },
     { variant: 'offline', params: { id: 'villa-yaledoorman-2' } },
-    { variant: 'door code', params: { id: lock.id }, steps: [{ press: { text: 'unlocked' } }] },
+    { variant: 'code of one length', params: { id: lock.id }, steps: askForCode([6]) },
+    { variant: 'code of several lengths', params: { id: lock.id }, steps: askForCode([4, 5, 6]) },
     {
       variant: 'secure, state unknown',
       params: { id: lock.id },

@@ -64,7 +64,7 @@ export function DoorLockGuestUsersList({ route }: ScreenProps<'DoorLockGuestUser
       </FullScreen.Body>
       <StyledFAB
         visible={focused}
-        accessibilityLabel={t('screens.guestUserDetails.addUserHeaderTitle')}
+        accessibilityLabel={t('screens.settings.guestUserDetails.addUserHeaderTitle')}
         onPress={() => NavigationService.navigate('AddGuestUser', { previousRouteName, doorLockId })}
       />
     </FullScreen>
