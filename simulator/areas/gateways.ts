@@ -24,7 +24,7 @@ const wlan = ({ features }: Gateway, state: string) => features.wlan?.states[sta
 
 function readLabel(call: Call) {
   const label = read(call.body, { installationCode: text, serialNumber: text, modelId: text });
-  if (!/^[0-9a-f]{16}$/i.test(label.serialNumber)) reject(2017, 'bad serial number');
+  if (!/^[0-9A-Z]{16}$/.test(label.serialNumber)) reject(2017, 'bad serial number');
   if (!/^[0-9a-z]{4}$/i.test(label.installationCode) || label.installationCode === '0000')
     reject(2025, 'wrong installation code');
   if (Object.values(call.state.homes).some(({ gateway }) => gateway?.serialNumber === label.serialNumber))

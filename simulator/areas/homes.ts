@@ -111,7 +111,7 @@ function newRoot(call: Call, name: string) {
   const { locationType, locationTypeCustom, isCertifiedMode, gatewayLocationInfo, address, organizationId } = body;
   const place = { locationType, locationTypeCustom, isCertifiedMode, gatewayLocationInfo, address, organizationId };
   const given = Object.fromEntries(Object.entries(place).filter(([, value]) => value !== undefined));
-  const home = newHome(id, name, { place: given, arcServiceStatus: body.arcEnabled ? 'enabled' : 'optional' });
+  const home = newHome(id, name, { place: given, arcServiceStatus: state.partner.arcServiceStatus });
   home.members[user.id] = member(user.roles.includes('TECHNICIAN') ? 'TECHNICIAN' : 'OWNER', null);
   state.homes[id] = home;
   state.alarm[id] = newAlarm();

@@ -16,10 +16,10 @@ const organizationOf = ({ state, params }: Call<'id'>) =>
   entry(state.organizations, params.id) ?? reject(2600, 'no such organisation', undefined, 404);
 
 export const partners = routes({
-  'GET /neutral-clone-partner/:company/arc-status': ({ query }) => {
+  'GET /neutral-clone-partner/:company/arc-status': ({ query, state }) => {
     const partnerCode = query.get('partnerCode') ?? '';
     if (/0000$/.test(partnerCode)) reject(2037, 'no such partner');
-    return { arcServiceStatus: 'optional' };
+    return { arcServiceStatus: state.partner.arcServiceStatus };
   },
   'POST /organizations': (call) => {
     const { country, organizationNumber, name } = read(call.body, {
@@ -43,9 +43,9 @@ export const partners = routes({
 });
 
 export const publicInfo = publicRoutes({
-  'GET /neutral-clone-partner/:company/installation-config': () => ({
-    canPerformInstallation: true,
-    hasMultiplePartners: false,
+  'GET /neutral-clone-partner/:company/installation-config': ({ state: { partner } }) => ({
+    canPerformInstallation: partner.canPerformInstallation,
+    hasMultiplePartners: partner.hasMultiplePartners,
   }),
   'GET /info/backend-version': () => ({
     branch: 'main',

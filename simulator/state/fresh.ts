@@ -84,6 +84,7 @@ export function freshState(scenario: Scenario = 'demo'): State {
     alarm,
     invitations: {},
     organizations: { [organization.id]: { ...organization } },
+    partner: { canPerformInstallation: true, hasMultiplePartners: false, arcServiceStatus: 'optional' },
     ...building(),
     deliveries: {},
   };

@@ -201,6 +201,12 @@ export type State = {
   alarm: Record<string, Alarm>;
   invitations: Record<string, Invitation>;
   organizations: Record<string, Organization>;
+  /** The installing partner's settings. A new home takes its `arcServiceStatus`. */
+  partner: {
+    canPerformInstallation: boolean;
+    hasMultiplePartners: boolean;
+    arcServiceStatus: Home['arcServiceStatus'];
+  };
   housingUnits: Record<string, HousingUnit>;
   commonDoors: Record<string, CommonDoor>;
   deliveries: Record<string, Delivery>;

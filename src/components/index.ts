@@ -134,4 +134,5 @@ export { GatewayFirmwareUpdate } from './GatewayFirmwareUpdate';
 export { GatewayOfflineMessage } from './GatewayOfflineMessage';
 export { Guide, type GuideProps } from './Guide';
 export { PositionMap } from './PositionMap';
+export * as MapLayout from './PositionMap/layout';
 export { QRScanner } from './QRScanner';

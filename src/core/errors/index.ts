@@ -40,6 +40,10 @@ export function getErrorCode(reason: unknown): number {
   }
 }
 
+/** Whether `handleError` signs the user out for this code. */
+export const isSessionLost = (code?: number | null) =>
+  code === RemoteErrorCode.USER_BAD_REFRESH_TOKEN || code === LocalErrorCode.COGNITO_SESSION_EXPIRED;
+
 let lostSessionId = -1;
 
 /** The current session is ending on purpose: do not sign the user out as "expired" when its tokens are rejected. */
@@ -57,9 +61,8 @@ export async function handleError(reason: unknown): Promise<number> {
 /** Like `handleError`, but files no report: for background retries, which would repeat the same one. */
 export function handleErrorSilently(reason: unknown): number {
   const code = getErrorCode(reason);
-  const lost = code === RemoteErrorCode.USER_BAD_REFRESH_TOKEN || code === LocalErrorCode.COGNITO_SESSION_EXPIRED;
   // Several requests may fail this way: sign out once, and never the next user.
-  if (lost && currentTokens().refresh && lostSessionId !== currentSessionId()) {
+  if (isSessionLost(code) && currentTokens().refresh && lostSessionId !== currentSessionId()) {
     lostSessionId = currentSessionId();
     signOut(code);
   }

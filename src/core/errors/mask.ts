@@ -11,6 +11,7 @@ const secrets = new Set([
   'token',
   'clientsecret',
   'installationcode',
+  'partnercode',
   'doorcode',
   'codeword',
   'emstoken',

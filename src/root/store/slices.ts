@@ -5,7 +5,7 @@ import { deviceSlice } from '#/Devices/state/device';
 import { openScanSlice } from '#/Devices/state/openScan';
 import { homesSlice } from '#/homes/reducer';
 import { doorLockSlice } from '#/screens/deviceDetails/doorLock';
-import { installationSlice } from '#/screens/installation/state';
+import { installationSlice } from '#/screens/installation/slice';
 import { keychainSlice } from '#/screens/keychain/state';
 import { authSlice } from '#/screens/login/auth';
 import { customerAccountSlice } from '#/screens/login/registration/state';

@@ -7,7 +7,7 @@ export type OrganizationBody = Contact & {
   country: OrganizationCountryCode;
   organizationNumber: string;
   name: string;
-  partnerCode?: string;
+  partnerCode?: number;
 };
 export type OrganizationResponse = Partial<OrganizationBody> & { id: string; [field: string]: unknown };
 export type InstallationConfig = {

@@ -1,0 +1,88 @@
+import type { SagaIterator } from 'redux-saga';
+import { put } from 'redux-saga/effects';
+import { createInvitationRequest, type InvitationBody, type LocationBody } from '#/core/api/requests';
+import { EditionConfig } from '#/core/config';
+import { ArcMembershipStatus, ArcStatus, UserLocationRole } from '#/core/enums';
+import { getErrorCode, LocalErrorCode } from '#/core/errors';
+import { NavigationService } from '#/core/navigation';
+import { call, select } from '#/core/store/effects';
+import type { HomeRecord } from '#/homes/records';
+import { selectHome, selectRootId } from '#/homes/selectors';
+import { clearInstallationData as clearArcInstallationData } from '#/screens/services/arc/state';
+import {
+  askForHolder,
+  createGateway,
+  createGatewaySaga,
+  createLocation,
+  endInstallation,
+  inviteHolder,
+} from './sharedSteps';
+import { type InstallationState, installation, isCommunityType, selectInstallation, selectIsTechnician } from './state';
+
+type Completion = { isInstallationResumed: boolean; skipArc?: boolean };
+
+const needsNoMembership = (home?: HomeRecord) =>
+  home?.arcMembershipStatus === ArcMembershipStatus.ACTIVE || home?.arcServiceStatus === ArcStatus.Disabled;
+
+const locationBody = ({ organization, location, isArcStepEnabled }: InstallationState): LocationBody => ({
+  organizationId: isCommunityType(location.locationType) ? organization?.id : undefined,
+  ...location,
+  arcEnabled: isArcStepEnabled,
+});
+
+function* completeInstallationSaga({ isInstallationResumed: resumed, skipArc }: Completion): SagaIterator<void> {
+  // A copy: cancelling empties the slice, but a completion that has started runs to its end.
+  const gathered = yield* select(selectInstallation);
+  const home = resumed ? yield* select(selectHome) : undefined;
+  if (gathered.isArcStepEnabled && !skipArc && !needsNoMembership(home)) {
+    return NavigationService.navigate('ARC', { isInstallationFlow: true, isInstallationResumed: resumed });
+  }
+
+  let locationId: string | undefined;
+  try {
+    const id = resumed ? yield* select(selectRootId) : yield* call(createLocation, locationBody(gathered));
+    if (!id) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
+    locationId = id;
+    if (yield* select(selectIsTechnician)) {
+      // A holder in the slice of a resumed installation was left by an abandoned one.
+      const stored = resumed ? undefined : gathered.locationHolder;
+      const type = resumed ? home?.location.locationType : gathered.location.locationType;
+      const holder = stored ?? (yield* call(askForHolder, isCommunityType(type)));
+      yield* call(inviteHolder, id, holder, { mayHaveJoined: resumed });
+    }
+    yield* createGatewaySaga(createGateway(id), gathered.gateway);
+  } catch (reason) {
+    yield put(clearArcInstallationData());
+    yield* endInstallation({ locationId: resumed ? undefined : locationId, error: getErrorCode(reason) });
+    throw reason;
+  }
+  yield put(clearArcInstallationData());
+  yield* endInstallation({ locationId });
+}
+
+/** Sets up the home and opens the dashboard, or hands over to the sign-up for the alarm receiving centre. */
+export const [completeInstallation, completeInstallationSuccess, completeInstallationFailure] = installation.request(
+  'Installation/COMPLETE_INSTALLATION',
+  {
+    payload: (isInstallationResumed: boolean = false, skipArc?: boolean): Completion => ({
+      isInstallationResumed,
+      ...(skipArc !== undefined && { skipArc }),
+    }),
+    // Independent of the attempt: clearing the data neither admits a second completion nor hides this one's failure.
+    about: () => 'completion',
+    single: () => true,
+    reportLate: true,
+    call: completeInstallationSaga,
+  },
+);
+
+/** Invites an owner outside a completion. */
+export const [inviteLocationHolder, inviteLocationHolderSuccess, inviteLocationHolderFailure] = installation.request(
+  'Installation/INVITE_LOCATION_HOLDER',
+  {
+    call: async (invitation: Omit<InvitationBody, 'role'>) => {
+      const { COMPANY_ID: companyId } = EditionConfig;
+      await createInvitationRequest({ ...invitation, role: UserLocationRole.Owner, companyId });
+    },
+  },
+);

@@ -1,0 +1,89 @@
+// The steps that set up a home, shared by the completion and the sign-up for the alarm receiving centre. They read no
+// gathered data from the slice, which a cancellation may empty meanwhile: the caller passes its own copy.
+import type { SagaIterator } from 'redux-saga';
+import { put } from 'redux-saga/effects';
+import {
+  createGatewayRequest,
+  createInvitationRequest,
+  createLocationRequest,
+  type LocationBody,
+} from '#/core/api/requests';
+import { getPrefixFormattedValue } from '#/core/countries/countryList';
+import { UserLocationRole } from '#/core/enums';
+import { getErrorCode, handleError, isSessionLost, LocalErrorCode, RemoteErrorCode } from '#/core/errors';
+import { NavigationService } from '#/core/navigation';
+import { call, select } from '#/core/store/effects';
+import { fetchRootLocations, switchRootLocation } from '#/homes/locations/selection';
+import {
+  clearInstallationData,
+  type Holder,
+  type InstallationGateway,
+  installation,
+  selectGatewayData,
+  selectInstallation,
+  toHolder,
+} from './state';
+
+/** Resolves with the new location's id. */
+export const createLocation = async (body: LocationBody) => (await createLocationRequest(body)).data.id;
+
+/** Opens the holder form. Resolves with the holder and the role that the form named; rejects if the form is left. */
+export const askForHolder = async (isAdmin?: boolean) =>
+  toHolder(await NavigationService.requestLocationHolderData({ isAdmin }), isAdmin);
+
+/** With `mayHaveJoined`, for a home that existed before, a holder who is already a member is no failure. */
+export async function inviteHolder(locationId: string, holder: Partial<Holder>, { mayHaveJoined = false } = {}) {
+  const { email, role = UserLocationRole.Owner } = holder;
+  if (!email) throw LocalErrorCode.MISSING_LOCATION_HOLDER_EMAIL;
+  const phonePrefix = getPrefixFormattedValue(holder.phoneCountryCode);
+  try {
+    await createInvitationRequest({ ...holder, email, role, locationId, phonePrefix });
+  } catch (reason) {
+    if (!mayHaveJoined || getErrorCode(reason) !== RemoteErrorCode.USER_EXISTS_IN_LOCATION) throw reason;
+  }
+}
+
+async function registerGateway(locationId: string, gateway?: InstallationGateway) {
+  if (gateway) await createGatewayRequest({ ...gateway, locationId });
+}
+
+export const [createGateway, createGatewaySuccess, createGatewayFailure] = installation.request(
+  'Installation/CREATE_GATEWAY',
+  {
+    *call(locationId: string): SagaIterator<void> {
+      yield* call(registerGateway, locationId, yield* select(selectGatewayData));
+    },
+    reduce: (slice) => {
+      delete slice.gateway;
+    },
+  },
+);
+
+/** Registers the gateway, if there is one. Never throws: a failure stays in `installation.error` for the dashboard. */
+export function* createGatewaySaga(
+  { payload: locationId }: ReturnType<typeof createGateway>,
+  gateway?: InstallationGateway,
+): SagaIterator<void> {
+  if (!gateway) return;
+  try {
+    yield* call(registerGateway, locationId, gateway);
+    yield put(createGatewaySuccess());
+  } catch (reason) {
+    yield put(createGatewayFailure(yield* call(handleError, reason)));
+  }
+}
+
+/**
+ * Clears the gathered data, reloads the homes and switches to `locationId` if given, and opens the dashboard. After a
+ * failure, call it with the code before the code is stored, so that the dashboard is the screen that shows it.
+ */
+export function* endInstallation({ locationId, error }: { locationId?: string; error?: number }): SagaIterator<void> {
+  yield put(clearInstallationData());
+  // The sign-out opens the sign-in screen, which the dashboard must not replace.
+  if (isSessionLost(error) || isSessionLost((yield* select(selectInstallation)).error)) return;
+  if (locationId) {
+    yield put(fetchRootLocations());
+    yield put(switchRootLocation(locationId));
+  }
+  NavigationService.navigate('Dashboard', error === undefined ? undefined : { error });
+}
