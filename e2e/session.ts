@@ -13,7 +13,9 @@ export async function prepareSession(backend: Backend, session: Session, languag
   if (!as) return secrets;
   const { access, refresh } = await backend.issueTokens(as);
   const own =
-    as === 'tech' ? { is_cognito_session: 'true', user_pool_refresh_token: refresh } : { refresh_token: refresh };
+    as === 'tech' || as === 'fitter'
+      ? { is_cognito_session: 'true', user_pool_refresh_token: refresh }
+      : { refresh_token: refresh };
   return Object.assign(secrets, { access_token: access }, own);
 }
 

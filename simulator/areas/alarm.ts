@@ -3,6 +3,7 @@ import { type Call, type Fields, reject, routes } from '../router';
 import { PIN_ATTEMPTS } from '../state/homes';
 import { type AlarmState, type Device, entry, type Home, type Member, now } from '../state/state';
 import { homeOf, queriedHome, reachable } from './lookup';
+import { requireRight } from './rights';
 
 const profiles = {
   ARMED_AWAY: { pending: 'ARM_PENDING', flag: 'alarmProfileAway', log: 'armedaway' },
@@ -166,6 +167,7 @@ export const alarm = routes({
     const home = homeOf(call, locationId);
     reachable(home);
     const person = entry(home.guests, userId) ?? entry(home.members, userId) ?? reject(2005, 'no such user here');
+    requireRight(call, home, 'manageTag', person);
     if (person.tag) reject(2070, 'the user has a tag');
     call.after(TAG_SHOWN, () => {
       person.tag = true;
@@ -177,6 +179,7 @@ export const alarm = routes({
     const userId = requiredParam(call.query, 'userId');
     const person = entry(home.guests, userId) ?? entry(home.members, userId);
     if (!person?.tag) reject(2072, 'the user has no tag');
+    requireRight(call, home, 'manageTag', person);
     person.tag = false;
   },
 });

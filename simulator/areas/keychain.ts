@@ -61,9 +61,10 @@ export const keychain = routes({
   },
   'PATCH /housing-units/:id/users/:userId': (call) => {
     const member = memberOf(unitOf(call), call.params.userId);
-    if (member.id === call.user.id) reject(2922, 'nobody changes the own role');
+    const changes = read(call.body, memberShape);
+    if (member.id === call.user.id && changes.userRole !== member.userRole) reject(2922, 'nobody changes the own role');
     if (member.userRole === 'OWNER') reject(2924, 'the owner stays the owner');
-    Object.assign(member, read(call.body, memberShape));
+    Object.assign(member, changes);
   },
   'DELETE /housing-units/:id/users/:userId': (call) => {
     const unit = unitOf(call);

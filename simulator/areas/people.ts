@@ -6,6 +6,7 @@ import { member } from '../state/homes';
 import { entry, type Guest, type Home, newId, now } from '../state/state';
 import { entryOf } from './homes';
 import { guestOf, homeOf, queriedHome, userByEmail } from './lookup';
+import { requireRight } from './rights';
 
 const accessesOf = (home: Home, userId: string) =>
   Object.values(home.accesses).filter((access) => access.userId === userId);
@@ -33,6 +34,20 @@ function log(call: Call, home: Home, guest: Guest, actionType: string) {
   const { firstName, lastName } = call.user;
   const actionPerformedUserName = `${firstName} ${lastName}`;
   home.guestHistory.push({ timestamp: now(), actionType, guestUserName: guest.name, actionPerformedUserName });
+}
+
+/** An apartment owner's residents, active and invited, are removed too. */
+function removePerson(call: Call, home: Home, userId: string) {
+  const { id: locationId } = home.location;
+  for (const [key, access] of Object.entries(home.accesses)) if (access.userId === userId) delete home.accesses[key];
+  if (entry(home.members, userId)) call.emit({ user: userId }, 'user-location-deleted', { locationId });
+  delete home.guests[userId];
+  delete home.members[userId];
+  for (const [id, { apartmentResidentOwner }] of Object.entries(home.members))
+    if (apartmentResidentOwner === userId) removePerson(call, home, id);
+  for (const sent of Object.values(call.state.invitations))
+    if (sent.locationId === locationId && sent.apartmentResidentOwner === userId)
+      delete call.state.invitations[sent.id];
 }
 
 const roles = oneOf('OWNER', 'ADMIN', 'USER', 'APARTMENT_OWNER', 'APARTMENT_RESIDENT', 'TECHNICIAN');
@@ -63,6 +78,7 @@ export const people = routes({
     const { userId } = call.params;
     const person = entry(home.members, userId) ?? reject(2005, 'no such user here', undefined, 404);
     if (person.role === 'OWNER') reject(2419, 'the owner stays the owner');
+    requireRight(call, home, 'changeRole', person);
     person.role = read(call.body, { role: roles }).role;
     const user = call.state.users[userId];
     if (user) call.emit({ user: userId }, 'user-location-changed', entryOf(home, user));
@@ -73,15 +89,13 @@ export const people = routes({
     const guest = entry(home.guests, userId);
     if (!guest && !entry(home.members, userId)) reject(2005, 'no such user here', undefined, 404);
     if (home.members[userId]?.role === 'OWNER') reject(1014, 'the owner stays', undefined, 403);
+    requireRight(call, home, 'remove', { ...home.members[userId], id: userId });
     const locks = [...new Set(accessesOf(home, userId).map(({ deviceId }) => deviceId))];
     const others = Object.values(home.accesses).filter((access) => access.userId !== userId);
     const blockingDevices = locks.filter((lock) => !others.some(({ deviceId }) => deviceId === lock));
     if (!guest && blockingDevices.length > 0) reject(2041, 'the last access to a lock', { blockingDevices });
-    for (const [key, access] of Object.entries(home.accesses)) if (access.userId === userId) delete home.accesses[key];
     if (guest) log(call, home, guest, 'DELETED');
-    delete home.guests[userId];
-    delete home.members[userId];
-    if (!guest) call.emit({ user: userId }, 'user-location-deleted', { locationId });
+    removePerson(call, home, userId);
   },
   'GET /locations/:id/users/:userId/accesses': (call) => {
     const { id: locationId, userId } = call.params;
@@ -91,6 +105,7 @@ export const people = routes({
   'POST /invitations': (call) => {
     const { locationId, email, role } = read(call.body, { locationId: text, email: text, role: roles });
     const home = homeOf(call, locationId);
+    requireRight(call, home, 'invite', { ...call.body, role });
     const known = userByEmail(call, email);
     if (known && entry(home.members, known.id)) reject(2043, 'the user is there already');
     const id = newId(call.state, 'invitation');
@@ -100,8 +115,9 @@ export const people = routes({
     homeOf(call, call.params.id);
     return Object.values(call.state.invitations).filter(({ locationId }) => locationId === call.params.id);
   },
-  'PATCH /invitations/:id': (call) => void Object.assign(invitation(call), call.body, { id: call.params.id }),
-  'DELETE /invitations/:id': (call) => void delete call.state.invitations[invitation(call).id],
+  'PATCH /invitations/:id': (call) =>
+    void Object.assign(invitation(call, 'editInvitation'), call.body, { id: call.params.id }),
+  'DELETE /invitations/:id': (call) => void delete call.state.invitations[invitation(call, 'revoke').id],
 
   'GET /guest-users': (call) => {
     const home = queriedHome(call);
@@ -131,8 +147,11 @@ export const people = routes({
   },
 });
 
-const invitation = (call: Call<'id'>) =>
-  entry(call.state.invitations, call.params.id) ?? reject(2406, 'no such invitation', undefined, 404);
+function invitation(call: Call<'id'>, right: 'editInvitation' | 'revoke') {
+  const found = entry(call.state.invitations, call.params.id) ?? reject(2406, 'no such invitation', undefined, 404);
+  requireRight(call, homeOf(call, found.locationId), right, found);
+  return found;
+}
 
 /** Called on registration and sign-in: joins the homes the address was invited to. */
 export function acceptInvitations({ state }: Pick<Call, 'state'>, userId: string, email: string) {

@@ -73,10 +73,14 @@ export function building(): Pick<State, 'commonDoors' | 'housingUnits'> {
   const points = doors.map(point);
   const byId = <T extends { id: string }>(list: T[]) => Object.fromEntries(list.map((one) => [one.id, one]));
   const ids = points.map(({ id }) => id);
-  const users = [person('resident', 'Rita', 'OWNER', ids), person('member-1', 'Jon', 'USER', ids.slice(0, 1))];
+  const users = [
+    person('resident', 'Rita', 'OWNER', ids),
+    person('member-1', 'Jon', 'USER', ids.slice(0, 1)),
+    person('super', 'Siri', 'SUPER_USER', ids),
+  ];
   const unit = { id: 'unit-304', name: 'Apartment 304', organizationName: 'Harbour Housing' };
   return {
-    commonDoors: byId(points.map((one) => ({ ...one, users: ['resident'], online: true }))),
+    commonDoors: byId(points.map((one) => ({ ...one, users: ['resident', 'super'], online: true }))),
     housingUnits: byId([
       { ...unit, address: { ...address, floor: '3' }, users: byId(users), accessPoints: byId(points) },
     ]),

@@ -1,5 +1,6 @@
 import { apartment, building, office } from './apartment';
 import { modelOf, models } from './devices';
+import { harbour, harbourInvitations } from './harbour';
 import { EXIT_TIME, floors, install, member, newAlarm, newGateway, newHome, roomsOf } from './homes';
 import { people } from './people';
 import type { Home, State } from './state';
@@ -62,7 +63,7 @@ const organization = {
 };
 
 const scenarios = {
-  demo: () => [villa(), cabin(), apartment(), office()],
+  demo: () => [villa(), cabin(), apartment(), office(), harbour()],
   big: () => [big()],
 };
 export type Scenario = keyof typeof scenarios;
@@ -82,7 +83,7 @@ export function freshState(scenario: Scenario = 'demo'): State {
     ...people(),
     homes: byId((home) => home),
     alarm,
-    invitations: {},
+    invitations: alarm.harbour ? harbourInvitations() : {},
     organizations: { [organization.id]: { ...organization } },
     partner: { canPerformInstallation: true, hasMultiplePartners: false, arcServiceStatus: 'optional' },
     ...building(),

@@ -31,11 +31,17 @@ export function people(): Pick<State, 'users' | 'pool'> {
     person('new', 'Nina', 'Holm'),
     technician('tech', 'Tore'),
     technician('temp', 'Tina'),
+    person('manager', 'Mona', 'Lie'),
+    technician('fitter', 'Frank'),
+    person('flatowner', 'Felix', 'Aas'),
+    person('tenant', 'Tuva', 'Aas', { phone: '40000006' }),
+    person('super', 'Siri', 'Berg', { keychainEnabled: true, phone: '40000003' }),
   ];
   return {
     users: Object.fromEntries(users.map((user) => [user.id, user])),
     pool: {
       'tech@example.com': { userId: 'tech', password: 'Tech-1234', mustChange: false },
+      'fitter@example.com': { userId: 'fitter', password: 'Tech-1234', mustChange: false },
       'temp@example.com': { userId: 'temp', password: 'Temp-1234', mustChange: true },
     },
   };

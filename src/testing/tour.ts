@@ -7,7 +7,8 @@ import type { Patch } from '../../simulator/client';
 import type { Scenario } from '../../simulator/state/fresh';
 import type { State } from '../../simulator/state/state';
 
-export type DemoUser = 'owner' | 'user' | 'anna' | 'resident' | 'keyholder' | 'new' | 'tech';
+export type DemoUser =
+  'owner' | 'user' | 'anna' | 'resident' | 'keyholder' | 'new' | 'tech' | 'manager' | 'fitter' | 'flatowner' | 'super';
 
 /** How the app is started. */
 export type Session = {

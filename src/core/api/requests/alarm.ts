@@ -57,5 +57,5 @@ export const getAlarmActivitiesRequest = get<
   [page: { locationId: string; lastKey?: string }],
   { data: AlarmLogEntry[]; lastKey?: object }
 >('/alarm/activities/:locationId/:lastKey?');
-export const createAlarmTagRequest = post<[body: AlarmUser]>('/alarm/tag');
+export const createAlarmTagRequest = post<[body: AlarmUser, signal?: AbortSignal]>('/alarm/tag');
 export const deleteAlarmTagRequest = remove<[of: AlarmUser]>('/alarm/tag', { query: ['locationId', 'userId'] });

@@ -17,12 +17,20 @@ export type LocationBody = {
 };
 export type LocationUser = More & {
   id: string;
-  firstName: string;
-  lastName: string;
+  firstName?: string;
+  lastName?: string;
   email: string;
   phone?: string;
   phoneCountryCode?: string;
   role: UserLocationRole;
+  /** For a resident, the user id of the apartment's owner. */
+  apartmentResidentOwner?: string;
+  hasAlarmPin?: boolean;
+  hasAlarmTag?: boolean;
+  hasDoorlockAccess?: boolean;
+  hasDoorlockPin?: boolean;
+  hasDoorlockTag?: boolean;
+  hasDoorlockFingerprint?: boolean;
 };
 /** The camera service's access token, and each camera's password by serial number. */
 export type CameraServiceData = { tokenData: { accessToken: string } } & { [serial: string]: { password: string } };

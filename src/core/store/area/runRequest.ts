@@ -98,7 +98,8 @@ export function* runRequest<Root, Payload, Result, Failure, Event>(
       accept();
       if (!wait) return;
       const end: WaitEnd = wait.task.isCancelled() ? 'confirmed' : yield join(wait.task);
-      outcome = { confirmed: { done: true, error: null, result }, timeout: timedOut, left: abandoned }[end];
+      const rejected = { done: false, error: row.confirmed?.rejected?.error ?? null };
+      outcome = { confirmed: { done: true, error: null, result }, rejected, timeout: timedOut, left: abandoned }[end];
     } catch (thrown) {
       const timeout = wait?.signal.aborted;
       const reason = timeout ? new ExpectedError(LocalErrorCode.GATEWAY_NO_RESPONSE) : thrown;

@@ -120,7 +120,7 @@ test('members of a housing unit are fetched, created, updated and deleted', asyn
 
   const person = { firstName: 'Eva', lastName: 'Berg', email: 'eva@example.com', countryCode: 'NO', phoneNumber: '4' };
   await app.send(app.createHousingUnitUser('unit-304', { ...person, userRole: 'USER', accessPointIds: [] }));
-  await vi.waitFor(() => expect(unit()?.users?.[2]).toMatchObject(person));
+  await vi.waitFor(() => expect(unit()?.users?.at(-1)).toMatchObject(person));
 
   const changes = { userRole: 'SUPER_USER' as const, accessPointIds: [] };
   await app.send(app.updateHousingUnitUser('unit-304', 'member-1', changes));
@@ -134,5 +134,5 @@ test('members of a housing unit are fetched, created, updated and deleted', asyn
   const fetched = app.send(app.fetchHousingUnitUsers('unit-304'));
   await app.send(app.deleteHousingUnitUser('unit-304', 'member-1'));
   await fetched;
-  expect(unit()?.users?.map(({ firstName }) => firstName)).toEqual(['Rita', 'Eva']);
+  expect(unit()?.users?.map(({ firstName }) => firstName)).toEqual(['Rita', 'Siri', 'Eva']);
 });

@@ -1,19 +1,211 @@
-import { createReducer } from '@reduxjs/toolkit';
-import { area, type Status } from '#/core/store/area';
+// The `usersManagement` slice: the users and invitations of one home, and the enrolment of alarm tags.
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { put } from 'redux-saga/effects';
+import {
+  createAlarmTagRequest,
+  createInvitationRequest,
+  deleteAlarmTagRequest,
+  deleteInvitationRequest,
+  deleteLocationUserRequest,
+  getLocationUsersRequest,
+  getSentInvitationsRequest,
+  type InvitationBody,
+  type LocationUser,
+  updateUserInvitationRequest,
+} from '#/core/api/requests';
+import type { UserLocationRole } from '#/core/enums';
+import { LocalErrorCode } from '#/core/errors';
+import { area, gatewayWaits, type Status } from '#/core/store/area';
+import { select } from '#/core/store/effects';
 import { defineSlice } from '#/core/store/slice';
+import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
+import { detailsOf } from '#/homes/errorDetails';
+import { changeEntry, dropEntry } from '#/homes/lists';
+import { fetchRootLocations } from '#/homes/locations';
+import { selectRootId } from '#/homes/selectors';
+import { setAlarmTag, throwAlarmTagInvalidError } from '#/homes/sharedActions';
+import type { WithHomes } from '#/homes/state';
 
-/** A home's users and invitations. */
-export type UsersManagementState = Status;
-export const initialState: UsersManagementState = { loading: false, error: null };
+export { setAlarmTag, throwAlarmTagInvalidError };
 
-const usersManagement = area<unknown, UsersManagementState>({ status: (slice) => slice });
+/** `id` is the invitation's, `role` the one that the invitee will get. */
+export type LocationInvitation = LocationUser;
+
+export type UsersManagementState = Status & {
+  /** A tag enrolment waits for the gateway. */
+  pending: boolean;
+  /** The home that `users` and `pendingUsers` were fetched for. */
+  locationId: string | null;
+  users: LocationUser[];
+  pendingUsers: LocationInvitation[];
+  /** Ids of the locks that only the user whose removal failed can open. */
+  blockingDevices: string[] | null;
+};
+const transient = { loading: false, error: null, pending: false, blockingDevices: null };
+export const initialState: UsersManagementState = { ...transient, locationId: null, users: [], pendingUsers: [] };
+
+type ListName = 'users' | 'pendingUsers';
+const nobody: LocationUser[] = [];
+const selectList = (name: ListName) => (root: WithHomes & { usersManagement: UsersManagementState }) =>
+  root.usersManagement.locationId === selectRootId(root) ? root.usersManagement[name] : nobody;
+/** The selected home's users; empty while the slice holds another home's. */
+export const selectLocationUsers = selectList('users');
+export const selectPendingUsers = selectList('pendingUsers');
+
+const awaitGatewayEvent = createAction('UsersManagement/AWAIT_GATEWAY_EVENT', (actionType: string) => ({
+  payload: { actionType },
+}));
+const clearGatewayEvent = createAction('UsersManagement/CLEAR_GATEWAY_EVENT');
+const throwError = createAction<number>('UsersManagement/THROW_ERROR');
+
+const people = area<WithHomes, UsersManagementState>({
+  status: (slice) => slice,
+  about: selectRootId,
+  gateway: gatewayWaits({ about: selectRootId, awaitGatewayEvent, clearGatewayEvent, throwError }),
+});
+people.on(awaitGatewayEvent, (slice) => {
+  slice.pending = true;
+});
+people.on(clearGatewayEvent, (slice) => {
+  slice.pending = false;
+});
+people.on(throwError, (slice, { payload }) => {
+  slice.error = payload;
+});
+
+export const clearError = people.clear('UsersManagement/CLEAR_ERROR');
+export const usersManagementErrors: ErrorSource = { select: (root) => root.usersManagement.error, clear: clearError };
+
+export function requireHome(rootId: string | null) {
+  if (!rootId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
+  return rootId;
+}
+
+/** Declares the fetch of one list. A failure empties the list; a response for another home replaces both. */
+function listRequest(
+  type: string,
+  name: ListName,
+  fetch: typeof getLocationUsersRequest,
+  replay: () => { type: string }[],
+) {
+  const [request, success, failure] = people.request<void, LocationUser[]>(type, {
+    latest: true,
+    replay,
+    call: async (_, rootId) => (await fetch(requireHome(rootId))).data,
+  });
+  function store(slice: UsersManagementState, list: LocationUser[], meta: { about: string | null; late: boolean }) {
+    if (meta.late) return;
+    if (slice.locationId !== meta.about) Object.assign(slice, { locationId: meta.about, users: [], pendingUsers: [] });
+    slice[name] = list;
+  }
+  people.on(success, (slice, { payload, meta }) => store(slice, payload, meta));
+  people.on(failure, (slice, { meta }) => store(slice, [], meta));
+  return request;
+}
+
+export const getLocationUsers = listRequest(
+  'UsersManagement/FETCH_LOCATION_USERS',
+  'users',
+  getLocationUsersRequest,
+  () => [deleteLocationUserSuccess, updateLocationUserRole, setAlarmTag, deleteAlarmTagSuccess],
+);
+export const getPendingUsers = listRequest(
+  'UsersManagement/FETCH_PENDING_USERS',
+  'pendingUsers',
+  getSentInvitationsRequest,
+  () => [deleteInvitationSuccess],
+);
+
+export const [createEmailInvitation] = people.request('UsersManagement/CREATE_EMAIL_INVITATION', {
+  call: async (body: InvitationBody) => {
+    await createInvitationRequest(body);
+  },
+});
+
+export const [updateUserInvitation] = people.request('UsersManagement/UPDATE_USER_INVITATION', {
+  payload: (id: string, payload: Parameters<typeof updateUserInvitationRequest>[1]) => ({ id, payload }),
+  call: async ({ id, payload }) => {
+    await updateUserInvitationRequest(id, payload);
+  },
+});
+
+export const [deleteInvitation, deleteInvitationSuccess] = people.request('UsersManagement/DELETE_INVITATION', {
+  call: async (id: string) => {
+    await deleteInvitationRequest(id);
+    return id;
+  },
+  reduce: ({ pendingUsers }, id) => dropEntry(pendingUsers, id),
+});
+
+export const [deleteLocationUser, deleteLocationUserSuccess, deleteLocationUserFailure] = people.request(
+  'UsersManagement/DELETE_LOCATION_USER',
+  {
+    payload: (userId: string) => ({ userId }),
+    call: async ({ userId }, rootId) => {
+      await deleteLocationUserRequest(requireHome(rootId), userId);
+      return userId;
+    },
+    reduce: ({ users }, userId) => dropEntry(users, userId),
+    failure: (error, _, reason) => ({
+      error,
+      blockingDevices: detailsOf<{ blockingDevices: string[] }>(reason).blockingDevices,
+    }),
+  },
+);
+people.on(deleteLocationUserFailure, (slice, { payload: { blockingDevices }, meta }) => {
+  if (!meta.late) slice.blockingDevices = Array.isArray(blockingDevices) ? blockingDevices : null;
+});
+people.follow(deleteLocationUserSuccess, function* ({ payload: userId }): SagaIterator {
+  // The user has left the home: select another one.
+  if (userId === (yield* select(({ user }) => user.data.id))) yield put(fetchRootLocations());
+});
+
+export const clearBlockingDevices = createAction('UsersManagement/CLEAR_BLOCKING_DEVICES');
+const forgetBlockingDevices = (slice: UsersManagementState) => {
+  slice.blockingDevices = null;
+};
+people.on(clearBlockingDevices, forgetBlockingDevices);
+people.on(deleteLocationUser, forgetBlockingDevices);
+
+export const updateLocationUserRole = createAction(
+  'UsersManagement/UPDATE_LOCATION_USER_ROLE',
+  (userId: string, role: UserLocationRole) => ({ payload: { userId, role } }),
+);
+people.on(updateLocationUserRole, ({ users }, { payload: { userId, role } }) => changeEntry(users, userId, { role }));
+
+/** A user or a guest of a home. */
+type TagHolder = { locationId: string; userId: string };
+
+/** Makes the keypad wait for a tag. Done only once the gateway has stored one for this person. */
+export const [createAlarmTag] = people.request('UsersManagement/CREATE_ALARM_TAG', {
+  call: async (holder: TagHolder, _, wait) => {
+    await createAlarmTagRequest(holder, wait?.signal);
+  },
+  confirmed: {
+    by: setAlarmTag,
+    test: (event: TagHolder, { locationId, userId }) => event.userId === userId && event.locationId === locationId,
+    rejected: { by: throwAlarmTagInvalidError, error: LocalErrorCode.ALARM_TAG_INVALID },
+  },
+});
+people.on(setAlarmTag, (slice, { payload: { locationId = slice.locationId, userId } }) => {
+  if (locationId === slice.locationId) changeEntry(slice.users, userId, { hasAlarmTag: true });
+});
+
+export const [deleteAlarmTag, deleteAlarmTagSuccess] = people.request('UsersManagement/DELETE_ALARM_TAG', {
+  call: async (holder: TagHolder) => {
+    await deleteAlarmTagRequest(holder);
+    return holder;
+  },
+  reduce: ({ users }, { userId }) => changeEntry(users, userId, { hasAlarmTag: false }),
+});
 
 export const usersManagementReducer = createReducer(initialState, (on) => {
-  on.addMatcher(...usersManagement.cases);
+  on.addMatcher(...people.cases);
 });
 
 export const usersManagementSlice = defineSlice({
   reducer: usersManagementReducer,
-  saga: usersManagement.saga,
-  resetTransientFlags: (stored) => ({ ...stored, loading: false, error: null }),
+  saga: people.saga,
+  resetTransientFlags: (stored) => ({ ...initialState, ...stored, ...transient }),
 });
