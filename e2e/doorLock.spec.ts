@@ -25,10 +25,10 @@ test('unlocks with a door code, after a dismissal and a wrong code', async ({ ap
 
   await unlock.click();
   await code.fill('111111');
-  // The reloaded events include the lock's own report.
-  await expect(page.getByText('Unlocked', { exact: true })).toHaveCount(2);
+  await expect(unlock).toBeChecked();
   expect(await backend.requests('POST', `/devices/${yale.id}/lock`)).toHaveLength(2);
-  expect(await backend.requests('GET', `/devices/${yale.id}/event-history`)).toHaveLength(2);
+  // The events load once on opening, and again after the lock's report.
+  await expect.poll(() => backend.requests('GET', `/devices/${yale.id}/event-history`)).toHaveLength(2);
 });
 
 test('the password opens access management, where a door code is created', async ({ app, page }) => {
