@@ -277,7 +277,9 @@ export const devices = routes({
 });
 
 function alarmSettings(call: Call<'id'>, changes: Fields) {
-  const { device } = commanded(call, call.params.id);
+  // The gateway holds these settings, so the device itself may be offline.
+  const { home, found: device } = deviceOf(call, call.params.id);
+  reachable(home);
   const given = Object.fromEntries(Object.entries(changes).filter(([, value]) => value !== null));
   Object.assign(device, given);
   emitInfoChanged(call, device, given);

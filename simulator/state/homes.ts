@@ -40,7 +40,7 @@ export function newHome(id: string, name: string, own: Partial<Home> & { place?:
       name,
       address: {
         street: 'Fjellveien',
-        streetNumber: '12',
+        number: '12',
         zipCode: '0150',
         city: 'Oslo',
         country: 'NO',

@@ -228,7 +228,7 @@ function addServices(home: Home) {
 }
 
 function addAccessPoints(home: Home) {
-  const { street, streetNumber: number, zipCode, city, countryCode } = home.location.address;
+  const { street, number, zipCode, city, countryCode } = home.location.address;
   const address = { street, number, zipCode, city, countryCode, floor: '0', latitude: '59.91', longitude: '10.75' };
   for (const [index, name] of ['Main entrance', 'Gate to the garden'].entries()) {
     const amsId = `villa-point-${index + 1}`;
@@ -273,9 +273,20 @@ function addHistory(home: Home) {
     lastUpdated: ago(60 + index * 90),
   }));
   const lines = ['wrongcode', 'alarmtriggered', 'armedaway', 'disarmed', 'startuprestore', 'zonechanged', 'armednight'];
+  const details: Record<string, Fields> = {
+    wrongcode: { source: 'keypad', attempts: 3 },
+    alarmtriggered: { zone: { name: 'Hall', number: 2 }, deviceIds: ['0015BC001A01', '0015BC001A02'] },
+    armedaway: { userName: 'Ulf' },
+  };
   for (const [index, type] of lines.entries()) {
     const id = `villa-log-${index + 1}`;
-    gateway.log[id] = { id, eventtime: ago((index + 1) * 300), type, status: index < 2 ? 'unread' : 'read' };
+    gateway.log[id] = {
+      id,
+      eventtime: ago((index + 1) * 300),
+      type,
+      status: index < 2 ? 'unread' : 'read',
+      ...details[type],
+    };
   }
 }
 

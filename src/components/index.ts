@@ -54,6 +54,7 @@ export { LevelSlider } from './LevelSlider';
 export { PhoneRow } from './PhoneRow';
 export { PinInput } from './PinInput';
 export { PinInputField } from './PinInputField';
+export { PinPair } from './PinPair';
 export { RadioButton } from './RadioButton';
 export { SelectField } from './SelectField';
 export { Switch } from './Switch';

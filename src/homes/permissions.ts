@@ -8,12 +8,14 @@ const admins: readonly (UserLocationRole | undefined)[] = [
   UserLocationRole.Technician,
 ];
 
+export const isAdminRole = (role?: UserLocationRole) => admins.includes(role);
+
 /** Does a role, or the user's own at the selected home, give administrator's rights? For sagas and functions. */
 export function checkAdminPermissions(role?: UserLocationRole) {
   const state = currentState();
-  return state !== undefined && admins.includes(role ?? selectHome(state)?.userRoleAtLocation);
+  return state !== undefined && isAdminRole(role ?? selectHome(state)?.userRoleAtLocation);
 }
 
 /** Hook form of `checkAdminPermissions`; re-renders when the role changes. */
 export const useAdminPermissions = (role?: UserLocationRole) =>
-  useAppSelector((state) => admins.includes(role ?? selectHome(state)?.userRoleAtLocation));
+  useAppSelector((state) => isAdminRole(role ?? selectHome(state)?.userRoleAtLocation));

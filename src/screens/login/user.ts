@@ -57,6 +57,7 @@ export const initialState: UserState = {
   },
 };
 export const selectUserData = ({ user }: WithUser) => user.data;
+export const selectCurrentUserId = ({ user }: WithUser) => user.data.id;
 
 export async function fetchProfile(): Promise<Partial<UserData>> {
   const { data } = await getUserInformationsRequest();

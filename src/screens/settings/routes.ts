@@ -41,7 +41,7 @@ declare module '#/core/navigation/routes' {
   }
 }
 
-export const SettingsTab = onDemand(() => import('./Settings'), 'Settings');
+export const SettingsTab = onDemand(() => import('./menu/Settings'), 'Settings');
 
 export const SettingsScreens = {
   AlarmProfiles: placeholder('AlarmProfiles'),
@@ -50,7 +50,7 @@ export const SettingsScreens = {
   AlarmTimeSettings: placeholder('AlarmTimeSettings'),
   AlarmTimeSettingsMode: placeholder('AlarmTimeSettingsMode'),
   ChangePassword: placeholder('ChangePassword'),
-  ChangePin: placeholder('ChangePin'),
+  ChangePin: onDemand(() => import('./pin/ChangePin'), 'ChangePin'),
   ConfigureNotifications: placeholder('ConfigureNotifications'),
   DevicesMode: placeholder('DevicesMode'),
   GeneratedPin: placeholder('GeneratedPin'),

@@ -1,15 +1,32 @@
-import { createReducer } from '@reduxjs/toolkit';
-import { area, type Status } from '#/core/store/area';
+import { createAlarmPinRequest } from '#/core/api/requests';
+import { LocalErrorCode } from '#/core/errors';
+import { currentState } from '#/core/store/rootState';
 import { defineSlice } from '#/core/store/slice';
+import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
+import { setUserAlarmPin } from '#/homes/alarm/state';
+import { selectCurrentUserId } from '#/screens/login/user';
+import { gatewayWriteArea } from './gatewayWrites';
 
-/** Changing the alarm PIN. */
-export type PinState = Status;
-export const initialState: PinState = { loading: false, error: null };
+const pin = gatewayWriteArea('PIN', 'AWAIT_PIN_GATEWAY_EVENT');
 
-const pin = area<unknown, PinState>({ status: (slice) => slice });
+function isSignedInUser(userId: string): boolean {
+  const root = currentState();
+  return root !== undefined && selectCurrentUserId(root) === userId;
+}
 
-export const pinReducer = createReducer(initialState, (on) => {
-  on.addMatcher(...pin.cases);
+/** Sets the user's own alarm PIN at the selected home. Technicians send no `password`. */
+export const [changePIN, changePINSuccess, changePINFailure] = pin.request('PIN/CHANGE_PIN', {
+  call: async (body: { pin: string; password?: string }, locationId) => {
+    if (!locationId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
+    await createAlarmPinRequest({ ...body, locationId });
+  },
+  confirmed: {
+    by: setUserAlarmPin,
+    // `value` is false for a deleted PIN.
+    test: ({ value, locationId, userId }, _, home) => value && locationId === home && isSignedInUser(userId),
+  },
 });
 
-export const pinSlice = defineSlice({ reducer: pinReducer, saga: pin.saga });
+export const { clearError, reducer: changePinReducer, saga: pinSaga } = pin;
+export const pinErrors: ErrorSource = { select: (root) => root.pin.error, clear: clearError };
+export const pinSlice = defineSlice({ reducer: changePinReducer, saga: pinSaga });
