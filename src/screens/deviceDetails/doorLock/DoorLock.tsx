@@ -108,7 +108,7 @@ export function DoorLock({ route }: ScreenProps<'DoorLock'>) {
         {online && (
           <LockSwitch locked={locked} pending={pending} disabled={locked === undefined} onChange={setLocked} />
         )}
-        {locked === undefined && <ConnectionError deviceName={device?.displayName} besideSwitch={online} />}
+        {device && locked === undefined && <ConnectionError deviceName={device.displayName} besideSwitch={online} />}
       </View>
       {secure === true && <SecureModeBadge />}
       {modelId && hasFeature(modelId, 'accessManagement') && (
