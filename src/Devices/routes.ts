@@ -39,6 +39,7 @@ declare module '#/core/navigation/routes' {
       rootLocationId?: string;
       floorId?: string;
       floorName?: string;
+      onCreated?: (roomId: string) => void;
     };
     OpenScan: undefined;
     DeviceAdded: { deviceName?: string; message?: string };
@@ -46,6 +47,10 @@ declare module '#/core/navigation/routes' {
 }
 
 export const DevicesTab = onDemand(() => import('./DevicesList'), 'DevicesList');
+
+const configuration = () => import('./configuration');
+/** The "General" tab of a model's settings. */
+export const GeneralSettingsTab = onDemand(configuration, 'GeneralSettings');
 
 const InstallationGuideDeviceSelection = placeholder('InstallationGuideDeviceSelection');
 const PairingInstructionDeviceSelection = placeholder('PairingInstructionDeviceSelection');
@@ -58,7 +63,7 @@ export const DevicesScreens = {
     SelectDeviceType: placeholder('SelectDeviceType'),
     AddDevicePairingInstruction: placeholder('AddDevicePairingInstruction'),
     EnterDeviceEUI: placeholder('EnterDeviceEUI'),
-    NewDeviceConfiguration: placeholder('NewDeviceConfiguration'),
+    NewDeviceConfiguration: onDemand(configuration, 'NewDeviceConfiguration'),
     ScanDeviceQR: placeholder('ScanDeviceQR'),
     DeviceSetupInstruction: placeholder('DeviceSetupInstruction'),
   }),
@@ -70,8 +75,8 @@ export const DevicesScreens = {
     PairingInstructionDeviceSelection,
     PairingInstruction: placeholder('PairingInstruction'),
   }),
-  DeviceConfiguration: placeholder('DeviceConfiguration'),
-  ConfigureRoom: placeholder('ConfigureRoom'),
+  DeviceConfiguration: onDemand(configuration, 'DeviceConfiguration'),
+  ConfigureRoom: onDemand(configuration, 'ConfigureRoom'),
   OpenScan: placeholder('OpenScan'),
   DeviceAdded: placeholder('DeviceAdded'),
 } satisfies RouteMap;

@@ -1,14 +1,67 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { put } from 'redux-saga/effects';
+import { addDeviceRequest, deleteDeviceRequest, updateDeviceRequest } from '#/core/api/requests';
 import { area, type Status } from '#/core/store/area';
+import { call, select } from '#/core/store/effects';
 import { defineSlice } from '#/core/store/slice';
+import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
+import { clearLastCreatedLocations, type DeviceRecord } from '#/homes';
 
-/** Adding and removing a device. */
-export type DeviceState = Status;
+/** Adding, changing and removing a device. The `homes` slice learns of the result through the socket. */
+export type DeviceState = Status & {
+  /** The model chosen for the new device. Without one, the backend derives it from the serial number. */
+  modelId?: string;
+};
 export const initialState: DeviceState = { loading: false, error: null };
+
+export type AddDeviceRequest = Omit<Parameters<typeof addDeviceRequest>[0], 'modelId'> & {
+  serialNumber: string;
+  locationId: string;
+};
+export type DeviceUpdateBody = Parameters<typeof updateDeviceRequest>[1];
+type DeviceUpdate = { id: string; body: DeviceUpdateBody };
+export type AddedDevice = Pick<DeviceRecord, 'id' | 'name' | 'manualName' | 'modelId'>;
 
 const device = area<unknown, DeviceState>({ status: (slice) => slice });
 
+export const setModelId = createAction<string>('Device/SET_MODEL_ID');
+export const resetAddDeviceState = createAction('Device/RESET_ADD_DEVICE_STATE');
+export const clearDeviceError = device.clear('Device/CLEAR_DEVICE_ERROR');
+
+export const [addDevice, addDeviceSuccess, addDeviceFailure] = device.request('Device/ADD_DEVICE', {
+  *call(body: AddDeviceRequest): SagaIterator<AddedDevice> {
+    const modelId = yield* select((root) => root.device.modelId);
+    const { data } = yield* call(addDeviceRequest, { ...body, modelId });
+    yield put(clearLastCreatedLocations());
+    return data;
+  },
+});
+
+export const [updateDevice, updateDeviceSuccess, updateDeviceFailure] = device.request('Device/UPDATE_DEVICE', {
+  payload: (id: string, body: DeviceUpdateBody) => ({ id, body }),
+  *call(update): SagaIterator<DeviceUpdate> {
+    yield* call(updateDeviceRequest, update.id, update.body);
+    yield put(clearLastCreatedLocations());
+    return update;
+  },
+});
+
+export const [deleteDevice, deleteDeviceSuccess, deleteDeviceFailure] = device.request('Device/DELETE_DEVICE', {
+  async call(id: string) {
+    await deleteDeviceRequest(id);
+    return id;
+  },
+});
+
+/** For `useSnackbar`. Device commands report to `deviceErrors` of `homes/errorSources` instead. */
+export const deviceRecordErrors: ErrorSource = { select: (root) => root.device.error, clear: clearDeviceError };
+
 export const deviceReducer = createReducer(initialState, (on) => {
+  on.addCase(setModelId, (slice, { payload }) => {
+    slice.modelId = payload;
+  });
+  on.addCase(resetAddDeviceState, () => initialState);
   on.addMatcher(...device.cases);
 });
 

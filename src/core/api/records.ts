@@ -84,6 +84,10 @@ export type DeviceRecord = {
   configProgressPercentage?: number;
   /** Bound to an access point. */
   amsService?: boolean;
+  /** What a door or window sensor is mounted on. */
+  doorAndWindowSensorsConnectedDeviceType?: string;
+  /** What is plugged into a Dovral plug. */
+  smartplugConnectedDeviceType?: string;
 };
 
 /** An alarm log entry. The last of its alarm fields that is set determines its kind. */

@@ -50,7 +50,7 @@ home.on(createLocationSuccess, (homes, { payload }) => {
 export const HANDLE_LOCATION_INFO_CHANGED = 'Home/Locations/HANDLE_LOCATION_INFO_CHANGED';
 export const handleLocationInfoChanged = createAction<LocationRecord>(HANDLE_LOCATION_INFO_CHANGED);
 home.on(handleLocationInfoChanged, (homes, { payload }) => {
-  // An open form selects `lastCreatedRoomId`, so a mere rename must not set it.
+  // The event also reports a mere rename.
   const created = addLocation(homes.locations, payload);
   if (created && payload.parentId !== payload.rootId) homes.lastCreatedRoomId = payload.id;
 });
@@ -80,6 +80,8 @@ export const [createRoomWithFloor, createRoomWithFloorSuccess, createRoomWithFlo
       try {
         return { floor, room: yield* call(create, roomName, floor.id) };
       } catch (reason) {
+        // Store the floor at once, so that a retry does not create it again before the home has reloaded.
+        yield put(handleLocationInfoChanged(floor));
         yield put(fetchHome(rootLocationId));
         throw reason;
       }

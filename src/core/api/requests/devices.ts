@@ -17,7 +17,7 @@ export type DoorLockEventFeatureState = (typeof DoorLockEventFeatureState)[keyof
 export type DeviceActionBody = { feature: string; action: string; params: Record<string, unknown> };
 type Page = { id: string; limit: number; offset: number };
 type Timestamp = { timestamp: string };
-type NewDevice = { name?: string; serialNumber: string; locationId: string; modelId: string };
+type NewDevice = { name?: string; serialNumber: string; locationId: string; modelId?: string };
 type AlarmReactions = Record<'alarmReactionAway' | 'alarmReactionNight' | 'alarmReactionStay', DeviceAlarmReactions>;
 type InputActions = {
   controloutput1: boolean;
