@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { type Backend, expect, test } from './fixtures';
+import { type Backend, expect, switchHome, test } from './fixtures';
 
 const plug = 'villa-smartplug-1';
 const refused = { status: 400, body: { code: 2018 } };
@@ -110,6 +110,22 @@ test("an IO module's lock output locks by opening the relay, also repeatedly", a
   );
 });
 
+test('from the keychain, an IO module offers one output and leaves no error behind', async ({ app, backend, page }) => {
+  const id = 'office-iomodule-1';
+  await app.start({ as: 'keyholder', edition: 'olsvane' });
+  await switchHome(page, 'My keychain');
+  await app.navigate('IOModule', { id, dashboardType: 'keychain' });
+  const on = page.getByTestId('Output1').getByRole('radio', { name: 'On' });
+
+  await backend.stub('POST', `/devices/${id}/action`, refused);
+  await on.click();
+  await expect(snackbar(page)).toBeVisible();
+  await expect.poll(async () => (await app.state()).keychain.privateDevice.error).toBeNull();
+  await on.click();
+  await expect(on).toBeChecked();
+  await expect(page.getByTestId('Output2')).toHaveCount(0);
+});
+
 test("a meter's chart outlasts a reload of the home", async ({ app, backend, page }) => {
   const id = 'villa-eminorwegianhan-1';
   await app.start();
@@ -143,4 +159,17 @@ test('a sensor follows its device from set-up to removal', async ({ app, backend
   await expect(text('Sabotage')).toBeVisible();
   await backend.emit('device-deleted', event);
   await expect(text('Device is offline')).toBeVisible();
+});
+
+test("only administrators can open a device's settings", async ({ app, page }) => {
+  const cog = page.getByRole('banner').getByRole('button', { name: 'Device settings' });
+  await app.start({ as: 'user' });
+  await app.navigate('SmartPlug', { id: plug });
+  await expect(page.getByRole('heading', { name: 'Coffee machine' })).toBeVisible();
+  await expect(cog).toHaveCount(0);
+
+  await app.start({ as: 'anna' });
+  await app.navigate('SmartPlug', { id: plug });
+  await cog.click();
+  await expect.poll(app.route).toBe('General');
 });

@@ -36,7 +36,8 @@ async function saveScreenshots(page: Page, name: string) {
     const list = [...document.querySelectorAll('div')].findLast(
       (div) => div.scrollHeight > div.clientHeight + 40 && /auto|scroll/.test(getComputedStyle(div).overflowY),
     );
-    list?.scrollTo({ top: list.scrollHeight, behavior: 'instant' });
+    // react-native-web replaces the element's `scrollTo` with its own.
+    if (list) list.scrollTop = list.scrollHeight;
     return list !== undefined;
   });
   if (scrolled) await page.screenshot({ path: `${name}.scrolled.png` });

@@ -19,6 +19,7 @@ export type DualStateRoundButtonProps = {
   value?: boolean;
   loading?: boolean;
   disabled?: boolean;
+  /** Without it the button only shows its state. */
   onPress?: () => void;
   /** The caption below. */
   children?: string;
@@ -90,7 +91,7 @@ export function DualStateRoundButton({
             aria-label={children ?? label}
             aria-checked={value}
             aria-busy={loading}
-            disabled={loading || disabled}
+            disabled={loading || disabled || !onPress}
             onPress={onPress}
           >
             {loading ? (

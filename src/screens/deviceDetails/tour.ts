@@ -1,65 +1,73 @@
 import type { ScreenRow, Session, Tour } from '#/testing/tour';
 import type { DeviceDetailsScreens } from './routes';
 
-const devices = {
-  SmartPlug: 'villa-smartplug-1',
-  WindowSensor: 'villa-window-1',
-  Siren: 'villa-siren-1',
-  Keypad: 'villa-keypad-1',
-  HumiditySensor: 'villa-humidity-1',
-  MotionIRP: 'villa-motionIrp-1',
-  HeatSmokeSensor: 'villa-heatsmoke-1',
-  FloodSensor: 'villa-flood-1',
-  HAN: 'villa-eminorwegianhan-1',
-  ClimaxDoorContact: 'villa-door-1',
-  ClimaxSmokeDetector: 'villa-smoke-1',
-  LightBulb: 'villa-bulb-1',
-  MotionSensor: 'villa-motion-1',
-  AirQualitySensor: 'villa-airquality-1',
-  ElkoThermostat: 'villa-thermostat-1',
-  SmartPlugDovral: 'villa-dovral-1',
-  Dimmer: 'villa-dimmer-1',
-  PanicButton: 'villa-panicbutton-1',
-  PassiveBatteryDevice: 'villa-smoke-2',
-  IOModule: 'villa-iomodule-1',
-  ExtensionCord: 'villa-extensioncord-1',
-  NamronHeatingPanel: 'villa-heater-1',
-};
-
-const allDevices = (change: { features: null } | { online: false }): Session['backend'] => ({
-  homes: { villa: { devices: Object.fromEntries(Object.values(devices).map((id) => [id, change as object])) } },
+const device = (name: string) => ({ params: { id: `villa-${name}` } });
+const patch = (devices: Record<string, object>): Session['backend'] => ({
+  homes: {
+    villa: {
+      location: { isCertifiedMode: true },
+      devices: Object.fromEntries(Object.entries(devices).map(([name, change]) => [`villa-${name}`, change])),
+    },
+  },
 });
 
-function rows(route: keyof typeof devices) {
-  const params = { id: devices[route] };
-  return [
-    { params },
-    { params, variant: 'no readings', backend: allDevices({ features: null }) },
-    { params, variant: 'offline', edition: 'brostal', backend: allDevices({ online: false }) },
-  ] as [ScreenRow<'SmartPlug'>, ...ScreenRow<'SmartPlug'>[]];
-}
+// Rows with the same session share one app start, so each variant patches all of its devices at once.
+const silent = ['smartplug-1', 'window-1', 'airquality-1', 'bulb-1', 'thermostat-1', 'iomodule-1', 'extensioncord-1'];
+const noReadings = {
+  variant: 'no-readings',
+  backend: patch(Object.fromEntries(silent.map((name) => [name, { features: null }]))),
+};
+const eventful = patch({
+  'smartplug-1': { features: { smartplug: { states: { onoff: { value: true }, autooff: { value: 100 } } } } },
+  'window-1': { features: { alarm: { states: { alarm: { value: true }, tamper: { value: true } } } } },
+  'airquality-1': { features: { voc: { states: { voc: { value: 2500 } } } } },
+  'smartplug-2': { online: false },
+  'thermostat-1': { online: false },
+  'keypad-1': { configProgressPercentage: 40 },
+  'iomodule-1': {
+    features: { power: { states: { usb: { value: true } } }, input2: { states: { input: { value: true } } } },
+    settings: {
+      iomodule: {
+        outputName1: 'Gate at the end of the driveway',
+        outputButtonType1: 'openclose',
+        outputButtonType2: 'lock',
+        inputName2: 'Magnet switch of the garage door',
+      },
+    },
+  },
+});
+const state = (variant: string) => ({ variant, backend: eventful });
+
+/** The rows of one device: as it is in the demo data, and in each variant. */
+const rows = (name: string, ...variants: Partial<ScreenRow<'IOModule'>>[]) =>
+  [{}, ...variants].map((variant) => ({ ...device(name), ...variant })) as [ReturnType<typeof device>];
 
 export const tour: Tour<typeof DeviceDetailsScreens> = {
-  SmartPlug: rows('SmartPlug'),
-  WindowSensor: rows('WindowSensor'),
-  Siren: rows('Siren'),
-  Keypad: rows('Keypad'),
-  HumiditySensor: rows('HumiditySensor'),
-  MotionIRP: rows('MotionIRP'),
-  HeatSmokeSensor: rows('HeatSmokeSensor'),
-  FloodSensor: rows('FloodSensor'),
-  HAN: rows('HAN'),
-  ClimaxDoorContact: rows('ClimaxDoorContact'),
-  ClimaxSmokeDetector: rows('ClimaxSmokeDetector'),
-  LightBulb: rows('LightBulb'),
-  MotionSensor: rows('MotionSensor'),
-  AirQualitySensor: rows('AirQualitySensor'),
-  ElkoThermostat: rows('ElkoThermostat'),
-  SmartPlugDovral: rows('SmartPlugDovral'),
-  Dimmer: rows('Dimmer'),
-  PanicButton: rows('PanicButton'),
-  PassiveBatteryDevice: rows('PassiveBatteryDevice'),
-  IOModule: rows('IOModule'),
-  ExtensionCord: rows('ExtensionCord'),
-  NamronHeatingPanel: rows('NamronHeatingPanel'),
+  SmartPlug: rows('smartplug-1', noReadings, state('countdown'), { ...state('offline'), ...device('smartplug-2') }),
+  WindowSensor: rows('window-1', noReadings, state('sabotage')),
+  Siren: device('siren-1'),
+  Keypad: rows('keypad-1', state('configuring')),
+  HumiditySensor: device('humidity-1'),
+  MotionIRP: device('motionIrp-1'),
+  HeatSmokeSensor: device('heatsmoke-1'),
+  FloodSensor: device('flood-1'),
+  HAN: device('eminorwegianhan-1'),
+  ClimaxDoorContact: device('door-1'),
+  ClimaxSmokeDetector: device('smoke-1'),
+  LightBulb: rows('bulb-1', noReadings),
+  MotionSensor: rows('motion-1', { variant: 'removed', ...device('none') }),
+  AirQualitySensor: rows('airquality-1', noReadings, state('unhealthy')),
+  ElkoThermostat: rows('thermostat-1', noReadings, state('offline')),
+  SmartPlugDovral: device('dovral-1'),
+  Dimmer: device('dimmer-1'),
+  PanicButton: device('panicbutton-1'),
+  PassiveBatteryDevice: device('smoke-2'),
+  IOModule: rows('iomodule-1', noReadings, state('named'), {
+    variant: 'keychain',
+    as: 'keyholder',
+    edition: 'olsvane',
+    params: { id: 'office-iomodule-1', dashboardType: 'keychain' },
+  }),
+  ExtensionCord: rows('extensioncord-1', noReadings),
+  NamronHeatingPanel: device('heater-1'),
 };

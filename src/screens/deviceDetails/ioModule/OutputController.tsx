@@ -55,7 +55,12 @@ function OutputControllerButton({ type, on, active, disabled, onPress }: ButtonP
       <View style={styles.pill}>
         <Animated.View style={[styles.fill, { backgroundColor: color, transform: [{ scale }] }]} />
         {'icon' in side ? (
-          <FontelloIcon name={side.icon} size={16} color={Colors.secondaryText} style={active && whiteGlyphOn(color)} />
+          <FontelloIcon
+            name={side.icon}
+            size={16}
+            color={active ? '#fff' : Colors.secondaryText}
+            style={active && whiteGlyphOn(color)}
+          />
         ) : (
           <Typography
             numberOfLines={1}

@@ -220,15 +220,15 @@ export const deviceDetails: Some<typeof english> = {
   vocStates: {
     excellent: {
       label: 'Fremragende!',
-      description: 'Luften er ren. Du behøver ikke at gøre noget.',
+      description: 'Du behøver ikke at gøre noget',
     },
     good: {
       label: 'God',
-      description: 'Luftkvaliteten er god. Luft ud, som du plejer.',
+      description: 'Luft ud, som du plejer',
     },
     poor: {
       label: 'Dårlig',
-      description: 'Luftkvaliteten er dårlig. Luft godt ud i rummet.',
+      description: 'Luft godt ud',
     },
     veryLow: {
       label: 'Meget lav',
@@ -241,11 +241,11 @@ export const deviceDetails: Some<typeof english> = {
     unknown: 'Ukendt',
     unhealthy: {
       label: 'Usund',
-      description: 'Luften er usund. Luft ud i rummet nu, og undgå at opholde dig der.',
+      description: 'Luft ud nu, og forlad rummet',
     },
     moderate: {
       label: 'Moderat',
-      description: 'Luftkvaliteten er moderat. Det anbefales at lufte ud i rummet.',
+      description: 'Luft gerne ud',
     },
   },
   advancedSirenSettings: {

@@ -223,15 +223,15 @@ export const deviceDetails: Some<typeof english> = {
   vocStates: {
     excellent: {
       label: 'Ausgezeichnet!',
-      description: 'Die Luft ist sauber. Sie müssen nichts tun.',
+      description: 'Nichts zu tun',
     },
     good: {
       label: 'Gut',
-      description: 'Die Luftqualität ist gut. Lüften Sie den Raum wie gewohnt.',
+      description: 'Wie gewohnt lüften',
     },
     poor: {
       label: 'Schlecht',
-      description: 'Die Luftqualität ist schlecht. Lüften Sie den Raum gründlich.',
+      description: 'Gründlich lüften',
     },
     veryLow: {
       label: 'Sehr niedrig',
@@ -244,11 +244,11 @@ export const deviceDetails: Some<typeof english> = {
     unknown: 'Unbekannt',
     unhealthy: {
       label: 'Ungesund',
-      description: 'Die Luft ist ungesund. Lüften Sie den Raum jetzt und halten Sie sich möglichst nicht darin auf.',
+      description: 'Sofort lüften und hinausgehen',
     },
     moderate: {
       label: 'Mäßig',
-      description: 'Die Luftqualität ist mäßig. Lüften wird empfohlen.',
+      description: 'Bald lüften',
     },
   },
   advancedSirenSettings: {

@@ -220,15 +220,15 @@ export const deviceDetails = {
   vocStates: {
     excellent: {
       label: 'Excellent!',
-      description: 'The air is clean. No action is needed.',
+      description: 'Nothing to do',
     },
     good: {
       label: 'Good',
-      description: 'The air quality is good. Air the room as usual.',
+      description: 'Air the room as usual',
     },
     poor: {
       label: 'Poor',
-      description: 'The air quality is poor. Air the room well.',
+      description: 'Air the room well',
     },
     veryLow: {
       label: 'Very low',
@@ -241,11 +241,11 @@ export const deviceDetails = {
     unknown: 'Unknown',
     unhealthy: {
       label: 'Unhealthy',
-      description: 'The air is unhealthy. Air the room now and avoid staying in it.',
+      description: 'Air the room now and stay out',
     },
     moderate: {
       label: 'Moderate',
-      description: 'The air quality is moderate. Airing the room is recommended.',
+      description: 'Consider airing the room',
     },
   },
   advancedSirenSettings: {

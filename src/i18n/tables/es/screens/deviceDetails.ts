@@ -223,15 +223,15 @@ export const deviceDetails: Some<typeof english> = {
   vocStates: {
     excellent: {
       label: '¡Excelente!',
-      description: 'El aire está limpio. No hace falta hacer nada.',
+      description: 'No hace falta hacer nada',
     },
     good: {
       label: 'Buena',
-      description: 'La calidad del aire es buena. Ventila la habitación como de costumbre.',
+      description: 'Ventila como de costumbre',
     },
     poor: {
       label: 'Mala',
-      description: 'La calidad del aire es mala. Ventila bien la habitación.',
+      description: 'Ventila bien la habitación',
     },
     veryLow: {
       label: 'Muy baja',
@@ -244,11 +244,11 @@ export const deviceDetails: Some<typeof english> = {
     unknown: 'Desconocida',
     unhealthy: {
       label: 'Insalubre',
-      description: 'El aire es insalubre. Ventila la habitación ahora y evita permanecer en ella.',
+      description: 'Ventila ya y sal de la habitación',
     },
     moderate: {
       label: 'Moderada',
-      description: 'La calidad del aire es moderada. Se recomienda ventilar la habitación.',
+      description: 'Conviene ventilar',
     },
   },
   advancedSirenSettings: {

@@ -223,15 +223,15 @@ export const deviceDetails: Some<typeof english> = {
   vocStates: {
     excellent: {
       label: 'Excellente!',
-      description: "L'air est pur. Aucune action n'est nécessaire.",
+      description: 'Rien à faire',
     },
     good: {
       label: 'Bonne',
-      description: "La qualité de l'air est bonne. Aérez la pièce comme d'habitude.",
+      description: "Aérez comme d'habitude",
     },
     poor: {
       label: 'Mauvaise',
-      description: "La qualité de l'air est mauvaise. Aérez bien la pièce.",
+      description: 'Aérez bien la pièce',
     },
     veryLow: {
       label: 'Très faible',
@@ -244,11 +244,11 @@ export const deviceDetails: Some<typeof english> = {
     unknown: 'Inconnu',
     unhealthy: {
       label: 'Malsaine',
-      description: "L'air est malsain. Aérez la pièce maintenant et évitez d'y rester.",
+      description: 'Aérez vite et quittez la pièce',
     },
     moderate: {
       label: 'Moyenne',
-      description: "La qualité de l'air est moyenne. Il est recommandé d'aérer la pièce.",
+      description: 'Pensez à aérer',
     },
   },
   advancedSirenSettings: {

@@ -222,15 +222,15 @@ export const deviceDetails: Full<typeof english> = {
   vocStates: {
     excellent: {
       label: 'Utmerket!',
-      description: 'Luften er ren. Du trenger ikke å gjøre noe.',
+      description: 'Du trenger ikke å gjøre noe',
     },
     good: {
       label: 'God',
-      description: 'Luftkvaliteten er god. Luft ut som vanlig.',
+      description: 'Luft ut som vanlig',
     },
     poor: {
       label: 'Dårlig',
-      description: 'Luftkvaliteten er dårlig. Luft godt ut.',
+      description: 'Luft godt ut',
     },
     veryLow: {
       label: 'Veldig lav',
@@ -243,11 +243,11 @@ export const deviceDetails: Full<typeof english> = {
     unknown: 'Ukjent',
     unhealthy: {
       label: 'Usunn',
-      description: 'Luften er usunn. Luft ut nå, og unngå å oppholde deg i rommet.',
+      description: 'Luft ut nå, og forlat rommet',
     },
     moderate: {
       label: 'Moderat',
-      description: 'Luftkvaliteten er moderat. Det anbefales å lufte ut.',
+      description: 'Luft gjerne ut',
     },
   },
   advancedSirenSettings: {

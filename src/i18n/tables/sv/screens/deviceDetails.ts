@@ -212,15 +212,15 @@ export const deviceDetails: Some<typeof english> = {
   vocStates: {
     excellent: {
       label: 'Utmärkt!',
-      description: 'Luften är ren. Du behöver inte göra något.',
+      description: 'Du behöver inte göra något',
     },
     good: {
       label: 'Bra',
-      description: 'Luftkvaliteten är bra. Vädra rummet som vanligt.',
+      description: 'Vädra som vanligt',
     },
     poor: {
       label: 'Dålig',
-      description: 'Luftkvaliteten är dålig. Vädra rummet ordentligt.',
+      description: 'Vädra ordentligt',
     },
     veryLow: {
       label: 'Mycket låg',
@@ -233,11 +233,11 @@ export const deviceDetails: Some<typeof english> = {
     unknown: 'Okänd',
     unhealthy: {
       label: 'Ohälsosam',
-      description: 'Luften är ohälsosam. Vädra rummet nu och undvik att vistas i det.',
+      description: 'Vädra nu och lämna rummet',
     },
     moderate: {
       label: 'Måttlig',
-      description: 'Luftkvaliteten är måttlig. Vi rekommenderar att du vädrar rummet.',
+      description: 'Vädra gärna',
     },
   },
   advancedSirenSettings: {
