@@ -5,7 +5,9 @@ import { EditionConfig } from '#/core/config';
 import { LocalErrorCode } from '#/core/errors';
 import { ExpectedError } from '#/core/store/area';
 import { call, finishesWithin, select } from '#/core/store/effects';
+import { findDevice, type RootState } from '#/core/store/rootState';
 import { home } from '../area';
+import type { DeviceRecord } from '../records';
 import type { HomesState } from '../state';
 import { deviceIn } from './events';
 
@@ -19,11 +21,18 @@ const pending =
     if (device) device.alarmProfileChangePending = value;
   };
 
-/** Waits for the new values, from a "device-info-changed" event or the next fetch of the home. */
-function* confirmation(payload: Change<unknown>): SagaIterator<void> {
-  while (yield* select(({ homes }) => changed(homes, payload)?.alarmProfileChangePending)) yield take('*');
+/** Other "device-info-changed" events and fetches also end the pending flag, so the values are compared. */
+function isConfirmed(root: RootState, payload: Change<object>) {
+  const device = changed(root.homes, payload) ?? findDevice(root, payload.deviceId);
+  if (!device || device.alarmProfileChangePending) return false;
+  return Object.entries(payload.body).every(
+    ([name, value]) => value == null || device[name as keyof DeviceRecord] === value,
+  );
 }
-const change = <Body>(send: (deviceId: string, body: Body) => Promise<unknown>) => ({
+function* confirmation(payload: Change<object>): SagaIterator<void> {
+  while (!(yield* select(isConfirmed, payload))) yield take('*');
+}
+const change = <Body extends object>(send: (deviceId: string, body: Body) => Promise<unknown>) => ({
   quiet: true as const,
   payload: (deviceId: string, rootLocationId: string, body: Body): Change<Body> => ({ deviceId, rootLocationId, body }),
   about: ({ rootLocationId }: Change<Body>) => rootLocationId,
@@ -45,6 +54,12 @@ export const [updateDeviceAlarmReaction, , updateDeviceAlarmReactionFailure] = h
   UPDATE_DEVICE_ALARM_REACTION,
   { ...change(updateDeviceAlarmReactionRequest), types: { failure: 'Home/Device/UPDATE_DEVICE_ALARM_FAILURE' } },
 );
-for (const request of [changeDeviceAlarmProfile, updateDeviceAlarmReaction]) home.on(request, pending(true));
+for (const request of [changeDeviceAlarmProfile, updateDeviceAlarmReaction]) {
+  home.on(request, (homes, action) => {
+    // Otherwise a failure with the same code as the stored one would not be shown.
+    homes.error = null;
+    pending(true)(homes, action);
+  });
+}
 for (const failure of [changeDeviceAlarmProfileFailure, updateDeviceAlarmReactionFailure])
   home.on(failure, pending(false));

@@ -99,6 +99,23 @@ test('an alarm profile change is pending until it is confirmed, times out or fai
   expect(device(one)).toMatchObject({ ...night, alarmProfileChangePending: false });
 });
 
+test('a reaction change is confirmed only by the values that it sent', async () => {
+  const { homes, send, event, updateDeviceAlarmReaction } = await open();
+  const id = 'villa-window-1';
+  const change = () => send(updateDeviceAlarmReaction(id, 'villa', { alarmReactionAway: 'FOLLOWER' }));
+  await stub('PATCH', `/devices/${id}/alarm-reaction`, refused);
+  await change();
+  await stub('PATCH', `/devices/${id}/alarm-reaction`, { status: 200, quiet: true });
+  const ended = vi.fn();
+  const outcome = change().finally(ended);
+  expect(homes().error).toBeNull();
+  await vi.waitFor(async () => expect(await requestsTo(`/devices/${id}/alarm-reaction`)).toHaveLength(2));
+  await event('device-info-changed', { rootLocationId: 'villa', id, online: true });
+  expect(ended).not.toHaveBeenCalled();
+  await event('device-info-changed', { rootLocationId: 'villa', id, alarmReactionAway: 'FOLLOWER' });
+  expect(await outcome).toEqual(done);
+});
+
 test('configuration progress of an unknown device refetches its home', async () => {
   const { home, event } = await open();
   const progress = (id: string, configProgressPercentage: number) =>

@@ -6,6 +6,8 @@ import { type DeviceActionBody, makeDeviceAction, selectActionState } from './co
 export type DeviceCommand = Omit<DeviceActionBody, 'params'> & {
   /** Does not store the sent value, and stays busy until the device reports the state or the gateway times out. */
   waitForReport?: boolean;
+  /** Called after this control's own command has succeeded. */
+  onDone?: () => void;
 };
 
 /**
@@ -19,7 +21,7 @@ export type DeviceCommand = Omit<DeviceActionBody, 'params'> & {
  */
 export function useDeviceCommand<Value = unknown>(
   deviceId: string,
-  { waitForReport = false, ...command }: DeviceCommand,
+  { waitForReport = false, onDone, ...command }: DeviceCommand,
 ) {
   const stored = useAppSelector((state) => selectActionState(state, deviceId, command)?.value) as Value | undefined;
   const request = useRequest();
@@ -29,7 +31,7 @@ export function useDeviceCommand<Value = unknown>(
   function send(value?: Value) {
     setSent(value);
     const params = value === undefined ? {} : { value };
-    request.send(makeDeviceAction(deviceId, { ...command, params }, !waitForReport, waitForReport));
+    request.send(makeDeviceAction(deviceId, { ...command, params }, !waitForReport, waitForReport), onDone);
   }
   const { busy, error } = request;
   return { value: busy ? (sent ?? stored) : stored, stored, busy, error, send };

@@ -1,0 +1,132 @@
+import type { Page } from '@playwright/test';
+import type { RouteName } from '#/core/navigation';
+import { type App, expect, test } from '../fixtures';
+
+const refused = { status: 400, body: { code: 2018 } };
+const saved = 'The changes have been saved.';
+const io = 'villa-iomodule-1';
+
+async function openAdvanced(app: App, page: Page, route: RouteName, id: string) {
+  await app.start({ os: 'android' });
+  const { modelId } = (await app.state()).homes.locations.villa!.devices.find((device) => device.id === id)!;
+  await app.navigate(route as 'PETMotionSensor', { id, modelId });
+  await page.getByRole('tab', { name: 'Advanced' }).click();
+}
+async function pick(page: Page, row: string, choice: string) {
+  await page.getByRole('button', { name: row }).click();
+  await page.getByRole('radio', { name: choice, exact: true }).click();
+}
+const save = (page: Page) => page.getByTestId('SaveButton').last();
+
+test('of a motion sensor save that partly fails, only the failed part is sent again', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const id = 'villa-motion-4';
+  await openAdvanced(app, page, 'PETMotionSensor', id);
+  await pick(page, await app.text('screens.deviceDetails.reactions.nightArm'), 'Follower');
+  await page.getByRole('switch').first().click();
+  await backend.stub('PATCH', `/devices/${id}/alarm-reaction`, refused);
+  await save(page).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByText(saved)).toBeHidden();
+
+  await save(page).click();
+  await expect(page.getByText(saved)).toBeVisible();
+  await expect(save(page)).toBeDisabled();
+  expect(await backend.requests('POST', `/devices/${id}/action`)).toHaveLength(1);
+  expect((await backend.requests('PATCH', `/devices/${id}/alarm-reaction`))[1].body).toEqual({
+    alarmReactionAway: 'NORMAL',
+    alarmReactionNight: 'FOLLOWER',
+    alarmReactionStay: 'NORMAL',
+  });
+});
+
+test('a refused command puts its control back', async ({ app, page, backend }) => {
+  const plug = 'villa-smartplug-1';
+  await openAdvanced(app, page, 'DovralSettings', 'villa-dovral-1');
+  const row = page.getByRole('button', { name: await app.text('screens.dovralSettings.timerLabel') });
+  await backend.stub('POST', '/devices/*', { ...refused, times: 3 });
+  await row.click();
+  await page.getByRole('radio', { name: /^12/ }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(row).toContainText('6');
+
+  const changes = [{ feature: 'smartplug', stateName: 'autooff', value: 90 }];
+  await backend.emit('device-state-changed', { rootLocationId: 'villa', deviceId: plug, changes });
+  for (const [route, id, checked] of [
+    ['ElkoThermostatSettings', 'villa-thermostat-1', false],
+    ['AutomationSettings', plug, true],
+  ] as const) {
+    await app.navigate('Dashboard');
+    await app.navigate(route, { id, modelId: '' });
+    await page.getByRole('tab', { name: 'Advanced' }).click();
+    await page.getByRole('switch').first().click();
+    await expect(page.getByRole('alert')).toBeVisible();
+    await expect(page.getByRole('switch').first()).toBeChecked({ checked });
+  }
+  await expect(page.getByText('1h 30m')).toBeVisible();
+});
+
+test('an input keeps its edits when the name is refused, and never changes zone and polarity at once', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await openAdvanced(app, page, 'IOModuleSettings', io);
+  await page.getByRole('button', { name: 'Input 4' }).click();
+  await page.getByRole('textbox').fill('Gate');
+  await pick(page, 'Alarm zone', await app.text('ioModule.alarmZone.fireSensor'));
+  await expect(page.getByRole('switch')).toBeDisabled();
+  await backend.stub('PATCH', `/devices/${io}`, refused);
+  await save(page).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByText(saved)).toBeHidden();
+  expect((await backend.requests('PATCH', `/devices/${io}/input-actions/input4`))[0].body).toEqual({
+    controloutput1: false,
+    controloutput2: false,
+    iasactivation: 'FireSensor',
+  });
+
+  await save(page).click();
+  await expect(page.getByText(saved)).toBeVisible();
+  await app.pressBack();
+  await expect(page.getByRole('button', { name: 'Input 4' })).toContainText('Gate');
+  await expect(page.getByTestId('AlarmZoneBell')).toBeVisible();
+});
+
+test('an output saves the pulse length that was set meanwhile, with its other edits', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const texts = 'screens.ioModule.advancedSettings';
+  await app.start({
+    os: 'android',
+    backend: { homes: { villa: { devices: { [io]: { settings: { iomodule: { inputName1: 'Gate' } } } } } } },
+  });
+  await app.navigate('OutputDefinition', { id: io, output: 2 });
+  await page.getByRole('textbox').fill('Garage');
+  await page.getByRole('switch').click();
+  await page.getByRole('button', { name: await app.text(`${texts}.outputDefinition.setONTime`) }).click();
+  await pick(
+    page,
+    await app.text(`${texts}.onTimeSettings.unitSelectFieldLabel`),
+    await app.text(`${texts}.onTimeSettings.seconds`),
+  );
+  await pick(page, await app.text(`${texts}.onTimeSettings.amountSelectFieldLabel`), '3');
+  await save(page).click();
+  await expect(page.getByText(saved)).toBeVisible();
+  await app.pressBack();
+  await expect.poll(app.route).toBe('OutputDefinition');
+
+  await save(page).click();
+  await expect
+    .poll(async () => (await backend.state()).homes.villa.devices[io].settings.iomodule)
+    .toEqual({ inputName1: 'Gate', outputName2: 'Garage', outputButtonType2: 'onoff', outputReversal2: false });
+  await expect(save(page)).toBeDisabled();
+  await expect
+    .poll(async () => (await backend.requests('PATCH', `/devices/${io}/output-actions/output2`))[0]?.body)
+    .toEqual({ confontime: 30 });
+});

@@ -1,0 +1,70 @@
+import { useRef, useState } from 'react';
+import { FullScreen } from '#/components/FullScreen';
+import { InfoSection } from '#/components/InfoSection';
+import { Menu } from '#/components/Menu';
+import { SectionInfo } from '#/components/SectionInfo';
+import { EditionConfig } from '#/core/config';
+import { useForm } from '#/core/forms/useForm';
+import { useTexts } from '#/core/i18n';
+import type { ScreenProps } from '#/core/navigation/navigators';
+import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
+import { deviceErrors, homeErrors } from '#/homes/errorSources';
+import { useDevice } from '#/homes/hooks';
+import { AlarmReactionSection } from './AlarmReactionSection';
+import { SaveFooter } from './SaveFooter';
+import { type MotionSettings, motionChanges, motionSettingsOf } from './sensorSettings';
+
+const texts = 'screens.deviceDetails.petMotion';
+const sensitivityLevels = [1, 2, 3, 4].map((value) => ({ value, label: String(value) }));
+
+/** Reactions, sensitivity and LEDs of a pet-immune motion sensor. Each is saved by its own request. */
+export default function PETMotionSensor({ route }: ScreenProps<'Advanced'>) {
+  const t = useTexts();
+  const device = useDevice(route.params!.id);
+  const [saved, setSaved] = useState(() => motionSettingsOf(device));
+  const sentFields = useRef<MotionSettings[]>([]);
+  const form = useForm({
+    values: saved,
+    save: (values) => {
+      if (!device) return false;
+      const changes = motionChanges(device, values);
+      sentFields.current = changes.map(({ fields }) => fields);
+      return changes.map(({ request }) => request);
+    },
+    onSaved: (_, values) => setSaved(values),
+    onError: (_, outcomes) => {
+      setSaved(Object.assign({}, saved, ...sentFields.current.filter((_, index) => outcomes[index]?.done)));
+      return false;
+    },
+  });
+  const snackbar = useSnackbar([homeErrors, deviceErrors]);
+
+  return (
+    <FullScreen {...snackbar}>
+      <FullScreen.Body noPadding>
+        {EditionConfig.alarmEnabled && <AlarmReactionSection field={form.field} />}
+        <Menu.Section
+          title={t(`${texts}.petSensitivity.title`)}
+          rightComponent={
+            <SectionInfo title={t(`${texts}.petSensitivity.informationDialog.title`)}>
+              <InfoSection description={t(`${texts}.petSensitivity.informationDialog.description`)} />
+            </SectionInfo>
+          }
+        >
+          <Menu.PickerItem
+            {...form.field('sensitivityLevel')}
+            label={t(`${texts}.petSensitivity.label`)}
+            data={sensitivityLevels}
+          />
+        </Menu.Section>
+        <Menu.Section title={t(`${texts}.ledIndicators.title`)}>
+          <Menu.SwitchItem {...form.field('activityLedEnabled')} label={t(`${texts}.ledIndicators.activityLed`)} />
+          <Menu.SwitchItem {...form.field('faultLedEnabled')} label={t(`${texts}.ledIndicators.faultLed`)} />
+        </Menu.Section>
+      </FullScreen.Body>
+      <FullScreen.Footer>
+        <SaveFooter form={form} disabled={!device} />
+      </FullScreen.Footer>
+    </FullScreen>
+  );
+}

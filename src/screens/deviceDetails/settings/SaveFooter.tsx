@@ -1,0 +1,8 @@
+import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
+import { SaveButton, type SaveButtonProps } from '#/components/SaveButton';
+
+export const SaveFooter = (props: SaveButtonProps) => (
+  <BottomButtonsContainer>
+    <SaveButton dark testID="SaveButton" {...props} />
+  </BottomButtonsContainer>
+);
