@@ -4,11 +4,11 @@ import { IomoduleInputIasActivation as Zone } from '#/core/enums';
 import { useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import type { ScreenProps } from '#/core/navigation/navigators';
-import { updateDevice } from '#/Devices/state/device';
 import { makeInputActions } from '#/homes/devices/commands';
 import { useDevice } from '#/homes/hooks';
 import { stateValue } from '../stateValue';
 import { DefinitionFrame, definitionSchema } from './DefinitionFrame';
+import { saveSettings } from './saveSettings';
 import { Warning } from './Warning';
 
 const texts = 'screens.ioModule.advancedSettings.inputDefinition';
@@ -43,7 +43,7 @@ export default function InputDefinition({ route }: ScreenProps<'InputDefinition'
     },
     schema: definitionSchema,
     save: ({ name, controloutput1, controloutput2 }, { iasactivation, reversepolarity }) => [
-      updateDevice(id, { settings: { iomodule: { [`inputName${input}`]: name } } }),
+      saveSettings(id, input, { inputName: name }),
       device?.rootLocationId !== undefined &&
         makeInputActions(id, device.rootLocationId, {
           feature,
