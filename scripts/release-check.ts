@@ -16,7 +16,7 @@ if (!edition) {
 }
 
 /** Matches placeholder values. */
-const example = /example|^0{8}-/i;
+const example = /example|^0{8}-|^0{3,4}\d$/i;
 
 function* unset(value: unknown, name: string): Generator<string> {
   if (typeof value === 'string' && example.test(value)) yield name;
@@ -38,6 +38,7 @@ const missing = [
     .map((name) => brandImage(edition, name))
     .filter((file) => !existsSync(file))
     .map((file) => `${file} (a placeholder is used)`),
+  ...(edition === Env.GROVANT && !built.installationPartnerCodes ? ['installationPartnerCodes'] : []),
   ...unset(pages, 'pages'),
   ...(edition === Env.BROSTAL ? unset(brostalSupport, 'brostalSupport') : []),
   ...[`google-services.${edition}.json`].filter((file) => !existsSync(file)),

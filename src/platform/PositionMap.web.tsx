@@ -14,7 +14,7 @@ export function PositionMap({ initialRegion, hybrid, onChange, onSettled, ref }:
     onSettled?.(to);
   };
   const appeared = useEffectEvent(() => onSettled?.(region));
-  useEffect(() => appeared(), []);
+  useEffect(() => void appeared(), []);
   useImperativeHandle(ref, () => ({
     moveTo: (latitude, longitude) => settle({ ...region, latitude, longitude }),
   }));

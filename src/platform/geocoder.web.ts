@@ -1,9 +1,13 @@
 import type { Geocoder } from './geocoder';
+import { facts } from './phone.web';
 
 /** Web stand-in: derives a fake address from the coordinates. */
 export const geocoder: Geocoder = {
   setFallbackKey() {},
   async addressesAt({ latitude, longitude }) {
+    const { lookUpDelay, lookUpFails } = facts;
+    if (lookUpDelay) await new Promise((resolve) => setTimeout(resolve, lookUpDelay));
+    if (lookUpFails) throw new Error('The address look-up failed');
     const part = (degrees: number, size: number) => Math.floor(Math.abs(degrees) * size);
     const streetName = ['Elvegata', 'Parkveien', 'Skolegata', 'Storgata'][part(longitude, 100) % 4] ?? '';
     const streetNumber = String((part(latitude, 10_000) % 98) + 1);

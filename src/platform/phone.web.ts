@@ -29,6 +29,11 @@ const defaults = {
   reachable: true as boolean | null,
   position: { latitude: 59.9127, longitude: 10.7461 } as Position,
   positionAllowed: true,
+  /** The permission is given, but no position arrives. */
+  positionFails: false,
+  /** Read at each address look-up: how many milliseconds it takes, and whether it fails. */
+  lookUpDelay: 0,
+  lookUpFails: false,
   cameraAllowed: true as boolean | 'pending',
   /** When set, listing cameras fails with this error code. */
   cameraServiceError: null as number | null,

@@ -6,11 +6,8 @@ import { loadFlags } from '#/core/countries';
 type Flags = Awaited<ReturnType<typeof loadFlags>>;
 let loaded: Flags | undefined;
 
-const width = 20;
-const height = 15;
-
 /** A country's flag. The images load on demand. */
-export function Flag({ code }: { code?: string }) {
+export function Flag({ code, width = 20, height = 15 }: { code?: string; width?: number; height?: number }) {
   const [flags, setFlags] = useState(loaded);
   useEffect(() => {
     if (flags) return;

@@ -88,11 +88,12 @@ type RadioButtonGroupSectionProps = SectionProps & {
 export function RadioButtonGroupSection({ value, onValueChange, children, ...rest }: RadioButtonGroupSectionProps) {
   return (
     <Section {...rest}>
-      {mapRows(children, ({ itemKey = '', primaryText }) => ({
+      {mapRows(children, ({ itemKey = '', primaryText, disabled }) => ({
         leftImageComponent: (
           <RadioButton
             value={itemKey}
             checked={value === itemKey}
+            disabled={disabled}
             onCheck={onValueChange}
             accessibilityLabel={primaryText}
             style={styles.radio}

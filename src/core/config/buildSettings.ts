@@ -38,6 +38,8 @@ export type BuildSettings = {
   /** Web pages that replace the built-in mounting instructions. */
   externalInstructionsYaleDoormanV2N?: string;
   externalInstructionsYaleDoormanL3?: string;
+  /** The partners' access codes, in an edition whose installation begins with the choice of a country. */
+  installationPartnerCodes?: Record<'NO' | 'SE' | 'DK', string>;
   yaleDoormanInstallationVideo: string;
   yaleDoormanL3InstallationVideo: string;
 };

@@ -195,6 +195,8 @@ export function useForm<Values extends object, const Sent extends Requests = Req
     /** Sets messages (text keys or texts) under fields; `undefined` removes one. */
     setErrors,
     clearErrors,
+    /** Shows every field's message without submitting. */
+    validate: () => void validateForm(),
     /** Focuses a field of `chain`. */
     focus,
     /** Drops edits and errors, and starts again from `values`. */

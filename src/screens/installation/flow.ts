@@ -1,19 +1,45 @@
 import { EditionConfig } from '#/core/config';
-import { UserLocationRole } from '#/core/enums';
+import type { LocationType } from '#/core/enums';
 import { formatMessage } from '#/core/i18n';
-import { NavigationService } from '#/core/navigation';
-import { currentState, dispatchToStore, type RootState } from '#/core/store/rootState';
+import { NavigationService, type Routes } from '#/core/navigation';
+import { currentState, dispatchToStore } from '#/core/store/rootState';
 import { confirm } from '#/core/utils/dialogs';
 import { clearInstallationData as clearArcInstallationData } from '#/screens/services/arc/state';
-import { clearInstallationData } from './state';
+import type { PartnerParams } from './routes';
+import { clearInstallationData, isCommunityType, selectIsTechnician } from './state';
 
-type Edition = Pick<EditionConfig, 'installationPartnerCountryListEnabled' | 'quilletEnabled'>;
+/** The last step that was done, with what was chosen so far. */
+type Progress = { done: 'nothing' | 'partner' | 'type'; partner?: PartnerParams; type?: LocationType };
+export type Situation = Pick<EditionConfig, 'installationPartnerCountryListEnabled' | 'quilletEnabled'> & {
+  hasMultiplePartners: boolean;
+  isTechnician: boolean;
+};
+type StepName =
+  | 'InstallationCountry'
+  | 'PartnerCode'
+  | 'SelectLocationType'
+  | 'OwnerOrganizationData'
+  | 'LocationHolderData'
+  | 'LocationMap';
+export type Step = [name: StepName, params?: Routes[StepName]];
 
-export function firstInstallationStep({ installation, user }: RootState, edition: Edition = EditionConfig) {
-  if (installation.installationConfig.hasMultiplePartners)
-    return edition.installationPartnerCountryListEnabled ? 'InstallationCountry' : 'PartnerCode';
-  if (edition.quilletEnabled) return 'SelectLocationType';
-  return user.data.roles.includes(UserLocationRole.Technician) ? 'LocationHolderData' : 'LocationMap';
+/** The steps before the map depend on edition, partner and role. From the map on, the order is fixed. */
+export function nextStep({ done, partner, type }: Progress, situation: Situation): Step {
+  if (done === 'nothing' && situation.hasMultiplePartners)
+    return [situation.installationPartnerCountryListEnabled ? 'InstallationCountry' : 'PartnerCode'];
+  if (done !== 'type' && situation.quilletEnabled) return ['SelectLocationType', partner];
+  if (!situation.isTechnician) return ['LocationMap'];
+  if (done !== 'type') return ['LocationHolderData'];
+  if (isCommunityType(type)) return ['OwnerOrganizationData', partner];
+  return ['LocationHolderData', { initialValues: { phoneCountryCode: partner?.installationCountry } }];
+}
+
+export function openNextStep(progress: Progress) {
+  const state = currentState();
+  if (!state) return;
+  const { hasMultiplePartners } = state.installation.installationConfig;
+  const situation = { ...EditionConfig, hasMultiplePartners, isTechnician: selectIsTechnician(state) };
+  NavigationService.navigate(...nextStep(progress, situation));
 }
 
 function clearGatheredData() {
@@ -23,18 +49,22 @@ function clearGatheredData() {
 
 /** Opens the first step of a fresh installation, within the current stack. */
 export function startNewInstallation() {
-  const state = currentState();
-  if (!state) return;
   clearGatheredData();
-  NavigationService.navigate(firstInstallationStep(state));
+  openNextStep({ done: 'nothing' });
 }
 
 /** Asks whether to cancel the installation; on "yes" drops its data and leaves the flow. */
 export async function handleExitInstallation() {
-  const user = currentState()?.user.data;
-  const hasDashboard = user?.keychainEnabled || user?.hasLocations || !EditionConfig.keychainFeatureEnabled;
   if (!(await confirm(formatMessage('exitInstallationAlert.title'), formatMessage('exitInstallationAlert.message'))))
     return;
+  const state = currentState();
+  const user = state?.user.data;
+  // `hasLocations` dates from the sign-in, so it misses a home that was created since.
+  const hasLocations = user?.hasLocations || state?.homes.selectedRootId;
+  const hasDashboard = hasLocations || user?.keychainEnabled || !EditionConfig.keychainFeatureEnabled;
   clearGatheredData();
   NavigationService.navigate(hasDashboard ? 'Dashboard' : 'DashboardTypeChoice');
 }
+
+/** Header props of a step whose icon cancels the installation. */
+export const exitIcon = { navigationIconName: 'close', onNavigationIconPress: handleExitInstallation } as const;

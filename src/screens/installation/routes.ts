@@ -1,5 +1,5 @@
 import type { RouteMap } from '#/core/navigation/navigators';
-import { placeholder } from '#/screens/placeholder';
+import { onDemand } from '#/core/navigation/onDemand';
 import type { InstallationAddress } from './state';
 
 /** For screens that serve both as installation steps and on their own. */
@@ -9,7 +9,7 @@ export type InstallationFlowParams = {
   /** Finishes the selected home instead of creating one. */
   isInstallationResumed?: boolean;
 };
-type PartnerParams = { installationCountry?: string; partnerNumberCode?: number };
+export type PartnerParams = { installationCountry?: string; partnerNumberCode?: number };
 /** With `organizationId`, an existing organization is shown instead of the installation step. */
 export type OwnerOrganizationParams = PartnerParams & {
   organizationId?: string;
@@ -34,20 +34,23 @@ declare module '#/core/navigation/routes' {
 }
 
 /** Also the "OwnerInfo" tab of a community location's details. */
-export const OwnerOrganizationData = placeholder('OwnerOrganizationData');
+export const OwnerOrganizationData = onDemand(
+  () => import('./organization/OwnerOrganizationData'),
+  'OwnerOrganizationData',
+);
 
 /** Merged into the signed-in, technician and dashboard-type-choice stacks. */
 export const InstallationScreens = {
-  PartnerCode: placeholder('PartnerCode'),
-  SelectLocationType: placeholder('SelectLocationType'),
-  LocationMap: placeholder('LocationMap'),
-  AddressDetails: placeholder('AddressDetails'),
-  LocationHolderData: placeholder('LocationHolderData'),
-  GatewayInstructions: placeholder('GatewayInstructions'),
-  ScanGatewayQRCode: placeholder('ScanGatewayQRCode'),
-  GatewaySerialNumber: placeholder('GatewaySerialNumber'),
-  GatewayInstallationMode: placeholder('GatewayInstallationMode'),
+  PartnerCode: onDemand(() => import('./partner/PartnerCode'), 'PartnerCode'),
+  SelectLocationType: onDemand(() => import('./location/SelectLocationType'), 'SelectLocationType'),
+  LocationMap: onDemand(() => import('./location/LocationMap'), 'LocationMap'),
+  AddressDetails: onDemand(() => import('./location/AddressDetails'), 'AddressDetails'),
+  LocationHolderData: onDemand(() => import('./LocationHolderData'), 'LocationHolderData'),
+  GatewayInstructions: onDemand(() => import('./gateway/GatewayInstructions'), 'GatewayInstructions'),
+  ScanGatewayQRCode: onDemand(() => import('./gateway/ScanGatewayQRCode'), 'ScanGatewayQRCode'),
+  GatewaySerialNumber: onDemand(() => import('./gateway/GatewaySerialNumber'), 'GatewaySerialNumber'),
+  GatewayInstallationMode: onDemand(() => import('./gateway/GatewayInstallationMode'), 'GatewayInstallationMode'),
   OwnerOrganizationData,
-  InstallationCountry: placeholder('InstallationCountry'),
-  InstallationComplete: placeholder('InstallationComplete'),
+  InstallationCountry: onDemand(() => import('./partner/InstallationCountry'), 'InstallationCountry'),
+  InstallationComplete: onDemand(() => import('./InstallationComplete'), 'InstallationComplete'),
 } satisfies RouteMap;

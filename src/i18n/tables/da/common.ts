@@ -400,6 +400,8 @@ export const common: Some<typeof english> = {
     '4to6CodeLengthInfo': 'Indtast en kode på 4, 5 eller 6 cifre.',
   },
   accessibility: {
+    mapLayers: 'Kortlag',
+    myPosition: 'Min position',
     rooms: 'Etager og rum',
     reveal: 'Vis %{label}',
     options: 'Valgmuligheder',

@@ -1,0 +1,248 @@
+import type { Page } from '@playwright/test';
+import { expect, holdRequests, test } from './fixtures';
+
+const label = '[SN: 7KQ2M9XT4LB0RV5H, Inst code: 1234AB12]';
+const address = { street: 'Storgata', number: '1', zipCode: '0155', city: 'Oslo', countryCode: 'NO' };
+
+const button = (page: Page, name: string) =>
+  page
+    .getByRole('button', { name: new RegExp(`^${name}$`, 'i') })
+    .filter({ visible: true })
+    .last();
+const press = (page: Page, name: string) => button(page, name).click();
+const field = (page: Page, name: string | RegExp) =>
+  page.getByRole('textbox', { name }).filter({ visible: true }).last();
+const snackbar = (page: Page) => page.getByRole('alert').filter({ visible: true });
+
+async function fillHolder(page: Page, email = 'new@example.com') {
+  await field(page, /first name/i).fill(' Kari ');
+  await field(page, /last name/i).fill('Nordmann');
+  await field(page, /e-?mail/i).fill(email);
+  await field(page, /phone/i).fill('400 00-001');
+}
+/** Shows the code to the camera several times in a row, as a real one reports it. */
+async function scan(page: Page, code: string) {
+  await expect(page.getByPlaceholder('Code, then Enter')).toBeVisible();
+  await page.evaluate((text) => [1, 2, 3].map(() => phone.scan(text)), code);
+}
+async function drag(page: Page, by: number) {
+  await page.mouse.move(150, 300);
+  await page.mouse.down();
+  await page.mouse.move(150, 300 + by, { steps: 2 });
+  await page.mouse.up();
+}
+
+test('a technician installs a home; refused scans offer a retry', async ({ app, backend, page }) => {
+  await app.start({ as: 'tech', settings: { arcEnabled: false } });
+  await page.getByTestId('StartNewInstallationButton').click();
+  await fillHolder(page);
+  await press(page, 'Next');
+  await expect(page.getByTestId('MapAddress')).toContainText('Oslo');
+  await press(page, 'Next Step');
+  await expect(button(page, 'Next')).toBeDisabled();
+  await field(page, 'Location name').fill('Hut');
+  await press(page, 'Next');
+  await expect.poll(app.route).toBe('GatewayInstructions');
+  await press(page, 'Next');
+  for (const refused of ['no label', label.replace('AB12', '0000')]) {
+    await scan(page, refused);
+    await press(page, 'Retry');
+  }
+  await scan(page, label);
+  await expect.poll(app.route).toBe('Dashboard');
+
+  expect(await backend.requests('POST', '/gateways/validate')).toHaveLength(2);
+  const { homes, invitations } = await backend.state();
+  const id = (await app.state()).homes.selectedRootId ?? '';
+  expect(homes[id]).toMatchObject({
+    location: { name: 'Hut', address: { city: 'Oslo', latitude: '59.9127' } },
+    gateway: { serialNumber: '7KQ2M9XT4LB0RV5H' },
+  });
+  expect(Object.values(invitations).at(-1)).toMatchObject({ locationId: id, firstName: 'Kari', phone: '40000001' });
+
+  await app.start({ as: 'new' });
+  await expect.poll(async () => (await app.state()).homes.rootLocations).toMatchObject([{ locationId: id }]);
+});
+
+test('an owner types the partner code and the gateway code', async ({ app, backend, page }) => {
+  const patch = { partner: { hasMultiplePartners: true, arcServiceStatus: 'disabled' } } as const;
+  await app.start({ os: 'android', backend: patch, phone: { positionFails: true } });
+  await app.navigate('PartnerCode');
+  await field(page, /3 first letters/).pressSequentially('abc');
+  await expect(field(page, 'Enter partner code')).toBeFocused();
+  await page.keyboard.type('0000');
+  await press(page, 'Next');
+  await expect(snackbar(page)).toBeVisible();
+  await field(page, 'Enter partner code').click();
+  await page.keyboard.type('1234');
+  await press(page, 'Next');
+
+  await expect(page.getByText('Could not determine your location')).toBeVisible();
+  await press(page, 'OK');
+  await field(page, 'Location name').fill('Hut');
+  await press(page, 'Next');
+  await expect(page.getByText('Required')).toHaveCount(5);
+  await app.navigate('AddressDetails', { address });
+  await press(page, 'Next');
+  await expect.poll(app.route).toBe('GatewayInstructions');
+  await press(page, 'Next');
+  await press(page, "Don't have a QR code or can't scan\\?");
+  await field(page, /Serial number/).fill('7kq2m9xt4lb0rv5h');
+  await field(page, /Installation code/).fill('ab12');
+  await press(page, 'Next');
+  await expect.poll(app.route).toBe('Dashboard');
+  expect(await backend.requests('POST', '/locations')).toMatchObject([{ body: { partnerCode: 'ABC1234' } }]);
+  expect(await backend.requests('POST', '/gateways')).toMatchObject([{ body: { installationCode: 'AB12' } }]);
+});
+
+test('a resumed installation asks for the holder, and ends if the form is left', async ({ app, backend, page }) => {
+  await app.start({
+    as: 'tech',
+    os: 'android',
+    settings: { arcEnabled: false },
+    backend: { homes: { villa: { gateway: null, members: { tech: { role: 'TECHNICIAN' } } } } },
+  });
+  await app.navigate('Dashboard');
+  await app.dispatch({ type: 'Home/Locations/SWITCH_ROOT_LOCATION', payload: 'villa' });
+  async function resume() {
+    await app.navigate('GatewayInstructions', { isInstallationFlow: true, isInstallationResumed: true });
+    await press(page, 'Next');
+    await scan(page, label);
+    await expect(button(page, 'Save')).toBeDisabled();
+  }
+  await resume();
+  await app.pressBack();
+  await expect.poll(app.route).toBe('Dashboard');
+  expect(await backend.requests('POST', '/gateways')).toEqual([]);
+
+  await resume();
+  await fillHolder(page, 'owner@example.com');
+  await press(page, 'Save');
+  await expect.poll(app.route).toBe('Dashboard');
+  expect(await backend.requests('POST', '/gateways')).toMatchObject([{ body: { locationId: 'villa' } }]);
+  expect(await backend.requests('POST', '/locations')).toEqual([]);
+});
+
+test('a building: a refused number, a known organisation, then a new one', async ({ app, backend, page }) => {
+  await app.start({ as: 'tech', edition: 'grovant', backend: { partner: { hasMultiplePartners: true } } });
+  await page.getByTestId('StartNewInstallationButton').click();
+  await press(page, 'Next');
+  await expect(page.getByRole('radio', { name: 'Rental unit' })).toBeChecked();
+  await press(page, 'Next');
+
+  const number = field(page, /organi[sz]ation number/i);
+  await number.fill('12345678x');
+  await expect(page.getByText('Invalid organization number')).toBeVisible();
+  await expect(button(page, 'Next')).toBeDisabled();
+  await number.fill('999888777');
+  await expect(field(page, /name/i)).toHaveValue('Harbour Housing');
+  await expect(field(page, /name/i)).not.toBeEditable();
+
+  await backend.stub('POST', '/organizations/check', { status: 404, body: { code: 2600 } });
+  await number.fill('111222333');
+  await expect(page.getByText('Organization not found')).toBeVisible();
+  await field(page, /name/i).fill('Quay');
+  await press(page, 'Next');
+  await expect(page.getByRole('heading', { name: 'Add administrator user' })).toBeVisible();
+  expect(await backend.requests('POST', '/organizations')).toMatchObject([
+    { body: { organizationNumber: '111222333', name: 'Quay', partnerCode: 1 } },
+  ]);
+  expect((await app.state()).installation).toMatchObject({ error: null, organization: { name: 'Quay' } });
+});
+
+test("a phone is added to a building's organisation", async ({ app, backend, page }) => {
+  await app.start({ backend: { organizations: { 'organization-demo': { phone: null } } } });
+  await app.navigate('OwnerOrganizationData', { organizationId: 'organization-demo' });
+  await expect(button(page, 'Save')).toBeDisabled();
+  await field(page, /phone/i).fill('40000009');
+  await press(page, 'Save');
+  await expect(snackbar(page)).toHaveText('The changes have been saved.');
+  await expect(button(page, 'Save')).toBeHidden();
+  expect((await backend.state()).organizations['organization-demo']).toMatchObject({ phone: '40000009' });
+});
+
+test('the address step asks or refuses, and a cancelled request leads nowhere', async ({ app, page }) => {
+  await app.start();
+  await app.navigate('AddressDetails', { address: { ...address, zipCode: '9990' } });
+  await field(page, 'Location name').fill('Hut');
+  await press(page, 'Next');
+  await press(page, 'No');
+  await press(page, 'Next');
+  await press(page, 'Yes');
+  await expect.poll(app.route).toBe('GatewayInstructions');
+  await press(page, 'Back');
+
+  await app.dispatch({ type: 'Installation/SET_ARC_SERVICE_STATUS', payload: 'enabled' });
+  await press(page, 'Next');
+  await expect(page.getByText(/support if you need help/)).toBeVisible();
+  await press(page, 'OK');
+  await field(page, 'Postal code').fill('1');
+  await press(page, 'Next');
+  await expect(page.getByText('Invalid postal code.')).toHaveCount(2);
+
+  const release = await holdRequests(page, '/arc/availability/NO/0155*');
+  await field(page, 'Postal code').fill('0155');
+  await press(page, 'Next');
+  await press(page, 'Close');
+  await press(page, 'Yes');
+  await expect.poll(app.route).toBe('Dashboard');
+  release();
+  await app.settle();
+  expect([await app.route(), (await app.state()).installation.location]).toEqual(['Dashboard', {}]);
+});
+
+test('the map shows the newest look-up, and passes on the last good address', async ({ app, page }) => {
+  await app.start();
+  await app.navigate('LocationMap');
+  const box = page.getByTestId('MapAddress');
+  await expect(box).toContainText('Oslo');
+  const home = await box.innerText();
+  await page.evaluate(() => Object.assign(phone.facts, { lookUpDelay: 2000 }));
+  await drag(page, 100);
+  await page.evaluate(() => Object.assign(phone.facts, { lookUpDelay: 0 }));
+  await press(page, 'My position');
+  await expect(box).toHaveText(home);
+  // Timers fire in order, so the slow look-up has ended after this one.
+  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 2000)));
+  await app.settle();
+  await expect(box).toHaveText(home);
+
+  await page.evaluate(() => Object.assign(phone.facts, { lookUpFails: true }));
+  await drag(page, 100);
+  await expect(box).toHaveText(/^59\.\d{6}, 10\.\d{6}$/);
+  await press(page, 'Next Step');
+  await expect(field(page, 'Street')).toHaveValue(home.split(' ')[0]);
+});
+
+test('outside production a technician chooses the mode', async ({ app, backend, page }) => {
+  await app.start({ as: 'tech', edition: 'pelmora', backend: { partner: { arcServiceStatus: 'disabled' } } });
+  await app.dispatch({ type: 'App/SET_API', payload: 'TEST' });
+  await app.navigate('LocationHolderData');
+  await fillHolder(page);
+  await press(page, 'Next');
+  await expect(page.getByTestId('MapAddress')).toContainText('Oslo');
+  await press(page, 'Next Step');
+  await field(page, 'Location name').fill('Hut');
+  await press(page, 'Next');
+  await expect.poll(app.route).toBe('GatewayInstructions');
+  await press(page, 'Next');
+  await scan(page, label);
+  await page.getByRole('radio', { name: 'Certified mode' }).click();
+  await press(page, 'Next');
+  await press(page, 'OK');
+  await expect.poll(app.route).toBe('Dashboard');
+  expect(await backend.requests('POST', '/locations')).toMatchObject([{ body: { isCertifiedMode: true } }]);
+});
+
+test('a refused edit of an invitation keeps the values; a saved one goes back', async ({ app, backend, page }) => {
+  await app.start();
+  await app.navigate('LocationHolderData', { userId: 'sent', initialValues: {} });
+  await fillHolder(page);
+  await backend.stub('PATCH', '/invitations/sent', { status: 400, body: { code: 2043 } });
+  await press(page, 'Save');
+  await expect(snackbar(page)).toBeVisible();
+  await backend.stub('PATCH', '/invitations/sent', { body: {} });
+  await press(page, 'Save');
+  await expect.poll(app.route).toBe('Dashboard');
+  expect((await backend.requests('PATCH', '/invitations/sent'))[1].body).toMatchObject({ firstName: 'Kari' });
+});
