@@ -14,7 +14,7 @@ async function openAdvanced(app: App, page: Page, route: RouteName, id: string) 
 }
 async function pick(page: Page, row: string, choice: string) {
   await page.getByRole('button', { name: row }).click();
-  await page.getByRole('radio', { name: choice, exact: true }).click();
+  await page.getByRole('dialog').getByRole('button', { name: choice, exact: true }).click();
 }
 const save = (page: Page) => page.getByTestId('SaveButton').last();
 
@@ -49,7 +49,7 @@ test('a refused command puts its control back', async ({ app, page, backend }) =
   const row = page.getByRole('button', { name: await app.text('screens.dovralSettings.timerLabel') });
   await backend.stub('POST', '/devices/*', { ...refused, times: 3 });
   await row.click();
-  await page.getByRole('radio', { name: /^12/ }).click();
+  await page.getByRole('button', { name: /^12/ }).click();
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(row).toContainText('6');
 

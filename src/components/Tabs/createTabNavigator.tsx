@@ -80,7 +80,9 @@ export function createTabNavigator<const Map extends { readonly [Name in RouteNa
         leave();
       });
     }
-    const open = (name: string) => navigation.dispatch({ ...CommonActions.navigate(name), target: state.key });
+    // Without `merge` the tab would lose the params that it inherited from the navigator.
+    const open = (name: string) =>
+      navigation.dispatch({ ...CommonActions.navigate(name, {}, { merge: true }), target: state.key });
 
     const light = displayMode === 'frontLayer';
     const heading = title && t(title);
