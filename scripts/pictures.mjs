@@ -64,6 +64,21 @@ function icon({ name, colour, font }, share, background = 'none') {
   return svg(`${x} ${y} ${side} ${side}`, { font }, fill + gable(name, colour));
 }
 
+/** An example of a Data Matrix code, which encodes nothing: two solid edges, two dotted ones, noise between. */
+function dataMatrix(side = 16) {
+  let seed = 7;
+  let path = '';
+  for (let y = 0; y < side; y += 1) {
+    for (let x = 0; x < side; x += 1) {
+      seed = (seed * 48271) % 2147483647;
+      const dotted = y === 0 || x === side - 1;
+      const dark = x === 0 || y === side - 1 || (dotted ? (x + y) % 2 === 0 : seed % 2 === 0);
+      if (dark) path += `M${x} ${y}h1v1h-1z`;
+    }
+  }
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${side} ${side}"><path fill="#212121" d="${path}"/></svg>`;
+}
+
 const chrome = await chromium.launch({ executablePath: browser() });
 const page = await chrome.newPage();
 
@@ -115,4 +130,6 @@ for (const { path, svg } of guidePictures) {
   mkdirSync(dirname(target), { recursive: true });
   await render(svg, CANVAS.width * GUIDE_SCALE, CANVAS.height * GUIDE_SCALE, target);
 }
+mkdirSync(`${assets}/images`, { recursive: true });
+await render(dataMatrix(), 64 * SCALE, 64 * SCALE, `${assets}/images/datamatrix.png`);
 await chrome.close();

@@ -2,7 +2,6 @@ import type { ActionButtonParams } from '#/components/ActionButton/params';
 import { type RouteMap, stack } from '#/core/navigation/navigators';
 import { onDemand } from '#/core/navigation/onDemand';
 import type { DeviceSettingsParams } from '#/screens/deviceDetails/settings/routes';
-import { placeholder } from '#/screens/placeholder';
 import type { DeviceVendor } from './catalog';
 
 type ModelListParams = { vendor?: DeviceVendor; isAddDeviceStack?: boolean } | undefined;
@@ -46,37 +45,43 @@ declare module '#/core/navigation/routes' {
   }
 }
 
-export const DevicesTab = onDemand(() => import('./DevicesList'), 'DevicesList');
-
+const models = () => import('./models');
+const adding = () => import('./adding');
 const configuration = () => import('./configuration');
+const openScan = () => import('./openScan');
+const guides = () => import('./guides/screens');
+
+export const DevicesTab = onDemand(() => import('./list/DevicesList'), 'DevicesList');
 /** The "General" tab of a model's settings. */
 export const GeneralSettingsTab = onDemand(configuration, 'GeneralSettings');
 
-const InstallationGuideDeviceSelection = placeholder('InstallationGuideDeviceSelection');
-const PairingInstructionDeviceSelection = placeholder('PairingInstructionDeviceSelection');
+const DeviceModelSelection = onDemand(models, 'DeviceModelSelection');
+const PairingInstruction = onDemand(guides, 'PairingInstruction');
 
 export const DevicesScreens = {
-  SelectVendor: placeholder('SelectVendor'),
-  InstallationGuideDeviceSelection,
-  PairingInstructionDeviceSelection,
-  AddDeviceStack: stack({
-    SelectDeviceType: placeholder('SelectDeviceType'),
-    AddDevicePairingInstruction: placeholder('AddDevicePairingInstruction'),
-    EnterDeviceEUI: placeholder('EnterDeviceEUI'),
-    NewDeviceConfiguration: onDemand(configuration, 'NewDeviceConfiguration'),
-    ScanDeviceQR: placeholder('ScanDeviceQR'),
-    DeviceSetupInstruction: placeholder('DeviceSetupInstruction'),
-  }),
+  SelectVendor: onDemand(models, 'SelectVendor'),
+  AddDeviceStack: stack(
+    {
+      SelectDeviceType: DeviceModelSelection,
+      AddDevicePairingInstruction: PairingInstruction,
+      EnterDeviceEUI: onDemand(adding, 'EnterDeviceEUI'),
+      NewDeviceConfiguration: onDemand(configuration, 'NewDeviceConfiguration'),
+      ScanDeviceQR: onDemand(adding, 'ScanQR'),
+      DeviceSetupInstruction: onDemand(adding, 'SetupInstruction'),
+    },
+    {
+      options: ({ route: { name, params = {} } }) => ({
+        gestureEnabled: name !== 'DeviceSetupInstruction' && !(name === 'ScanDeviceQR' && 'screenToGoBack' in params),
+      }),
+    },
+  ),
   InstallationGuideStack: stack({
-    InstallationGuideDeviceSelection,
-    InstallationGuide: placeholder('InstallationGuide'),
+    InstallationGuideDeviceSelection: DeviceModelSelection,
+    InstallationGuide: onDemand(guides, 'InstallationGuide'),
   }),
-  PairingInstructionStack: stack({
-    PairingInstructionDeviceSelection,
-    PairingInstruction: placeholder('PairingInstruction'),
-  }),
+  PairingInstructionStack: stack({ PairingInstructionDeviceSelection: DeviceModelSelection, PairingInstruction }),
   DeviceConfiguration: onDemand(configuration, 'DeviceConfiguration'),
   ConfigureRoom: onDemand(configuration, 'ConfigureRoom'),
-  OpenScan: placeholder('OpenScan'),
-  DeviceAdded: placeholder('DeviceAdded'),
+  OpenScan: onDemand(openScan, 'OpenScan'),
+  DeviceAdded: onDemand(openScan, 'DeviceAdded'),
 } satisfies RouteMap;

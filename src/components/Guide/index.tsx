@@ -1,10 +1,21 @@
-import { Children, type ComponentType, cloneElement, Fragment, isValidElement, type ReactNode } from 'react';
+import { Children, cloneElement, Fragment, isValidElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseSpacer } from '#/components/Spacer';
 import { Metrics } from '#/components/theme/metrics';
 import { type TextKey, useTexts } from '#/core/i18n';
 import { type DeviceModel, deviceCatalog, schemas } from '#/Devices/catalog';
-import { fitPicture, GUIDE_WIDTH, Heading, Image, isKind, ListItem, Section, type TextSource } from './parts';
+import {
+  fitPicture,
+  GUIDE_WIDTH,
+  Heading,
+  Image,
+  isKind,
+  LinkButton,
+  ListItem,
+  Row,
+  Section,
+  type TextSource,
+} from './parts';
 
 export type GuideProps = {
   /** The model whose texts are shown. */
@@ -21,12 +32,6 @@ export type GuideProps = {
   showSubHeading?: boolean;
   children?: ReactNode;
 };
-/** A guide page forwards its props to `Guide`, adding its own `device` and `page`. */
-export type GuidePage = ComponentType<Partial<GuideProps>> & {
-  confirmationMessageI18nKey?: TextKey;
-  withoutSkip?: boolean;
-};
-export type GuidePageMap = Readonly<Record<number, GuidePage>>;
 
 /** Lays out one page of pairing instructions or of an installation guide, and finds its texts. */
 export function Guide({
@@ -84,5 +89,7 @@ Guide.Heading = Heading;
 Guide.Section = Section;
 Guide.ListItem = ListItem;
 Guide.Image = Image;
+Guide.Row = Row;
+Guide.LinkButton = LinkButton;
 
 const styles = StyleSheet.create({ headings: { marginBottom: Metrics.largeMargin } });

@@ -9,6 +9,7 @@ import {
   View,
   type ViewProps,
 } from 'react-native';
+import { Button } from '#/components/Button';
 import { displayName } from '#/components/Frame/parts';
 import { BaseSpacer } from '#/components/Spacer';
 import { Typography, type TypographyProps } from '#/components/Typography';
@@ -16,6 +17,7 @@ import { Colors } from '#/components/theme/colors';
 import { markColour, whiteTextOn } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { type TextKey, type TextOptions, useTexts } from '#/core/i18n';
+import { openLink } from '#/core/utils/openLink';
 
 /** Key prefix and interpolation values of a page's texts. `Guide` injects both into its children. */
 export type TextSource = { i18nKey?: string; i18nOptions?: TextOptions };
@@ -156,6 +158,27 @@ export function Section({ i18nKey, i18nOptions, children }: TextSource & { child
   );
 }
 
+/** Pictures side by side, in cells of equal width. */
+export function Row({ align = 'center', children }: { align?: 'center' | 'bottom'; children?: ReactNode }) {
+  const pictures = Children.toArray(children).filter((child) => isKind('Image', child));
+  return (
+    <View style={[styles.section, { alignItems: align === 'bottom' ? 'flex-end' : 'center' }]}>
+      {pictures.map((picture) => (
+        <View key={picture.key} style={styles.grows}>
+          {fitPicture(picture, GUIDE_WIDTH / pictures.length)}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** Does nothing if the phone cannot open `link`. */
+export const LinkButton = ({ label, link }: { label: string; link?: string }) => (
+  <Button onPress={() => openLink(link)} style={styles.link}>
+    {label}
+  </Button>
+);
+
 const styles = StyleSheet.create({
   text: { fontSize: 12, lineHeight: 18 },
   center: { textAlign: 'center' },
@@ -179,5 +202,6 @@ const styles = StyleSheet.create({
   picture: { alignItems: 'center' },
   caption: { textAlign: 'center', marginTop: Metrics.smallMargin },
   section: { flexDirection: 'row', gap: Metrics.baseMargin },
+  link: { alignSelf: 'flex-end', maxWidth: '100%' },
   column: { flex: 1, justifyContent: 'center' },
 });

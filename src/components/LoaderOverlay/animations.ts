@@ -121,6 +121,50 @@ export const loadingAnimation = (colour: string, radius = 54) => ({
   ],
 });
 
+/** Rings that spread from a disc and fade, on a 300 × 300 canvas. The first frame also works as a still. */
+export function searchAnimation(colour: string) {
+  const period = 45;
+  const disc = (transform: object) => ({
+    ty: 'gr',
+    it: [
+      { ty: 'sh', ks: constant(circle(150) as never) },
+      { ty: 'fl', c: lottieColour(colour), o: constant(100), r: 1 },
+      { ty: 'tr', ...unmoved, ...transform },
+    ],
+  });
+  // Each ring ends where the next one starts, so the loop has no seam.
+  const stops = [
+    [30, 60],
+    [53, 40],
+    [76, 20],
+    [100, 0],
+  ];
+  const rings = stops.slice(1).map(([size, opacity], index) => {
+    const [fromSize, fromOpacity] = stops[index];
+    return disc({
+      s: keyframes([0, [fromSize, fromSize]], [period, [size, size]]),
+      o: keyframes([0, [fromOpacity]], [period, [opacity]]),
+    });
+  });
+  return {
+    ...composition({ w: 300, h: 300, fr: 30, ip: 0, op: period, nm: 'Search' }),
+    assets: [],
+    layers: [
+      {
+        ty: 4,
+        nm: 'Shape Layer 1',
+        ddd: 0,
+        ind: 1,
+        ip: 0,
+        op: period,
+        st: 0,
+        ks: { ...unmoved, p: constant([150, 150]) },
+        shapes: [disc({ s: constant([30, 30]) }), ...rings],
+      },
+    ],
+  };
+}
+
 const common: Balls = { colour: '#102E47' };
 const balls: Record<Env, Balls> = {
   [Env.VARNIK]: common,

@@ -1,10 +1,8 @@
 import type { FABAction } from '#/components/ActionButton/params';
-import { useActionButton } from '#/components/ActionButton/useActionButton';
 import { Colors } from '#/components/theme';
 import { EditionConfig } from '#/core/config';
 import { NavigationService } from '#/core/navigation';
-import { tabPlaceholder } from '#/screens/placeholder';
-import { handleAddDevicesPress } from './addDevice';
+import { handleAddDevicesPress } from '../addDevice';
 
 function openInstallationGuides() {
   const isAddDeviceStack = true;
@@ -27,11 +25,6 @@ const addDevice: FABAction = {
   color: Colors.listAddFabIcon,
   onPress: handleAddDevicesPress,
 };
-const actions = EditionConfig.deviceInstructionsEnabled ? [installationGuides, addDevice] : [addDevice];
 
-const Placeholder = tabPlaceholder('Devices');
-
-export function DevicesList() {
-  useActionButton(actions);
-  return <Placeholder />;
-}
+/** The entries of the floating button. */
+export const actions = EditionConfig.deviceInstructionsEnabled ? [installationGuides, addDevice] : [addDevice];

@@ -1,0 +1,103 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import dataMatrix from '#/assets/images/datamatrix.png';
+import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
+import { Button } from '#/components/Button';
+import { FullScreen } from '#/components/FullScreen';
+import {
+  Container,
+  Description,
+  DescriptionContainer,
+  DescriptionImage,
+  DescriptionTextContainer,
+  Header,
+  LinkText,
+  QRScanner,
+  type QRScannerRef,
+} from '#/components/QRScanner';
+import { Metrics } from '#/components/theme';
+import { useTexts } from '#/core/i18n';
+import { NavigationService } from '#/core/navigation';
+import type { ScreenProps } from '#/core/navigation/navigators';
+import { useFocusCheck, useScreenFocused } from '#/core/navigation/useScreenFocused';
+import { vibrate } from '#/platform/vibration';
+import { AddDeviceStep } from './AddDeviceStep';
+import { serialInCode } from './serialNumber';
+
+const texts = 'screens.devices.scanQR';
+
+/** Reads a new device's serial number from the code on its label. */
+export function ScanQR({ route: { params } }: ScreenProps<'ScanDeviceQR'>) {
+  const t = useTexts();
+  const focused = useScreenFocused();
+  const isFocused = useFocusCheck();
+  const scanner = useRef<QRScannerRef>(null);
+  // A ref, since the camera reports a code many times before the next render.
+  const isScannerActive = useRef(true);
+  const [unreadable, setUnreadable] = useState(false);
+  const screenToGoBack = params?.screenToGoBack;
+  useEffect(() => {
+    if (focused) isScannerActive.current = true;
+    else setUnreadable(false);
+  }, [focused]);
+
+  function read({ data }: { data: string }) {
+    if (!isScannerActive.current || !scanner.current) return;
+    isScannerActive.current = false;
+    vibrate(400);
+    scanner.current.pausePreview();
+    const serialNumber = serialInCode(data);
+    if (serialNumber) NavigationService.navigate('NewDeviceConfiguration', { ...params, serialNumber });
+    else setUnreadable(true);
+  }
+  function reactivate() {
+    setUnreadable(false);
+    isScannerActive.current = true;
+    scanner.current?.resumePreview();
+  }
+
+  return (
+    <AddDeviceStep
+      icon="arrow-left"
+      ask={false}
+      onClose={screenToGoBack && (() => NavigationService.navigate(screenToGoBack))}
+      // Coming from the quick actions, the model list beneath was never shown.
+      backCloses={screenToGoBack !== undefined}
+      snackbar={unreadable && t(`${texts}.noScan`)}
+      snackbarProps={{ action: { label: t(`${texts}.retry`) } }}
+      onSnackbarDismiss={reactivate}
+    >
+      <Container style={styles.body}>
+        <QRScanner
+          ref={scanner}
+          barCodeTypes={['qr', 'datamatrix']}
+          maskSize={Metrics.screenWidth / 5}
+          onBarCodeRead={read}
+        />
+        <DescriptionContainer>
+          <DescriptionTextContainer>
+            <Header>{t(`${texts}.header`)}</Header>
+            <Description>{t(`${texts}.description`)}</Description>
+          </DescriptionTextContainer>
+          <DescriptionImage aria-hidden source={dataMatrix} />
+        </DescriptionContainer>
+        {params?.modelId ? (
+          <LinkText onPress={() => NavigationService.navigate('EnterDeviceEUI', params)}>{t(`${texts}.link`)}</LinkText>
+        ) : null}
+      </Container>
+      <FullScreen.Footer>
+        <BottomButtonsContainer style={styles.buttons}>
+          <Button onPress={() => isFocused() && NavigationService.back()}>{t('back')}</Button>
+        </BottomButtonsContainer>
+      </FullScreen.Footer>
+    </AddDeviceStep>
+  );
+}
+
+/** The width of the "Next" button that the other steps have. */
+const NEXT_WIDTH = 104;
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: 0, paddingBottom: 0 },
+  // Keeps "Back" where it is on the other steps.
+  buttons: { paddingRight: NEXT_WIDTH + Metrics.baseMargin },
+});
