@@ -1,7 +1,7 @@
 import { flag, list, maybe, read, text } from '../read';
 import { type Call, reject, routes } from '../router';
 import { canJoinGroup } from '../state/devices';
-import { followed, newGroup, snapshot } from '../state/groups';
+import { deleteGroup, followed, newGroup, snapshot } from '../state/groups';
 import { entry, type Group, type Home, newId, now } from '../state/state';
 import { act, showDevice } from './devices';
 import { groupOf, homeOf, queriedHome, reachable, ruleOf, sceneOf } from './lookup';
@@ -70,8 +70,7 @@ export const automation = routes({
   },
   'DELETE /device-groups/:id': (call) => {
     const { home, found } = groupOf(call, call.params.id);
-    delete home.groups[found.id];
-    for (const scene of Object.values(home.scenes)) if (scene.groupId === found.id) delete home.scenes[scene.id];
+    deleteGroup(home, found.id);
   },
   'POST /device-groups/:id/action': (call) => {
     const { home, found: group, homeId: locationId } = groupOf(call, call.params.id);

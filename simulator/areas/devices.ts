@@ -1,6 +1,7 @@
 import { flag, maybe, oneOf, read, record, requiredParam, text } from '../read';
 import { type Call, type Fields, reject, routes } from '../router';
-import { alwaysNeedsCode, featuresOf, isLock, modelOf, newDevice } from '../state/devices';
+import { alwaysNeedsCode, featuresOf, isLock, modelOf, models, newDevice } from '../state/devices';
+import { deleteGroup } from '../state/groups';
 import { type Access, type Change, type Device, entry, type Home, now, type User } from '../state/state';
 import { deviceOf, homesOf, reachable, roleIn } from './lookup';
 
@@ -88,10 +89,14 @@ function grant(call: Call, home: Home, access: Access) {
   call.emit({ home: rootLocationId }, 'doorlock-access-created', { rootLocationId, ...eventData });
 }
 
-/** Body fields that are not device settings. */
-const ownFields = ['name', 'locationId', 'forceUpdate', 'serialNumber', 'modelId', 'settings'];
-const settingsIn = (body: Fields) =>
-  Object.fromEntries(Object.entries(body).filter(([name]) => !ownFields.includes(name)));
+/** The model's own fields of the device form. They are properties of the device, not settings. */
+function additionalFieldsIn(body: Fields) {
+  const shape = { doorAndWindowSensorsConnectedDeviceType: maybe(text), smartplugConnectedDeviceType: maybe(text) };
+  return Object.fromEntries(Object.entries(read(body, shape)).filter(([, value]) => value !== null));
+}
+
+/** The model of a device that is added by its serial number alone. */
+const RECOGNIZED_TYPE = 'smartplug';
 
 function placeFor(call: Call, locationId: string) {
   const home = homesOf(call).find(
@@ -104,25 +109,26 @@ function placeFor(call: Call, locationId: string) {
 
 export const devices = routes({
   'POST /devices': (call) => {
-    const shape = { serialNumber: text, locationId: text, modelId: text, name: maybe(text) };
+    const shape = { serialNumber: text, locationId: text, modelId: maybe(text), name: maybe(text) };
     const { serialNumber, locationId, modelId, name } = read(call.body, shape);
     const home = placeFor(call, locationId);
     const gateway = reachable(home);
-    const model = modelOf(modelId) ?? reject(2010, 'no such model');
+    const chosen = modelId === null ? models.find(({ type }) => type === RECOGNIZED_TYPE) : modelOf(modelId);
+    const model = chosen ?? reject(2010, 'no such model');
     if (!/^[0-9a-f]{16}$/i.test(serialNumber)) reject(2017, 'bad serial number');
     if (Object.values(home.devices).some((device) => device.serialNumber === serialNumber)) reject(2016, 'it exists');
     const { id: rootLocationId } = home.location;
     const id = `${rootLocationId}-${serialNumber}`;
     const place = { rootLocationId, locationId, gatewayId: gateway.id };
     const device = newDevice(id, model, place, { serialNumber, createdAt: now(), configProgressPercentage: 0 });
-    Object.assign(device.settings, settingsIn(call.body));
+    Object.assign(device, additionalFieldsIn(call.body));
     if (name !== null) Object.assign(device, { name, manualName: true });
     home.devices[id] = device;
     call.emit({ home: rootLocationId }, 'device-created', {
       id,
       rootLocationId,
       locationId,
-      modelId,
+      modelId: model.id,
       name: device.name,
     });
     for (const configProgressPercentage of [20, 60, 100]) {
@@ -132,7 +138,7 @@ export const devices = routes({
         call.emit({ home: rootLocationId }, 'device-config-progress-percentage-changed', progress);
       });
     }
-    return { id, name: device.name, manualName: device.manualName, modelId };
+    return { id, name: device.name, manualName: device.manualName, modelId: model.id };
   },
   'PATCH /devices/:id': (call) => {
     const { found: device, homeId: rootLocationId } = deviceOf(call, call.params.id);
@@ -153,9 +159,12 @@ export const devices = routes({
       device.locationId = locationId;
       call.emit(to, 'device-location-changed', { id, rootLocationId, locationId });
     }
-    const changed = { ...settingsIn(call.body), ...settings };
-    if (Object.keys(changed).length === 0) return;
-    Object.assign(device.settings, changed);
+    const additional = additionalFieldsIn(call.body);
+    Object.assign(device, additional);
+    if (Object.keys(additional).length > 0) emitInfoChanged(call, device, additional);
+    if (settings === null) return;
+    const iomodule = settings.iomodule && { ...record(device.settings.iomodule), ...record(settings.iomodule) };
+    Object.assign(device.settings, settings, iomodule && { iomodule });
     call.emit(to, 'device-settings-changed', { id, rootLocationId, currentSettings: device.settings });
   },
   'DELETE /devices/:id': (call) => {
@@ -166,7 +175,10 @@ export const devices = routes({
     if (Object.values(home.aubrelRules).some((rule) => JSON.stringify(rule).includes(`"${id}"`)))
       reject(21003, 'a care rule uses it');
     delete home.devices[id];
-    for (const group of Object.values(home.groups)) group.devices = group.devices.filter((one) => one !== id);
+    for (const group of Object.values(home.groups).filter(({ devices }) => devices.includes(id))) {
+      group.devices = group.devices.filter((one) => one !== id);
+      if (group.devices.length === 0) deleteGroup(home, group.id);
+    }
     for (const access of accessesOf(home, id)) delete home.accesses[accessKey(access)];
     call.emit({ home: rootLocationId }, 'device-deleted', { id, rootLocationId });
   },

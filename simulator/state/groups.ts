@@ -27,3 +27,9 @@ export const snapshot = (home: Home, { devices }: Group): Scene['state'] =>
       return feature ? [{ id, feature, state, value: device.features[feature]?.states[state]?.value }] : [];
     });
   });
+
+/** Deletes a group with its scenes. */
+export function deleteGroup(home: Home, id: string) {
+  delete home.groups[id];
+  for (const scene of Object.values(home.scenes)) if (scene.groupId === id) delete home.scenes[scene.id];
+}

@@ -92,6 +92,8 @@ export type Device = {
   alarmReactionNight: DeviceAlarmReactions;
   alarmReactionStay: DeviceAlarmReactions;
   amsService: boolean;
+  doorAndWindowSensorsConnectedDeviceType?: string;
+  smartplugConnectedDeviceType?: string;
   configProgressPercentage: number;
   settings: Fields;
   features: Features;

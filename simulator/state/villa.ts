@@ -18,12 +18,17 @@ const plan = {
 const own: Record<string, Partial<Device>> = {
   'villa-smartplug-1': { name: 'Coffee machine' },
   'villa-smartplug-2': { name: 'Christmas lights on the balcony towards the street, left side' },
-  'villa-window-1': { name: 'Terrace door', settings: { doorAndWindowSensorsConnectedDeviceType: 'DOOR' } },
+  'villa-window-1': { name: 'Terrace door', doorAndWindowSensorsConnectedDeviceType: 'DOOR' },
   'villa-danalock-1': { name: 'Front door' },
   'villa-smartplug-4': { online: false },
+  'villa-smartplug-5': { networkLinkDeviceId: 'villa-smartplug-1' },
+  'villa-smartplug-6': { locationId: 'villa-floor-1' },
+  'villa-panicbutton-2': { locationId: 'villa' },
+  'villa-grovantcode-5': { amsService: true },
   'villa-motion-2': { online: false },
   'villa-yaledoorman-2': { online: false },
 };
+const signalStrengths = [82, 96, 64, 91, 38, 78, 12];
 const emptyBatteries = ['villa-flood-1', 'villa-motion-1', 'villa-danalock-1'];
 
 const access = (
@@ -104,6 +109,7 @@ function addAutomation(home: Home) {
   const groups = {
     'Lights in the living room': ['villa-bulb-1', 'villa-temperaturebulb-1', 'villa-dimmer-1'],
     'Plugs that are off at night': ['villa-smartplug-1', 'villa-smartplug-2', 'villa-smartplug-3'],
+    'Library heater': ['villa-smartplug-7'],
   };
   for (const [index, [name, devices]] of Object.entries(groups).entries()) {
     const id = `villa-group-${index + 1}`;
@@ -300,7 +306,9 @@ export function villa() {
   const rooms = roomsOf(home);
   for (const [index, model] of models.filter(({ kind }) => kind).entries()) {
     const device = install(home, model, rooms[index % rooms.length]?.id ?? 'villa');
-    Object.assign(device, own[device.id]);
+    Object.assign(device, { networkLinkDeviceId: device.gatewayId }, own[device.id]);
+    const signal = device.features.diagnostic?.states.networklinkstrength;
+    if (signal) signal.value = signalStrengths[index % signalStrengths.length];
     device.manualName = own[device.id]?.name !== undefined;
     const low = device.features.battery?.states.low;
     if (low) low.value = emptyBatteries.includes(device.id);

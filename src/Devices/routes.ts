@@ -52,8 +52,6 @@ const openScan = () => import('./openScan');
 const guides = () => import('./guides/screens');
 
 export const DevicesTab = onDemand(() => import('./list/DevicesList'), 'DevicesList');
-/** The "General" tab of a model's settings. */
-export const GeneralSettingsTab = onDemand(configuration, 'GeneralSettings');
 
 const DeviceModelSelection = onDemand(models, 'DeviceModelSelection');
 const PairingInstruction = onDemand(guides, 'PairingInstruction');
