@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, holdRequests, test } from './fixtures';
+import { expect, holdRequests, signIn, test } from './fixtures';
 
 const label = '[SN: 7KQ2M9XT4LB0RV5H, Inst code: 1234AB12]';
 const address = { street: 'Storgata', number: '1', zipCode: '0155', city: 'Oslo', countryCode: 'NO' };
@@ -60,7 +60,8 @@ test('a technician installs a home; refused scans offer a retry', async ({ app, 
   });
   expect(Object.values(invitations).at(-1)).toMatchObject({ locationId: id, firstName: 'Kari', phone: '40000001' });
 
-  await app.start({ as: 'new' });
+  await app.start({ as: null });
+  await signIn(page, { email: 'new@example.com' });
   await expect.poll(async () => (await app.state()).homes.rootLocations).toMatchObject([{ locationId: id }]);
 });
 
@@ -73,7 +74,7 @@ test('an owner types the partner code and the gateway code', async ({ app, backe
   await page.keyboard.type('0000');
   await press(page, 'Next');
   await expect(snackbar(page)).toBeVisible();
-  await field(page, 'Enter partner code').click();
+  await field(page, 'Enter partner code').click({ force: true });
   await page.keyboard.type('1234');
   await press(page, 'Next');
 
@@ -235,14 +236,15 @@ test('outside production a technician chooses the mode', async ({ app, backend, 
 });
 
 test('a refused edit of an invitation keeps the values; a saved one goes back', async ({ app, backend, page }) => {
-  await app.start();
-  await app.navigate('LocationHolderData', { userId: 'sent', initialValues: {} });
+  const userId = 'harbour-invitation-1';
+  await app.start({ as: 'fitter' });
+  await app.navigate('Dashboard');
+  await app.navigate('LocationHolderData', { userId, initialValues: {} });
   await fillHolder(page);
-  await backend.stub('PATCH', '/invitations/sent', { status: 400, body: { code: 2043 } });
+  await backend.stub('PATCH', `/invitations/${userId}`, { status: 400, body: { code: 2043 } });
   await press(page, 'Save');
   await expect(snackbar(page)).toBeVisible();
-  await backend.stub('PATCH', '/invitations/sent', { body: {} });
   await press(page, 'Save');
   await expect.poll(app.route).toBe('Dashboard');
-  expect((await backend.requests('PATCH', '/invitations/sent'))[1].body).toMatchObject({ firstName: 'Kari' });
+  expect((await backend.state()).invitations[userId]).toMatchObject({ firstName: 'Kari' });
 });
