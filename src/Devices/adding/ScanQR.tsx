@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import dataMatrix from '#/assets/images/datamatrix.png';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
@@ -13,14 +13,13 @@ import {
   Header,
   LinkText,
   QRScanner,
-  type QRScannerRef,
+  useSingleScan,
 } from '#/components/QRScanner';
 import { Metrics } from '#/components/theme';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useFocusCheck, useScreenFocused } from '#/core/navigation/useScreenFocused';
-import { vibrate } from '#/platform/vibration';
 import { AddDeviceStep } from './AddDeviceStep';
 import { serialInCode } from './serialNumber';
 
@@ -31,29 +30,20 @@ export function ScanQR({ route: { params } }: ScreenProps<'ScanDeviceQR'>) {
   const t = useTexts();
   const focused = useScreenFocused();
   const isFocused = useFocusCheck();
-  const scanner = useRef<QRScannerRef>(null);
-  // A ref, since the camera reports a code many times before the next render.
-  const isScannerActive = useRef(true);
   const [unreadable, setUnreadable] = useState(false);
   const screenToGoBack = params?.screenToGoBack;
   useEffect(() => {
-    if (focused) isScannerActive.current = true;
-    else setUnreadable(false);
+    if (!focused) setUnreadable(false);
   }, [focused]);
 
-  function read({ data }: { data: string }) {
-    if (!isScannerActive.current || !scanner.current) return;
-    isScannerActive.current = false;
-    vibrate(400);
-    scanner.current.pausePreview();
+  const { scannerProps, resume } = useSingleScan((data) => {
     const serialNumber = serialInCode(data);
     if (serialNumber) NavigationService.navigate('NewDeviceConfiguration', { ...params, serialNumber });
     else setUnreadable(true);
-  }
+  });
   function reactivate() {
     setUnreadable(false);
-    isScannerActive.current = true;
-    scanner.current?.resumePreview();
+    resume();
   }
 
   return (
@@ -68,12 +58,7 @@ export function ScanQR({ route: { params } }: ScreenProps<'ScanDeviceQR'>) {
       onSnackbarDismiss={reactivate}
     >
       <Container style={styles.body}>
-        <QRScanner
-          ref={scanner}
-          barCodeTypes={['qr', 'datamatrix']}
-          maskSize={Metrics.screenWidth / 5}
-          onBarCodeRead={read}
-        />
+        <QRScanner {...scannerProps} barCodeTypes={['qr', 'datamatrix']} maskSize={Metrics.screenWidth / 5} />
         <DescriptionContainer>
           <DescriptionTextContainer>
             <Header>{t(`${texts}.header`)}</Header>

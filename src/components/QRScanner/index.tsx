@@ -7,6 +7,7 @@ import { CameraContainer, Placeholder } from './layout';
 
 export type { CodeCameraRef as QRScannerRef } from '#/platform/CodeCamera';
 export * from './layout';
+export { useSingleScan } from './useSingleScan';
 
 const CodeCamera = onDemand(() => import('#/platform/CodeCamera'), 'CodeCamera');
 

@@ -11,7 +11,7 @@ export const tour: Tour<typeof InstallationScreens> = {
   AddressDetails: [{ params: { address } }, { variant: 'empty' }],
   LocationHolderData: [
     { as: 'tech', edition: 'grovant', params: { isAdmin: true } },
-    { variant: 'invitation', params: { userId: 'invitation', initialValues: holder } },
+    { variant: 'invitation', params: { userId: 'harbour-invitation-1', initialValues: holder } },
   ],
   GatewayInstructions: {},
   ScanGatewayQRCode: {},

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
 import { FullScreen } from '#/components/FullScreen';
@@ -10,9 +10,8 @@ import {
   Header,
   LinkText,
   QRScanner,
-  type QRScannerRef,
+  useSingleScan,
 } from '#/components/QRScanner';
-import { BaseSpacer } from '#/components/Spacer';
 import { LocalErrorCode } from '#/core/errors';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
@@ -22,7 +21,6 @@ import { useRequest } from '#/core/store/area/useRequest';
 import { useDidMountEffect } from '#/core/utils/hooks/effects';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { showError } from '#/core/utils/snackbar';
-import { vibrate } from '#/platform/vibration';
 import { exitIcon } from '../flow';
 import { storeGateway } from '../requests';
 import { CodePicture } from './CodePicture';
@@ -38,42 +36,28 @@ export function ScanGatewayQRCode({ route }: ScreenProps<'ScanGatewayQRCode'>) {
   const snackbar = useSnackbar();
   const check = useRequest();
   const { onAccepted } = useGatewayAccepted(isInstallationResumed);
-  const scanner = useRef<QRScannerRef>(null);
-  // A ref: the camera reports one label many times before the next render.
-  const armed = useRef(true);
-
-  function onBarCodeRead({ data }: { data: string }) {
-    if (!armed.current) return;
-    armed.current = false;
-    vibrate(400);
-    scanner.current?.pausePreview();
+  const { scannerProps, resume } = useSingleScan((data) => {
     const label = readGatewayLabel(data);
     if (!label) return showError(LocalErrorCode.INVALID_QR_CODE);
     check.send(storeGateway(label.serialNumber, label.installationCode, isInstallationResumed), {
       onDone: onAccepted,
       onError: showError,
     });
-  }
-  function retry() {
-    armed.current = true;
-    scanner.current?.resumePreview();
-  }
-  // The camera starts anew at every focus.
+  });
+  // The camera starts anew at the next focus, so an earlier failure has nothing left to retry.
   const focused = useScreenFocused();
   useDidMountEffect(() => {
-    if (focused) armed.current = true;
-    else snackbar.onSnackbarDismiss();
+    if (!focused) snackbar.onSnackbarDismiss();
   }, [focused]);
 
   return (
     <FullScreen
       {...snackbar}
-      snackbarProps={{ duration: UNTIL_DISMISSED, action: { label: t(`${texts}.retry`), onPress: retry } }}
+      snackbarProps={{ duration: UNTIL_DISMISSED, action: { label: t(`${texts}.retry`), onPress: resume } }}
     >
       <FullScreen.Header title={t(`${texts}.header`)} {...exitIcon} />
-      <BaseSpacer />
-      <Container>
-        <QRScanner ref={scanner} barCodeTypes={['qr', 'datamatrix']} onBarCodeRead={onBarCodeRead} />
+      <Container style={styles.body}>
+        <QRScanner {...scannerProps} barCodeTypes={['qr', 'datamatrix']} />
         <DescriptionContainer>
           <DescriptionTextContainer>
             <Header>{t(`${texts}.subheader`)}</Header>
@@ -86,10 +70,17 @@ export function ScanGatewayQRCode({ route }: ScreenProps<'ScanGatewayQRCode'>) {
         </LinkText>
       </Container>
       <FullScreen.Footer>
-        <BottomButtonsContainer>
+        <BottomButtonsContainer style={styles.buttons}>
           <Button onPress={() => focused && NavigationService.back()}>{t('back')}</Button>
         </BottomButtonsContainer>
       </FullScreen.Footer>
     </FullScreen>
   );
 }
+
+const styles = StyleSheet.create({
+  // The bottom padding keeps the link clear of the snackbar, which stays.
+  body: { paddingHorizontal: 0, paddingBottom: 40 },
+  // Leaves the place of "Next" empty, so that "Back" is where it is on the other steps.
+  buttons: { paddingRight: 120 },
+});
