@@ -3,9 +3,11 @@
 import { existsSync } from 'node:fs';
 import { applicationIdPrefix } from '../build-settings.json';
 import { signingVariables } from '../native/android';
+import { brandGuide } from '../native/help';
 import { brandImage, imageNames } from '../native/images';
 import { brostalSupport, buildSettings, pages } from '../src/core/config/buildSettings';
 import { Env } from '../src/core/config/editions';
+import { looks } from '../src/core/config/looks';
 import { errors } from '../src/i18n/tables/en/errors';
 import { arcPhoneNumber, unknownNumber } from '../src/i18n/tables/phoneNumbers';
 
@@ -34,8 +36,10 @@ const missing = [
   ...Object.values(signingVariables)
     .filter((name) => !process.env[name] || (name === signingVariables.storeFile && !existsSync(process.env[name])))
     .map((name) => `${name} (environment variable for signing Android releases)`),
-  ...imageNames
-    .map((name) => brandImage(edition, name))
+  ...[
+    ...imageNames.map((name) => brandImage(edition, name)),
+    ...looks[edition].languages.map((language) => brandGuide(edition, language)),
+  ]
     .filter((file) => !existsSync(file))
     .map((file) => `${file} (a placeholder is used)`),
   ...(edition === Env.GROVANT && !built.installationPartnerCodes ? ['installationPartnerCodes'] : []),

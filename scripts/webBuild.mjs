@@ -17,6 +17,7 @@ function hashSources() {
     ...filesIn('.', false),
     ...filesIn('src', true),
     ...filesIn('scripts', false),
+    ...['help', 'native/placeholders/help'].filter(existsSync).flatMap((folder) => filesIn(folder, true)),
     ...filesIn('e2e', true).filter((file) => file.endsWith('.tsx')),
   ].filter((file) => !/(\.test\.ts|\btour\.ts|\.md)$/.test(file));
   const hash = createHash('sha1').update(process.env.ENV ?? '');

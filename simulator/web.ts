@@ -7,6 +7,8 @@ import { decode } from './router';
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
   '.js': 'text/javascript',
+  '.mjs': 'text/javascript',
+  '.pdf': 'application/pdf',
   '.css': 'text/css',
   '.json': 'application/json',
   '.map': 'application/json',

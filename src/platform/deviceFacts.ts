@@ -1,4 +1,5 @@
 import * as Application from 'expo-application';
+import Constants from 'expo-constants';
 import * as Device from 'expo-device';
 import { Platform } from 'react-native';
 
@@ -7,6 +8,8 @@ export type DeviceFacts = {
   applicationName: string;
   version: string;
   buildNumber: string;
+  /** iOS only: the "VersionName" that the build wrote into Info.plist. */
+  versionName?: string;
   /** On Android the API level. */
   systemVersion: string;
   isEmulator(): Promise<boolean>;
@@ -24,6 +27,7 @@ export const deviceFacts: DeviceFacts = {
   applicationName: Application.applicationName ?? '',
   version: Application.nativeApplicationVersion ?? '',
   buildNumber: Application.nativeBuildVersion ?? '',
+  versionName: Platform.OS === 'ios' ? Constants.expoConfig?.ios?.infoPlist?.VersionName : undefined,
   systemVersion: String(Platform.Version),
   isEmulator: async () => !Device.isDevice,
   uniqueId,

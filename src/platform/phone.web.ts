@@ -16,6 +16,7 @@ export const phoneEvents = {
 
 const defaults = {
   version: '1.0.0',
+  versionName: '1.0.0',
   buildNumber: '1',
   systemVersion: runtime.os === 'ios' ? '18.5' : '35',
   uniqueId: 'browser-phone',

@@ -11,6 +11,7 @@ const importers = {
   '@quidone/': ['components/Wheel/Drum'],
   'd3-': ['components/Chart/Chart', 'components/Chart/Plot', 'components/Chart/geometry'],
   'react-native-maps': ['platform/PositionMap'],
+  'react-native-pdf': ['platform/PdfViewer', 'screens/settings/support/HelpCentre'],
   'expo-camera': ['platform/CodeCamera'],
   'country-flag-icons': [],
   'libphonenumber-js': [],

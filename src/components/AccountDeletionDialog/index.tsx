@@ -6,13 +6,11 @@ import { KeyboardInputDialog, type KeyboardInputDialogProps } from '#/components
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
-import { getErrorCode } from '#/core/errors';
-import { formatError } from '#/core/errors/format';
 import { useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import { confirmAction } from '#/core/utils/dialogs';
 import { useDidMountEffect } from '#/core/utils/hooks/effects';
-import { isWrongPassword, validateUserPassword } from '#/core/utils/passwords';
+import { passwordFieldError } from '#/core/utils/passwords';
 import { object, string } from '#/core/utils/validation';
 
 export type AccountDeletionDialogProps = Omit<
@@ -52,10 +50,7 @@ export function AccountDeletionDialog({
   async function verify({ email, password }: { email: string; password: string }): Promise<void> {
     if (email !== currentUsersEmail) return form.setErrors({ email: 'validations.invalidEmail' });
     const openingAtSubmit = opening.current;
-    const failure = await validateUserPassword(email, password).then(
-      () => undefined,
-      (reason) => (isWrongPassword(reason) ? 'validations.invalidPassword' : formatError(getErrorCode(reason), t)),
-    );
+    const failure = await passwordFieldError(email, password);
     if (openingAtSubmit !== opening.current) return;
     if (failure) return form.setErrors({ password: failure });
     const confirmed = await confirmAction({

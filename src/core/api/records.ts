@@ -15,6 +15,7 @@ import type {
   UpdateGuestUserAccessStatus,
   UserLocationRole,
 } from '#/core/enums';
+import type { ExitEntrySettings, GatewayNetworks, MobileConnection } from './requests/gateways';
 
 // A home's records as the backend sends them. Fields not listed here are stored too.
 
@@ -119,13 +120,17 @@ export type GatewayResponse = {
   /** Sequence number of the last accepted online event. */
   onlineUpdateSequence?: number;
   modelId?: string;
+  modelNumber?: string;
   serialNumber?: string;
   features?: Features;
-  exitEntrySettings?: Record<string, unknown>;
-  mobileConnection?: Record<string, unknown>;
-  networks?: unknown;
+  exitEntrySettings?: GatewayExitEntrySettings;
+  mobileConnection?: MobileConnection;
+  networks?: GatewayNetworks;
 };
-export type GatewayActivityEntry = { featureState: string; value: string; lastUpdated: string };
+/** As stored: profiles and siren levels side by side. A request nests the profiles. */
+export type GatewayExitEntrySettings = Omit<ExitEntrySettings, 'exitEntrySettings'> &
+  NonNullable<ExitEntrySettings['exitEntrySettings']>;
+export type GatewayActivityEntry = { featureState: string; value: boolean | number | string; lastUpdated: string };
 export type LocationService = {
   name: AvailableServices;
   status: LocationServiceStatus;

@@ -11,7 +11,7 @@ export const initialState: InfoSliceState = {
 };
 
 const info = area({
-  // No screen shows this error, so it is never cleared.
+  // The About screen shows its own request's failure, so the stored error is never cleared.
   status: (info: InfoSliceState): Status => ({
     set loading(loading: boolean) {
       info.loading = loading;

@@ -2,6 +2,7 @@ import { login } from '#/core/api/client';
 import { userPool } from '#/core/api/userPool';
 import { UserLocationRole } from '#/core/enums';
 import { CognitoError, getErrorCode, RemoteErrorCode } from '#/core/errors';
+import { formatError } from '#/core/errors/format';
 import { UserPoolError } from '#/platform/userPool';
 import { currentState } from '../store/rootState';
 
@@ -22,3 +23,10 @@ export async function validateUserPassword(email: string, password: string): Pro
 /** Whether `validateUserPassword` failed on the password itself, not on the network or the backend. */
 export const isWrongPassword = (reason: unknown) =>
   reason === RemoteErrorCode.USER_BAD_CREDENTIALS || reason === CognitoError.NOT_AUTHORIZED;
+
+/** Checks the password typed into a form. Resolves with the message for its field, or with nothing if it is right. */
+export const passwordFieldError = (email: string, password: string) =>
+  validateUserPassword(email, password).then(
+    () => undefined,
+    (reason) => (isWrongPassword(reason) ? 'validations.invalidPassword' : formatError(getErrorCode(reason))),
+  );

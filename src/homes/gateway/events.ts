@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { serverTime } from '#/core/api/client';
 import { homeArea } from '../area';
 import { mergeStates, type StateChange } from '../devices/events';
+import type { GatewayExitEntrySettings } from '../records';
 import { gatewayIn } from './lookup';
 
 export const gateway = homeArea((homes) => homes.gateway);
@@ -35,7 +36,7 @@ gateway.on(setGatewayState, (homes, { payload: { rootLocationId, changes, timest
 });
 
 export const SET_GATEWAY_EXIT_ENTRY_SETTINGS = 'Home/Gateway/SET_GATEWAY_EXIT_ENTRY_SETTINGS';
-export const setGatewayExitEntrySettings = createAction<{ rootLocationId: string; [setting: string]: unknown }>(
+export const setGatewayExitEntrySettings = createAction<{ rootLocationId: string } & GatewayExitEntrySettings>(
   SET_GATEWAY_EXIT_ENTRY_SETTINGS,
 );
 gateway.on(setGatewayExitEntrySettings, (homes, { payload: { rootLocationId, ...settings } }) => {

@@ -18,6 +18,8 @@ export const gatewayActivity = homeArea((homes) => homes.gateway.activity);
 export const CLEAR_GATEWAY_ACTIVITY_ERROR = 'Home/Gateway/CLEAR_GATEWAY_ACTIVITY_ERROR';
 export const clearGatewayActivityError = gatewayActivity.clear(CLEAR_GATEWAY_ACTIVITY_ERROR);
 
+export const activityId = ({ featureState, lastUpdated }: GatewayActivityEntry) => `${featureState}-${lastUpdated}`;
+
 const limit = 50;
 type Activity = { locationId: string; data: GatewayActivityEntry[]; fetchedAll: boolean };
 
@@ -32,12 +34,15 @@ export const [fetchGatewayActivity, fetchGatewayActivitySuccess, fetchGatewayAct
     *call(refresh, home): SagaIterator<Activity> {
       const { id, activity } = yield* gatewayOf(home);
       const before = refresh ? [] : activity.data;
-      const { data: page } = yield* call(getDevicesFeaturesHistoryRequest, {
-        id,
-        limit,
-        offset: before.length,
-      });
-      return { locationId: home!, data: [...before, ...page], fetchedAll: page.length < limit };
+      // New entries shift the offsets, so a page may repeat stored entries, or even consist of them.
+      const entries = new Map(before.map((entry) => [activityId(entry), entry]));
+      const known = entries.size;
+      for (let offset = before.length; ; offset += limit) {
+        const { data: page } = yield* call(getDevicesFeaturesHistoryRequest, { id, limit, offset });
+        for (const entry of page) entries.set(activityId(entry), entry);
+        const fetchedAll = page.length < limit;
+        if (fetchedAll || entries.size > known) return { locationId: home!, data: [...entries.values()], fetchedAll };
+      }
     },
     reduce: ({ gateway }, { data, fetchedAll }) => {
       if (gateway) gateway.activity = { data, fetchedAll };

@@ -9,7 +9,6 @@ import {
   type MobileConnection,
   resetWlanSettingsRequest,
   updateGatewayMobileConnectionSettingsRequest,
-  type WiFiNetwork,
 } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
 import { call } from '#/core/store/effects';
@@ -48,7 +47,7 @@ export const [fetchNetworkList, fetchNetworkListSuccess, fetchNetworkListFailure
 export const CONNECT_TO_WIFI = 'Home/Gateway/CONNECT_TO_WIFI';
 /** Succeeds when the backend accepts the command; the gateway reports its new network in an event. */
 export const [connectToWifi, connectToWifiSuccess, connectToWifiFailure] = network.request(CONNECT_TO_WIFI, {
-  *call(wifi: Pick<WiFiNetwork, 'ssid' | 'encryption'> & { password?: string }, home): SagaIterator<void> {
+  *call(wifi: { ssid: string; encryption: string; password?: string }, home): SagaIterator<void> {
     const { id } = yield* gatewayOf(home);
     yield* call(connectToNetworkRequest, id, wifi);
   },

@@ -1,11 +1,14 @@
 import type { TabParams } from '#/components/Tabs/createTabNavigator';
 import { createTabNavigator } from '#/components/Tabs/createTabNavigator';
 import type { SirenProfile } from '#/core/api/requests';
-import type { AlarmProfiles } from '#/core/enums';
 import type { RouteMap } from '#/core/navigation/navigators';
 import { onDemand } from '#/core/navigation/onDemand';
-import type { InstallationFlowParams, OwnerOrganizationParams } from '#/screens/installation/routes';
-import { placeholder, tabPlaceholder } from '#/screens/placeholder';
+import {
+  type InstallationFlowParams,
+  OwnerOrganizationData,
+  type OwnerOrganizationParams,
+} from '#/screens/installation/routes';
+import type { ArmedProfile } from './alarm/profiles';
 
 type LocationDetailsParams = TabParams & { noHeader?: boolean };
 
@@ -22,9 +25,9 @@ declare module '#/core/navigation/routes' {
     LocationsList: undefined;
     UserProfile: undefined;
     About: undefined;
-    SoundProfile: { sirenProfile: SirenProfile; alarmProfile: AlarmProfiles };
-    AlarmTimeSettingsMode: { profile: AlarmProfiles };
-    DevicesMode: { alarmProfile: AlarmProfiles };
+    SoundProfile: { sirenProfile: SirenProfile; alarmProfile: ArmedProfile };
+    AlarmTimeSettingsMode: { profile: ArmedProfile };
+    DevicesMode: { alarmProfile: ArmedProfile };
     ChangePin: InstallationFlowParams | undefined;
 
     LocationDetails: LocationDetailsParams | undefined;
@@ -43,52 +46,56 @@ declare module '#/core/navigation/routes' {
 
 export const SettingsTab = onDemand(() => import('./menu/Settings'), 'Settings');
 
+const LocationDetails = onDemand(() => import('./locations/LocationDetails'), 'LocationDetails');
+
 export const SettingsScreens = {
-  AlarmProfiles: placeholder('AlarmProfiles'),
-  SystemSound: placeholder('SystemSound'),
-  SoundProfile: placeholder('SoundProfile'),
-  AlarmTimeSettings: placeholder('AlarmTimeSettings'),
-  AlarmTimeSettingsMode: placeholder('AlarmTimeSettingsMode'),
-  ChangePassword: placeholder('ChangePassword'),
+  AlarmProfiles: onDemand(() => import('./alarm/profileMenus'), 'AlarmProfilesScreen'),
+  SystemSound: onDemand(() => import('./alarm/SystemSound'), 'SystemSound'),
+  SoundProfile: onDemand(() => import('./alarm/SoundProfileSettings'), 'SoundProfileSettings'),
+  AlarmTimeSettings: onDemand(() => import('./alarm/profileMenus'), 'AlarmTimeSettings'),
+  AlarmTimeSettingsMode: onDemand(() => import('./alarm/AlarmTimeSettingsMode'), 'AlarmTimeSettingsMode'),
+  ChangePassword: onDemand(() => import('./account/ChangePassword'), 'ChangePassword'),
   ChangePin: onDemand(() => import('./pin/ChangePin'), 'ChangePin'),
-  ConfigureNotifications: placeholder('ConfigureNotifications'),
-  DevicesMode: placeholder('DevicesMode'),
-  GeneratedPin: placeholder('GeneratedPin'),
-  HelpCentre: placeholder('HelpCentre'),
-  LocationDetails: placeholder('LocationDetails'),
+  ConfigureNotifications: onDemand(() => import('./account/ConfigureNotifications'), 'ConfigureNotifications'),
+  DevicesMode: onDemand(() => import('./alarm/DevicesMode'), 'DevicesMode'),
+  GeneratedPin: onDemand(() => import('./pin/GeneratedPin'), 'GeneratedPin'),
+  HelpCentre: onDemand(() => import('./support/HelpCentre'), 'HelpCentre'),
+  LocationDetails,
   CommunityLocationDetails: createTabNavigator(
     {
       Address: {
-        screen: tabPlaceholder('Address'),
+        screen: LocationDetails,
+        params: { noHeader: true },
         navigationOptions: { title: 'screens.settings.locationDetails.addressTabTitle' },
       },
       OwnerInfo: {
-        screen: tabPlaceholder('OwnerInfo'),
+        screen: OwnerOrganizationData,
+        params: { noHeader: true },
         navigationOptions: { title: 'screens.settings.locationDetails.ownerInfoTabTitle' },
       },
     },
     { navigationOptions: { title: 'screens.settings.locationDetails.header' } },
   ),
-  LocationsList: placeholder('LocationsList'),
-  UserProfile: placeholder('UserProfile'),
-  About: placeholder('About'),
+  LocationsList: onDemand(() => import('./locations/LocationsList'), 'LocationsList'),
+  UserProfile: onDemand(() => import('./account/UserProfile'), 'UserProfile'),
+  About: onDemand(() => import('./support/About'), 'About'),
   GatewayDetails: createTabNavigator(
     {
       Info: {
-        screen: tabPlaceholder('Info'),
+        screen: onDemand(() => import('./gateway/GatewayInfo'), 'GatewayInfo'),
         navigationOptions: { title: 'screens.settings.gatewayDetails.infoTabTitle' },
       },
       Activity: {
-        screen: tabPlaceholder('Activity'),
+        screen: onDemand(() => import('./gateway/GatewayActivity'), 'GatewayActivity'),
         navigationOptions: { title: 'screens.settings.gatewayDetails.activityTabTitle' },
       },
       EventLog: {
-        screen: tabPlaceholder('EventLog'),
+        screen: onDemand(() => import('./gateway/GatewayEventLog'), 'GatewayEventLog'),
         navigationOptions: { title: 'screens.settings.gatewayDetails.eventLogTabTitle' },
       },
     },
     { navigationOptions: { title: 'screens.settings.gatewayDetails.header' } },
   ),
-  ConfigureWiFi: placeholder('ConfigureWiFi'),
-  ConfigureGSM: placeholder('ConfigureGSM'),
+  ConfigureWiFi: onDemand(() => import('./gateway/ConfigureWiFi'), 'ConfigureWiFi'),
+  ConfigureGSM: onDemand(() => import('./gateway/ConfigureGSM'), 'ConfigureGSM'),
 } satisfies RouteMap;

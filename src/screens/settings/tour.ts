@@ -1,8 +1,25 @@
 import type { Tour } from '#/testing/tour';
 import type { SettingsScreens } from './routes';
 
+const certified = { homes: { villa: { location: { isCertifiedMode: true } } } };
+const community = { homes: { villa: { location: { locationType: 'APARTMENT_BUILDING' } } } };
+const troubled = {
+  homes: {
+    villa: {
+      ...certified.homes.villa,
+      gateway: {
+        features: {
+          connection: { states: { source: { value: 'gsm' } } },
+          status: { states: { sabotage: { value: true } } },
+          wlan: { states: { configuration: { value: { connected: false } } } },
+        },
+      },
+    },
+  },
+};
+
 export const tour: Tour<typeof SettingsScreens & { Settings: unknown }> = {
-  Settings: {},
+  Settings: [{}, { variant: 'user', as: 'user' }],
   AlarmProfiles: {},
   SystemSound: {},
   AlarmTimeSettings: {},
@@ -15,14 +32,19 @@ export const tour: Tour<typeof SettingsScreens & { Settings: unknown }> = {
   About: {},
   ChangePin: {},
   LocationDetails: {},
-  SoundProfile: { params: { sirenProfile: 'SIREN_ALARM', alarmProfile: 'ARMED_AWAY' } },
+  SoundProfile: { params: { sirenProfile: 'SIREN_ENTRY_EXIT', alarmProfile: 'ARMED_AWAY' } },
   AlarmTimeSettingsMode: { params: { profile: 'ARMED_AWAY' } },
   DevicesMode: { params: { alarmProfile: 'ARMED_AWAY' } },
   CommunityLocationDetails: {
+    edition: 'grovant',
+    backend: community,
     params: ({ homes }) => ({ organizationId: homes.locations.villa?.location.organizationId }),
     screens: { Address: {}, OwnerInfo: {} },
   },
-  GatewayDetails: { screens: { Info: {}, Activity: {}, EventLog: {} } },
-  ConfigureWiFi: {},
+  GatewayDetails: [
+    { screens: { Info: {}, Activity: {}, EventLog: {} } },
+    { variant: 'sabotage', backend: troubled, screens: { Info: {}, Activity: {}, EventLog: {} } },
+  ],
+  ConfigureWiFi: [{}, { variant: 'password', steps: [{ press: { label: 'Printer' } }] }],
   ConfigureGSM: {},
 };

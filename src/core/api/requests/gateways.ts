@@ -11,7 +11,7 @@ import type { DeviceActionBody } from './devices';
 import { get, patch, post } from './send';
 
 export type GatewayLabel = { installationCode: string; serialNumber: string; modelId: string };
-export type WiFiNetwork = { ssid: string; encryption: string; signalStrength: number };
+export type WiFiNetwork = { ssid: string; encryption?: string; signalStrength: number };
 export type WiFiConfiguration = { ssid: string; connected: boolean; signalStrength: number };
 /** `activeSim` is 1 for the card, 2 for the built-in one. */
 export type MobileConnection = {
@@ -37,7 +37,7 @@ export type GatewayHistoryLogEntry = {
   [field: string]: unknown;
 };
 type ProfileField = (typeof alarmProfileKey)[keyof typeof alarmProfileKey];
-type ExitEntryTimes = {
+export type ExitEntryTimes = {
   entryTime?: number;
   entrySoundTime?: number;
   exitTime?: number;

@@ -1,0 +1,75 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { FormDialog, useDialogForm } from '#/components/FormDialog';
+import { TextField } from '#/components/FormFields';
+import { Menu } from '#/components/Menu';
+import { Typography } from '#/components/Typography';
+import { Colors } from '#/components/theme/colors';
+import { Metrics } from '#/components/theme/metrics';
+import { LocalErrorCode } from '#/core/errors';
+import { useTexts } from '#/core/i18n';
+import { useAppSelector } from '#/core/store/rootState';
+import { passwordFieldError } from '#/core/utils/passwords';
+import { showError } from '#/core/utils/snackbar';
+import { object, string } from '#/core/utils/validation';
+import { resetWifiSettings, selectRootId } from '#/homes';
+import { passwordInput } from '#/screens/login/inputs';
+
+const texts = 'screens.gatewayDetails';
+const schema = object({ password: string().required('validations.required') });
+
+/** Deletes the gateway's Wi-Fi settings, after asking for the account's password. */
+export function DeleteWifiRow() {
+  const t = useTexts();
+  const email = useAppSelector(({ user }) => user.data.email);
+  const homeId = useAppSelector(selectRootId);
+  const cancellations = useRef(0);
+  const form = useDialogForm({ values: { password: '' }, schema, save: checkAndDelete, onError: closeWithError });
+
+  async function checkAndDelete(values: { password: string }): Promise<ReturnType<typeof resetWifiSettings> | false> {
+    if (!homeId || !email) {
+      closeWithError(LocalErrorCode.UNKNOWN_ERROR);
+      return false;
+    }
+    const before = cancellations.current;
+    const password = await passwordFieldError(email, values.password);
+    if (before !== cancellations.current) return false;
+    form.setErrors({ password });
+    return !password && resetWifiSettings();
+  }
+  function closeWithError(code: number): true {
+    form.close();
+    showError(code);
+    return true;
+  }
+  function countCancellation() {
+    cancellations.current += 1;
+  }
+
+  const label = t(`${texts}.removeWifiSettingsLabel`);
+  return (
+    <>
+      <Menu.Item label={label} withArrow onPress={form.open} />
+      <FormDialog
+        form={form}
+        label={label}
+        onDismiss={countCancellation}
+        submitLabel={t(`${texts}.resetWiFiSettingsConfirmationButtonLabel`)}
+        submitColor={Colors.negative}
+        submitDisabled={!form.dirty}
+      >
+        <Typography style={styles.message}>{t(`${texts}.resetWiFiSettingsDialogMessage`)}</Typography>
+        <TextField
+          {...passwordInput}
+          autoFocus
+          leftIcon="lock"
+          returnKeyType="done"
+          label={t('password')}
+          {...form.field('password')}
+        />
+      </FormDialog>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ message: { fontSize: 14, lineHeight: 20, marginBottom: Metrics.baseMargin } });
