@@ -62,6 +62,13 @@ test.each(['Camera', 'LocationWhenInUse', 'Motion'])('ios: the %s prompt has a t
   expect(read(`${ios}/Supporting/nb.lproj/InfoPlist.strings`)).toMatch(new RegExp(`${key}"? = "Appen `));
 });
 
+test("both projects pack the user guides of their own edition's languages", () => {
+  expect(filesIn(`${android}/assets/pdf`).sort()).toEqual(['support_en.pdf', 'support_nb.pdf']);
+  const guides = filesIn(ios).filter((file) => file.endsWith('.pdf'));
+  expect(guides.sort()).toEqual(['support_varnik_en.pdf', 'support_varnik_nb.pdf']);
+  for (const guide of guides) expect(read(`${ios}.xcodeproj/project.pbxproj`)).toContain(`${guide} in Resources`);
+});
+
 // Expo's own plugins and a new template can undo each of these without an error.
 test.each([
   ['ios has a scene manifest', `${ios}/Info.plist`, /UIApplicationSceneManifest/],

@@ -19,6 +19,8 @@ import {
 export type MenuItemProps = ItemBaseProps & {
   label?: string;
   labelStyle?: StyleProp<TextStyle>;
+  /** Two lines fit a row that has no further text. */
+  labelNumberOfLines?: number;
   /** Rendered right after the label. */
   labelSupportiveIcon?: ReactNode;
   secondaryText?: string;
@@ -44,6 +46,7 @@ export type MenuItemProps = ItemBaseProps & {
 export function Item({
   label,
   labelStyle,
+  labelNumberOfLines = 1,
   labelSupportiveIcon,
   secondaryText,
   description,
@@ -90,7 +93,12 @@ export function Item({
       <View style={styles.column}>
         <View style={styles.labels} {...(labelButton && { ...rowButton(inactive), accessibilityLabel })}>
           <View style={styles.labelRow}>
-            <ItemLabel disabled={disabled} destructive={destructive} style={[styles.label, labelStyle]}>
+            <ItemLabel
+              disabled={disabled}
+              destructive={destructive}
+              numberOfLines={labelNumberOfLines}
+              style={[styles.label, labelStyle]}
+            >
               {label}
             </ItemLabel>
             {labelSupportiveIcon}

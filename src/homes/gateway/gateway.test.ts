@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { homeRecord } from '#/testing/homes';
 import { liveHomes } from '#/testing/liveHomes';
 
-const { open, modules, stub, requests } = liveHomes();
+const { open, state, patchState, modules, stub, requests } = liveHomes();
 const done = { done: true, error: null };
 const at = (minutes: number) => new Date(Date.parse('2026-03-01T12:00:00Z') + minutes * 60_000).toISOString();
 const lastRequest = async () => (await requests()).at(-1);
@@ -80,6 +80,25 @@ test('the activity is paginated by 50 until a short page, without duplicate requ
   await send(fetchGatewayActivity());
   expect([activity()?.data.length, activity()?.fetchedAll]).toEqual([50, false]);
 });
+
+test.each([1, 60])(
+  '%i entries that arrive between two pages neither repeat a row nor end the paging',
+  async (count) => {
+    const { home, send, fetchGatewayActivity, activityId } = await open();
+    await send(fetchGatewayActivity());
+    const old = (await state()).homes.villa.gateway!.activity;
+    const arrived = Array.from({ length: count }, (_, index) => ({
+      featureState: 'new',
+      value: 1,
+      lastUpdated: at(index),
+    }));
+    await patchState({ homes: { villa: { gateway: { activity: [...arrived, ...old] } } } });
+    for (let page = 0; page < 3; page += 1) await send(fetchGatewayActivity(false));
+    const { data, fetchedAll } = home().gateway!.activity;
+    expect(data.filter(({ featureState }) => featureState !== 'new')).toEqual(old);
+    expect([new Set(data.map(activityId)).size, fetchedAll]).toEqual([data.length, true]);
+  },
+);
 
 test('log entries are acknowledged individually, also when some of them fail', async () => {
   const { home, homes, send, fetchGatewayEvents, updateGatewayEvents } = await open();

@@ -26,7 +26,7 @@ export const tour: Tour<typeof SettingsScreens & { Settings: unknown }> = {
   ChangePassword: {},
   ConfigureNotifications: {},
   GeneratedPin: {},
-  HelpCentre: {},
+  HelpCentre: { edition: 'pelmora' },
   LocationsList: {},
   UserProfile: {},
   About: {},

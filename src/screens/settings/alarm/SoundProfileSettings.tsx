@@ -20,7 +20,11 @@ export function SoundProfileSettings({ route }: ScreenProps<'SoundProfile'>) {
     },
     (levels) => soundsBody(route.params, levels),
   );
-  const picker = { data: sirenLevels.map(({ value, label }) => ({ value, label: t(label) })), disabled: !settings };
+  const picker = {
+    data: sirenLevels.map(({ value, label }) => ({ value, label: t(label) })),
+    disabled: !settings,
+    labelNumberOfLines: 2,
+  };
 
   return (
     <FullScreen {...frame}>

@@ -58,6 +58,7 @@ export function Settings() {
                 key={key}
                 testID={key}
                 label={t(`${texts}.${label}`)}
+                labelNumberOfLines={2}
                 onPress={() => onPress()}
                 disabled={disabled}
                 destructive={destructive}
