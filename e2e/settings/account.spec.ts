@@ -5,7 +5,7 @@ test('the menu follows the gateway, and guards the guest list', async ({ app, ba
   await app.start();
   await page.getByTestId('Route-Settings').click();
   await expect(page.getByTestId('pin')).toBeEnabled();
-  await backend.emit('gateway-online-changed', { rootLocationId: 'villa', online: false, sequence: 2 });
+  await backend.emit('gateway-changed', { rootLocationId: 'villa', online: false, sequence: 2 });
   await expect(page.getByTestId('pin')).toBeDisabled();
   for (const password of ['wrong', 'Demo-1234']) {
     await page.getByTestId('guestUsersList').click();

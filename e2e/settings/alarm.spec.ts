@@ -46,7 +46,7 @@ test('in an installation only the event leads on; a technician sends no password
   await app.settle();
   expect(await app.route()).toBe('ChangePin');
   await backend.emit('alarm-pin-created', { locationId: 'villa', userId: 'tech' });
-  await expect.poll(app.route).not.toBe('ChangePin');
+  await expect.poll(app.route).toBe('InstallationComplete');
 });
 
 test('times and sounds are saved with their own bodies', async ({ app, backend, page }) => {
@@ -117,7 +117,7 @@ test('an offline sensor leaves a profile; a failed change says why', async ({ ap
   await app.start({ settings: { gatewayResponseTimeout: 1500 } });
   await app.navigate('DevicesMode', { alarmProfile: 'ARMED_NIGHT' });
   const path = '/devices/villa-motion-2/alarm-profile';
-  const sensor = page.getByRole('switch', { name: 'Motion Sensor Mini', exact: true }).first();
+  const sensor = page.getByTestId('ProfileSwitch-villa-motion-2');
   const before = await sensor.isChecked();
   await sensor.click();
   await expect(sensor).toBeChecked({ checked: !before });

@@ -4,7 +4,11 @@ import { answer, bodies, button, field, pick, rejection, text } from './controls
 const gateway = '/gateways/villa-gateway';
 const offline = rejection(2007);
 
-test('Wi-Fi: a failed join keeps the dialog; a typed and an open network', async ({ app, backend, page }) => {
+test('Wi-Fi: an open network joins at a tap, others need a password; a failure keeps the dialog', async ({
+  app,
+  backend,
+  page,
+}) => {
   await app.start({ os: 'android' });
   await app.navigate('GatewayDetails');
   await button(page, 'Configure WiFi').click();

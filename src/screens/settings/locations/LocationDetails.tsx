@@ -18,14 +18,8 @@ import { selectHome, updateRootLocation } from '#/homes';
 import { homeErrors } from '#/homes/errorSources';
 import { useAdminPermissions } from '#/homes/permissions';
 import { systemAlert } from '#/platform/alert';
-import {
-  isCommunity,
-  type LocationValues,
-  locationBody,
-  locationSchema,
-  locationTypesFor,
-  locationValues,
-} from './locationForm';
+import { isCommunityType } from '#/screens/installation/state';
+import { type LocationValues, locationBody, locationSchema, locationTypesFor, locationValues } from './locationForm';
 
 const texts = 'screens.settings.locationDetails';
 const labels = 'screens.addressDetails';
@@ -72,7 +66,7 @@ export function LocationDetails({ route }: ScreenProps<'LocationDetails' | 'Addr
   useLeaveGuard(form.dirty);
 
   const storedType = location?.locationType;
-  const typeEditable = Boolean(storedType) && !isCommunity(storedType);
+  const typeEditable = Boolean(storedType) && !isCommunityType(storedType);
   const { locationType } = form.values;
   function changeType(_: string, type: unknown) {
     form.setValues({ locationType: type as LocationType });
@@ -103,7 +97,9 @@ export function LocationDetails({ route }: ScreenProps<'LocationDetails' | 'Addr
             locationType === LocationType.Other &&
             textField('locationTypeCustom', `${labels}.customLocationType`, typeEditable)}
           {textField('name', `${labels}.locationName`)}
-          {withTypes && isCommunity(locationType) && textField('gatewayLocationInfo', `${labels}.gatewayLocationInfo`)}
+          {withTypes &&
+            isCommunityType(locationType) &&
+            textField('gatewayLocationInfo', `${labels}.gatewayLocationInfo`)}
           {textField('street', `${labels}.street`)}
           {textField('number', `${labels}.buildingNumber`)}
           {textField('zipCode', `${labels}.postalCode`)}

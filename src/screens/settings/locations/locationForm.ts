@@ -2,14 +2,13 @@ import type { LocationTree } from '#/core/api/records';
 import { LocationType, locationBasicTypes, locationCommunityTypes } from '#/core/enums';
 import { messageWith } from '#/core/utils/formatters/messages';
 import { object, string } from '#/core/utils/validation';
+import { isCommunityType } from '#/screens/installation/state';
 
 const addressFields = ['street', 'number', 'zipCode', 'city', 'countryCode'] as const;
 
-export const isCommunity = (type?: LocationType) => type !== undefined && locationCommunityTypes.includes(type);
-
 /** The types that the select lists for a home of the stored type. */
 export const locationTypesFor = (stored?: LocationType) => [
-  ...(isCommunity(stored) ? locationCommunityTypes : []),
+  ...(isCommunityType(stored) ? locationCommunityTypes : []),
   ...locationBasicTypes,
   LocationType.Other,
 ];
@@ -51,7 +50,7 @@ export const locationSchema = (withTypes: boolean) =>
       withTypes && type === LocationType.Other ? customType : optional,
     ),
     gatewayLocationInfo: string().when('locationType', ([type], optional) =>
-      withTypes && isCommunity(type) ? optional.noEmoji('validations.invalidSymbol') : optional,
+      withTypes && isCommunityType(type) ? optional.noEmoji('validations.invalidSymbol') : optional,
     ),
   });
 
@@ -69,7 +68,7 @@ export function locationBody(stored: Partial<LocationTree> | undefined, values: 
     ...body,
     locationType,
     ...(locationType === LocationType.Other && { locationTypeCustom }),
-    ...(isCommunity(locationType) && {
+    ...(isCommunityType(locationType) && {
       gatewayLocationInfo: infoEdited ? gatewayLocationInfo : (stored?.gatewayLocationInfo ?? undefined),
     }),
   };

@@ -1,20 +1,20 @@
 import type { EditionConfig } from '#/core/config';
 import { Env } from '#/core/config/editions';
-import { locationCommunityTypes, UserLocationRole } from '#/core/enums';
+import { UserLocationRole } from '#/core/enums';
 import type { TextKey } from '#/core/i18n';
 import type { NavigationService } from '#/core/navigation';
 import type { RootState } from '#/core/store/rootState';
 import { isAdminRole } from '#/homes/permissions';
 import { arcActive, selectGatewayExists, selectGatewayOnline } from '#/homes/readiness';
 import { selectHome, selectRootId } from '#/homes/selectors';
-import { selectCanPerformInstallation } from '#/screens/installation/state';
+import { isCommunityType, selectCanPerformInstallation, selectIsTechnician } from '#/screens/installation/state';
 
 /** Only primitives, so that with a shallow comparison a device event does not re-render the menu. */
 export function selectMenuState(root: RootState) {
   const home = selectHome(root);
   return {
     userId: root.user.data.id,
-    technician: root.user.data.roles.includes(UserLocationRole.Technician),
+    technician: selectIsTechnician(root),
     canInstall: selectCanPerformInstallation(root),
     homeSelected: Boolean(selectRootId(root)),
     role: home?.userRoleAtLocation,
@@ -61,7 +61,7 @@ export function menuSections(state: MenuState, edition: MenuEdition, actions: Me
   const openGuides = (destination: 'PairingInstructionStack' | 'InstallationGuideStack') => () =>
     edition.vendorSelectionEnabled ? navigate('SelectVendor', { destination }) : navigate(destination);
   const openLocation = () =>
-    locationType && locationCommunityTypes.includes(locationType)
+    isCommunityType(locationType)
       ? navigate('CommunityLocationDetails', { organizationId, readOnly: !admin })
       : navigate('LocationDetails');
 

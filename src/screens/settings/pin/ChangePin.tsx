@@ -10,7 +10,6 @@ import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
 import { EditionConfig } from '#/core/config';
-import { UserLocationRole } from '#/core/enums';
 import { ErrorCodes } from '#/core/errors';
 import { useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
@@ -20,6 +19,7 @@ import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { showSnackbar } from '#/core/utils/snackbar';
 import { object, string } from '#/core/utils/validation';
+import { selectIsTechnician } from '#/screens/installation/state';
 import { passwordInput } from '#/screens/login/inputs';
 import { changePIN, pinErrors } from '../state/pin';
 
@@ -30,7 +30,7 @@ const schema = object({ password: string().required('validations.required'), ...
 export function ChangePin({ route }: ScreenProps<'ChangePin'>) {
   const t = useTexts();
   const isInstallationFlow = route.params?.isInstallationFlow;
-  const technician = useAppSelector(({ user }) => user.data.roles.includes(UserLocationRole.Technician));
+  const technician = useAppSelector(selectIsTechnician);
   const locationName = useAppSelector(
     ({ homes }) => homes.rootLocations.find(({ locationId }) => locationId === homes.selectedRootId)?.name,
   );
