@@ -59,6 +59,11 @@ export const stubsFor = (os: Os, edition: Env): Stubs => ({
     getConstants: { keyboardBorderRadius: 0 },
     viewPositionInWindow: async () => ({ x: 0, y: 0, ...size }),
   },
+  ReactNativeBlobUtil: {
+    getConstants: { CacheDir: '/phone/cache', DocumentDir: '/phone/documents' },
+    cp: (_from: string, _to: string, onEnd: (error: null, copied: boolean) => void) => onEnd(null, true),
+    unlink: (_path: string, onEnd: () => void) => onEnd(),
+  },
   RNCSafeAreaContext: { getConstants: { initialWindowMetrics: { insets: noInsets, frame: { x: 0, y: 0, ...size } } } },
   RNGestureHandlerModule: { install: true },
 

@@ -121,10 +121,55 @@ export function ListItem(props: ListItemProps) {
   } = props;
   const arrow = onPress !== undefined && withArrow;
   const pressable = (onPress ?? onLongPress) !== undefined;
+  const content = (
+    <View style={styles.row}>
+      {leftImageComponent && <View style={styles.leftImage}>{leftImageComponent}</View>}
+      {supportingVisualComponent && (
+        <View style={[styles.supporting, supportingVisualComponentContainerStyle]}>{supportingVisualComponent}</View>
+      )}
+      <View style={styles.column}>
+        <View style={styles.content}>
+          <View style={styles.texts} {...(pressable && rowButton(disabled))}>
+            <Texts {...props} />
+          </View>
+          {actionComponent && <View style={styles.action}>{actionComponent}</View>}
+          {rightIconComponent && <View style={styles.rightIcon}>{rightIconComponent}</View>}
+          {!rightIconComponent && onOptionsPress && (
+            <IconButton.MaterialCommunity
+              icon="dots-vertical"
+              size={22}
+              color={Colors.primaryIcon}
+              accessibilityLabel={primaryText}
+              onPress={() => onOptionsPress(itemKey)}
+              style={styles.options}
+            />
+          )}
+          {!rightIconComponent && !onOptionsPress && !arrow && <View style={styles.end} />}
+          {arrow && (
+            <MaterialCommunityIcons
+              aria-hidden
+              name="chevron-right"
+              size={26}
+              color={Colors.primaryIcon}
+              style={styles.arrow}
+            />
+          )}
+        </View>
+        {showDivider && <Divider within />}
+      </View>
+    </View>
+  );
+  // A touchable without handlers counts as disabled, and so would the controls inside it.
+  if (!pressable)
+    return (
+      <View testID={testID} style={draggable && surface(props)}>
+        {content}
+      </View>
+    );
   return (
     <TouchableRipple
       testID={testID}
-      disabled={disabled || !pressable}
+      disabled={disabled}
       onPress={onPress && (() => onPress(itemKey))}
       onLongPress={onPress || !onLongPress ? undefined : () => onLongPress(itemKey)}
       onPressOut={onLongPress && onPressOut && (() => onPressOut(itemKey))}
@@ -133,42 +178,7 @@ export function ListItem(props: ListItemProps) {
       tabIndex={-1}
       style={draggable && surface(props)}
     >
-      <View style={styles.row}>
-        {leftImageComponent && <View style={styles.leftImage}>{leftImageComponent}</View>}
-        {supportingVisualComponent && (
-          <View style={[styles.supporting, supportingVisualComponentContainerStyle]}>{supportingVisualComponent}</View>
-        )}
-        <View style={styles.column}>
-          <View style={styles.content}>
-            <View style={styles.texts} {...(pressable && rowButton(disabled))}>
-              <Texts {...props} />
-            </View>
-            {actionComponent && <View style={styles.action}>{actionComponent}</View>}
-            {rightIconComponent && <View style={styles.rightIcon}>{rightIconComponent}</View>}
-            {!rightIconComponent && onOptionsPress && (
-              <IconButton.MaterialCommunity
-                icon="dots-vertical"
-                size={22}
-                color={Colors.primaryIcon}
-                accessibilityLabel={primaryText}
-                onPress={() => onOptionsPress(itemKey)}
-                style={styles.options}
-              />
-            )}
-            {!rightIconComponent && !onOptionsPress && !arrow && <View style={styles.end} />}
-            {arrow && (
-              <MaterialCommunityIcons
-                aria-hidden
-                name="chevron-right"
-                size={26}
-                color={Colors.primaryIcon}
-                style={styles.arrow}
-              />
-            )}
-          </View>
-          {showDivider && <Divider within />}
-        </View>
-      </View>
+      {content}
     </TouchableRipple>
   );
 }
