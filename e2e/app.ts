@@ -53,8 +53,9 @@ function domIsQuiet() {
   return new Promise<void>((resolve) => {
     let quietFrames = 0;
     let frames = 0;
+    const animations = 'svg, [role=progressbar], [data-testid=DashboardHeader]';
     const observer = new MutationObserver((changes) => {
-      if (changes.some(({ target }) => !target.parentElement?.closest('svg, [role=progressbar]'))) quietFrames = 0;
+      if (changes.some(({ target }) => !target.parentElement?.closest(animations))) quietFrames = 0;
     });
     observer.observe(document.body, { subtree: true, childList: true, attributes: true, characterData: true });
     requestAnimationFrame(function onFrame() {

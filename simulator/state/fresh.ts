@@ -2,6 +2,7 @@ import { apartment, building, office } from './apartment';
 import { modelOf, models } from './devices';
 import { harbour, harbourInvitations } from './harbour';
 import { EXIT_TIME, floors, install, member, newAlarm, newGateway, newHome, roomsOf } from './homes';
+import { villaLayout } from './layout';
 import { people } from './people';
 import type { Home, State } from './state';
 import { villa, villaActivities } from './villa';
@@ -62,8 +63,12 @@ const organization = {
   amsOrganizationProfileId: 'profile-demo',
 };
 
+/** Arming takes the PIN, and is refused until the gateway's log has been read. */
+const certified = (home: Home): Home => ({ ...home, location: { ...home.location, isCertifiedMode: true } });
+
 const scenarios = {
   demo: () => [villa(), cabin(), apartment(), office(), harbour()],
+  certified: () => [certified(villa()), cabin()],
   big: () => [big()],
 };
 export type Scenario = keyof typeof scenarios;
@@ -74,13 +79,16 @@ export function freshState(scenario: Scenario = 'demo'): State {
   const byId = <T>(of: (home: Home) => T) => Object.fromEntries(homes.map((home) => [home.location.id, of(home)]));
   const alarm = byId(newAlarm);
   if (alarm.villa) alarm.villa.activities = villaActivities();
+  const accounts = people();
+  const demoHome = homes.find(({ location }) => location.id === 'villa');
+  if (demoHome && accounts.users.owner) accounts.users.owner.dashboard = { villa: villaLayout(demoHome) };
   return {
     created: 0,
     exitTime: EXIT_TIME,
     tokenLife: 3600,
     tokens: {},
     reportTokens: {},
-    ...people(),
+    ...accounts,
     homes: byId((home) => home),
     alarm,
     invitations: alarm.harbour ? harbourInvitations() : {},

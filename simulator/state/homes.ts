@@ -105,7 +105,11 @@ export function newGateway(homeId: string, own: Partial<Gateway> = {}): Gateway 
   const features: Features = {
     connection: states({ source: 'ethernet' }),
     wlan: states({ list: [], configuration: { ssid: 'Villa', connected: true, signalStrength: -48 } }),
-    status: states({ firmwareVersion: '7.1.2', firmwareUpdate: 'UP_TO_DATE', sabotage: false }),
+    status: states({
+      firmwareVersion: '7.1.2',
+      firmwareUpdate: { status: 'up to date', progressPercentage: 0 },
+      sabotage: false,
+    }),
     power: states({ acPower: true, batteryLow: false, batteryPercent: 100, powerSource: 'ac' }),
   };
   const sounds = {

@@ -14,12 +14,14 @@ const plan = {
   '1': ['[default]bedroom', '[default]kidsRoom', "Grandmother's library with the green armchair"],
   Loft: ['Workshop'],
 };
-/** Custom names and faults, by device id. */
+/** Custom names, rooms and faults, by device id. */
 const own: Record<string, Partial<Device>> = {
-  'villa-smartplug-1': { name: 'Coffee machine' },
+  'villa-smartplug-1': { name: 'Coffee machine', locationId: 'villa-floor-0-room-2' },
   'villa-smartplug-2': { name: 'Christmas lights on the balcony towards the street, left side' },
   'villa-window-1': { name: 'Terrace door', doorAndWindowSensorsConnectedDeviceType: 'DOOR' },
-  'villa-danalock-1': { name: 'Front door' },
+  'villa-danalock-1': { name: 'Front door', locationId: 'villa-floor-0-room-1' },
+  'villa-bulb-1': { name: 'Reading lamp', locationId: 'villa-floor-0-room-3' },
+  'villa-humidity-1': { name: 'Bedroom', locationId: 'villa-floor-1-room-1' },
   'villa-smartplug-4': { online: false },
   'villa-smartplug-5': { networkLinkDeviceId: 'villa-smartplug-1' },
   'villa-smartplug-6': { locationId: 'villa-floor-1' },
@@ -206,6 +208,7 @@ function addServices(home: Home) {
   home.aubrelAlarms = {
     'villa-care-alarm-1': {
       id: 'villa-care-alarm-1',
+      ruleId: 'villa-care-1',
       type: 'MOVEMENT',
       createdAt: ago(40),
       resolved: false,
@@ -215,6 +218,7 @@ function addServices(home: Home) {
     },
     'villa-care-alarm-2': {
       id: 'villa-care-alarm-2',
+      ruleId: 'villa-care-2',
       type: 'TEMPERATURE',
       createdAt: ago(3 * DAY),
       resolved: true,

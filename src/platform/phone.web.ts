@@ -12,6 +12,7 @@ export const phoneEvents = {
   pushToken: channel<string>(),
   scanned: channel<string>(),
   appStatus: channel<AppStatus>(),
+  reachable: channel<boolean | undefined>(),
 };
 
 const defaults = {
@@ -84,6 +85,7 @@ const controls = {
   },
   setNetwork(reachable: boolean | null) {
     facts.reachable = reachable;
+    phoneEvents.reachable.emit(reachable ?? undefined);
   },
   background: () => setAppStatus('background'),
   foreground: () => setAppStatus('active'),

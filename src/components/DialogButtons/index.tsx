@@ -5,7 +5,7 @@ import { useTexts } from '#/core/i18n';
 
 type DialogButtonsProps = Omit<ButtonProps, 'mode'> & {
   onCancel?: () => void;
-  cancelProps?: Pick<ButtonProps, 'testID' | 'accessibilityLabel'>;
+  cancelProps?: Pick<ButtonProps, 'testID' | 'accessibilityLabel' | 'mode'>;
 };
 
 /** A dialog's usual actions: cancel, and a primary button that takes the other props. */

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, type EasingFunction } from 'react-native';
 import { hasNativeDriver, reducedMotion } from '#/platform/motion';
 
@@ -22,6 +22,17 @@ export const moveTo = (value: Animated.Value, toValue: number, { duration, easin
 
 export function useAnimatedValue(initial: number) {
   const [value] = useState(() => new Animated.Value(initial));
+  return value;
+}
+
+/** An animated value that starts at `target` and follows its changes. */
+export function useAnimatedTarget(target: number, move: Move) {
+  const value = useAnimatedValue(target);
+  const previous = useRef(target);
+  useEffect(() => {
+    if (previous.current !== target) moveTo(value, target, move).start();
+    previous.current = target;
+  }, [value, target, move]);
   return value;
 }
 

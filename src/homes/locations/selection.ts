@@ -103,7 +103,11 @@ function* selectFallback(id: string | null, selectedAt?: string): SagaIterator<v
   if (id) yield put(fetchHome(id));
   yield* call(wsConnect, id);
 }
+home.on(fetchRootLocationsFailure, (homes) => {
+  homes.rootLocationsFailed = true;
+});
 home.on(fetchRootLocationsSuccess, (homes, { payload: { locations } }) => {
+  delete homes.rootLocationsFailed;
   homes.rootLocations = locations;
   const ids = new Set(locations.map(({ locationId }) => locationId));
   for (const id of Object.keys(homes.locations)) if (!ids.has(id)) delete homes.locations[id];

@@ -1,6 +1,5 @@
 import type { RouteMap } from '#/core/navigation/navigators';
 import { onDemand } from '#/core/navigation/onDemand';
-import { placeholder } from '#/screens/placeholder';
 
 declare module '#/core/navigation/routes' {
   interface Routes {
@@ -11,11 +10,11 @@ declare module '#/core/navigation/routes' {
 }
 
 /** The two screens of the `Dashboard` tab; the shell shows one of them, by dashboard type. */
-export const Dashboard = onDemand(() => import('./HomePage'), 'HomePage');
+export const Dashboard = onDemand(() => import('./Dashboard'), 'Dashboard');
 export const KeychainDashboard = onDemand(() => import('./KeychainDashboard'), 'KeychainDashboard');
 
 export const DashboardScreens = {
-  AlarmDetails: placeholder('AlarmDetails'),
-  WidgetsLibrary: placeholder('WidgetsLibrary'),
-  KeychainWidgetsLibrary: placeholder('KeychainWidgetsLibrary'),
+  AlarmDetails: onDemand(() => import('./alarm/AlarmDetailsPage'), 'AlarmDetailsPage'),
+  WidgetsLibrary: onDemand(() => import('./library/WidgetsLibrary'), 'WidgetsLibrary'),
+  KeychainWidgetsLibrary: onDemand(() => import('./library/WidgetsLibrary'), 'KeychainWidgetsLibrary'),
 } satisfies RouteMap;

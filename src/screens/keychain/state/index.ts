@@ -7,6 +7,7 @@ import { commonDevice, devices, housingUnitUser, initialState, usersManagement }
 
 export { type KeychainState, KeychainWidgetType } from './areas';
 export * from './doors';
+export * from './errorSources';
 export * from './events';
 export * from './housingUnits';
 export * from './selectors';

@@ -1,0 +1,151 @@
+// Arming and disarming. The flow lives above the pages, because a tile unmounts when it is scrolled away.
+import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { type ArmBody, validateAlarmPinRequest } from '#/core/api/requests';
+import { AlarmProfiles } from '#/core/enums';
+import { ErrorCodes } from '#/core/errors';
+import { onDemand } from '#/core/navigation/onDemand';
+import { useRequest } from '#/core/store/area/useRequest';
+import type { RootState } from '#/core/store/rootState';
+import { PinInputService } from '#/core/utils/dialogs';
+import { markErrorHandled } from '#/core/utils/snackbar';
+import {
+  ALLOWED_PIN_ATTEMPTS,
+  armAlarm,
+  clearAlarmError,
+  disarmAlarm,
+  handlePinValidationError,
+  type IasZoneError,
+  selectHome,
+  setRemainingPinAttempts,
+} from '#/homes';
+
+const ArmAlarmDialog = onDemand(() => import('./ArmAlarmDialog'), 'ArmAlarmDialog');
+const IASZoneErrorDialog = onDemand(() => import('./IASZoneErrorDialog'), 'IASZoneErrorDialog');
+
+type Arming = {
+  /** A request runs, or the gateway has not confirmed it yet. */
+  busy: boolean;
+  startArming: () => void;
+  /** Also silences the sirens. `description` explains that in the PIN dialog. */
+  disarm: (description?: string) => void;
+};
+const Context = createContext<Arming>({ busy: false, startArming: () => {}, disarm: () => {} });
+export const useArming = () => useContext(Context);
+
+type Step = { name: 'mode'; profile: AlarmProfiles; unreadLogs?: true } | { name: 'bypass'; refusal: IasZoneError };
+/** A dialog stays mounted while it fades out. The validated PIN is held only while one is open. */
+type DialogState = { step: Step; open: boolean; pin?: string; key: number };
+
+const canBypass = ({ details }: IasZoneError) =>
+  Boolean(details.hasDevicesWithSabotage || details.hasDevicesWithAlarmState || details.gatewayWithTroubleFault);
+
+/** Resolves with the reason why the PIN was not accepted, if any. */
+const checkPin = (pin: string, locationId: string) =>
+  validateAlarmPinRequest({ pin, locationId }).then(
+    ({ data }) => (data?.isValid ? undefined : ErrorCodes.WRONG_PIN),
+    (reason: unknown) => reason,
+  );
+
+/** Mount it with the home's id as its key. */
+export function ArmingProvider({ locationId, children }: { locationId: string; children: ReactNode }) {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const arming = useRequest();
+  const disarming = useRequest();
+  const [checking, setChecking] = useState(false);
+  const [dialog, setDialog] = useState<DialogState>();
+  // Changes when the user gives up or leaves the home. A late response then opens no dialog.
+  const attempt = useRef(0);
+  useEffect(
+    () => () => {
+      attempt.current += 1;
+      PinInputService.hide();
+    },
+    [],
+  );
+
+  const open = (step: Step, pin?: string) =>
+    setDialog((previous) => ({ step, pin, open: true, key: (previous?.key ?? 0) + Number(!previous?.open) }));
+  const close = () => setDialog((previous) => previous && { ...previous, open: false, pin: undefined });
+  function giveUp() {
+    attempt.current += 1;
+    close();
+  }
+
+  function askPin(onFulfill: (pin: string) => void, description?: string) {
+    const { location, remainingPinAttempts, suspendedUntil } = selectHome(store.getState()) ?? {};
+    const limits = location?.isCertifiedMode && { remainingPinAttempts, suspendedUntil };
+    PinInputService.show({ locationName: location?.name, description, onFulfill, ...limits });
+  }
+
+  async function validate(pin: string) {
+    const own = attempt.current;
+    setChecking(true);
+    const failure = await checkPin(pin, locationId);
+    setChecking(false);
+    if (own !== attempt.current) return;
+    if (failure) return void dispatch(handlePinValidationError(failure));
+    dispatch(setRemainingPinAttempts(ALLOWED_PIN_ATTEMPTS));
+    open({ name: 'mode', profile: AlarmProfiles.ARMED_AWAY }, pin);
+  }
+
+  function startArming() {
+    attempt.current += 1;
+    dispatch(clearAlarmError());
+    if (selectHome(store.getState())?.location.isCertifiedMode) askPin(validate);
+    else open({ name: 'mode', profile: AlarmProfiles.ARMED_AWAY });
+  }
+
+  /** The dialog that lets the user resolve a refusal. The dashboard's snackbar shows every other failure. */
+  function stepAfter(error: number | null, profile: AlarmProfiles): Step | undefined {
+    if (error === ErrorCodes.CANT_ARM_UNACKNOWLEDGED_LOGS) return { name: 'mode', profile, unreadLogs: true };
+    const refusal = selectHome(store.getState())?.alarm.iasZoneError;
+    return refusal?.code === error && canBypass(refusal) ? { name: 'bypass', refusal } : undefined;
+  }
+
+  async function arm(body: Omit<ArmBody, 'locationId' | 'pin'>, markLogsAsRead = false) {
+    const own = attempt.current;
+    const pin = dialog?.pin;
+    const request = armAlarm({ ...body, locationId, pin }, markLogsAsRead);
+    const { error } = await arming.sendAsync(request, { onAccepted: () => own === attempt.current && close() });
+    if (own !== attempt.current) return;
+    const next = stepAfter(error, body.alarmProfile);
+    if (!next || error === null) return close();
+    markErrorHandled(error);
+    open(next, pin);
+  }
+
+  const value: Arming = {
+    busy: checking || arming.busy || disarming.busy,
+    startArming,
+    disarm: (description) => askPin((pin) => disarming.send(disarmAlarm({ locationId, pin })), description),
+  };
+  return (
+    <>
+      <Context value={value}>{children}</Context>
+      {dialog?.step.name === 'mode' && (
+        <ArmAlarmDialog
+          key={dialog.key}
+          open={dialog.open}
+          defaultProfile={dialog.step.profile}
+          unreadLogs={dialog.step.unreadLogs}
+          busy={arming.busy && !arming.accepted}
+          onArm={(alarmProfile, markLogsAsRead) => arm({ alarmProfile }, markLogsAsRead)}
+          onDismiss={giveUp}
+        />
+      )}
+      {dialog?.step.name === 'bypass' && (
+        <IASZoneErrorDialog
+          open={dialog.open}
+          refusal={dialog.step.refusal}
+          onBypass={(body) => {
+            arm(body);
+            close();
+          }}
+          onDismiss={giveUp}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,64 @@
+import { type ReactElement, useLayoutEffect, useRef } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { BaseSpacer } from '#/components/Spacer';
+import { Metrics } from '#/components/theme/metrics';
+import { useScreenFocused } from '#/core/navigation/useScreenFocused';
+import { WidgetMetrics } from '../widgets/metrics';
+import { renderWidget } from '../widgets/renderWidget';
+import type { Row } from './descriptors';
+import { EmptyPageInfo, type LibraryRoute } from './EmptyPageInfo';
+import { Swiper } from './Swiper';
+
+const rowsPerScreen = Math.ceil(Metrics.screenHeight / (WidgetMetrics.widgetSize + Metrics.baseMargin));
+
+const WidgetRow = ({ row }: { row: Row }) => row.length > 0 && <View style={styles.row}>{row.map(renderWidget)}</View>;
+
+function Page({ rows, header }: { rows: Row[]; header?: ReactElement }) {
+  const list = useRef<FlatList<Row>>(null);
+  const focused = useScreenFocused();
+  useLayoutEffect(() => {
+    if (focused) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [focused]);
+  return (
+    <FlatList
+      ref={list}
+      data={rows}
+      keyExtractor={(_, index) => `row-${index}`}
+      renderItem={({ item }) => <WidgetRow row={item} />}
+      ListHeaderComponent={header ?? <BaseSpacer />}
+      alwaysBounceVertical={false}
+      showsVerticalScrollIndicator={false}
+      initialNumToRender={rowsPerScreen}
+      maxToRenderPerBatch={2}
+      windowSize={5}
+    />
+  );
+}
+
+type PagesProps = {
+  pages: Row[][];
+  /** Above the first page's widgets. */
+  header: ReactElement;
+  widgetLibraryScreen: LibraryRoute;
+};
+
+export const Pages = ({ pages, header, widgetLibraryScreen }: PagesProps) => (
+  <Swiper>
+    {pages.map((rows, index) =>
+      index === 1 && pages.length === 2 && rows.length === 0 ? (
+        <EmptyPageInfo key="empty" widgetLibraryScreen={widgetLibraryScreen} />
+      ) : (
+        <Page key="widgets" rows={rows} header={index === 0 ? header : undefined} />
+      ),
+    )}
+  </Swiper>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: Metrics.baseMargin,
+    paddingBottom: Metrics.baseMargin,
+  },
+});

@@ -1,0 +1,93 @@
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { useAnimatedValue } from '#/components/motion';
+import { Colors } from '#/components/theme/colors';
+import { useScreenFocused } from '#/core/navigation/useScreenFocused';
+import { hasNativeDriver } from '#/platform/motion';
+
+/** Milliseconds after which the second page mounts, so that it does not delay the first. */
+const SECOND_PAGE_DELAY = 300;
+
+/** Horizontal pages over a page indicator. Returns to the first page whenever its screen gains focus. */
+export function Swiper({ children: pages }: { children: ReactNode[] }) {
+  const { width } = useWindowDimensions();
+  const focused = useScreenFocused();
+  const scroller = useRef<ScrollView>(null);
+  const offset = useAnimatedValue(0);
+  const [current, setCurrent] = useState(0);
+  // A page mounts when its neighbour is reached, and then stays.
+  const [lastMounted, setLastMounted] = useState(0);
+  const mountUpTo = (page: number) => setLastMounted((previous) => Math.max(previous, page));
+
+  useEffect(() => {
+    const timer = setTimeout(() => mountUpTo(1), SECOND_PAGE_DELAY);
+    return () => clearTimeout(timer);
+  }, [mountUpTo]);
+  useLayoutEffect(() => {
+    if (!focused) return;
+    scroller.current?.scrollTo({ x: 0, animated: false });
+    offset.setValue(0);
+    setCurrent(0);
+  }, [focused, offset]);
+
+  const onScroll = Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+    useNativeDriver: hasNativeDriver,
+    listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const position = nativeEvent.contentOffset.x / width;
+      setCurrent(Math.round(position));
+      // Mounting the next page waits until the swipe has nearly ended.
+      mountUpTo(Math.floor(position + 0.01) + 1);
+    },
+  });
+  const shown = Math.min(current, pages.length - 1);
+
+  return (
+    <>
+      <Animated.ScrollView
+        ref={scroller}
+        testID="DashboardPager"
+        horizontal
+        pagingEnabled
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={10}
+        onScroll={onScroll}
+        style={styles.pager}
+        contentContainerStyle={styles.fullHeight}
+      >
+        {pages.map((page, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page has no identity but its position
+          <View key={index} aria-hidden={index !== shown} style={[styles.fullHeight, { width }]}>
+            {index <= lastMounted && page}
+          </View>
+        ))}
+      </Animated.ScrollView>
+      {pages.length > 1 && (
+        <View style={styles.strip}>
+          <Animated.View
+            testID="DashboardPageIndicator"
+            style={[
+              styles.indicator,
+              { width: width / pages.length, transform: [{ translateX: Animated.divide(offset, pages.length) }] },
+            ]}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  pager: { flex: 1 },
+  fullHeight: { height: '100%' },
+  strip: { height: 2, overflow: 'hidden', backgroundColor: '#fff' },
+  indicator: { height: 2, backgroundColor: Colors.dashboardPageIndicator },
+});

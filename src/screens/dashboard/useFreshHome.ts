@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
+import { ErrorCodes } from '#/core/errors';
+import { useScreenFocused } from '#/core/navigation/useScreenFocused';
+import { useAppSelector } from '#/core/store/rootState';
+import { useAppStateChange, usePrevious } from '#/core/utils/hooks/effects';
+import { useInternetReachable } from '#/core/utils/hooks/useInternetReachable';
+import { fetchHome, fetchRootLocations, selectRootId } from '#/homes';
+import { wsConnect } from '#/homes/socket';
+
+/** Reloads the selected home on focus, on a return to the foreground, and when the Internet is back. */
+export function useFreshHome() {
+  const dispatch = useDispatch();
+  const homeId = useAppSelector(selectRootId);
+  const listFailed = useAppSelector(({ homes }) => homes.rootLocationsFailed === true);
+
+  // Not `useLoadOnFocus`: a switch of homes loads the new home itself.
+  const focused = useScreenFocused();
+  const reload = useEffectEvent(() => {
+    if (homeId) dispatch(fetchHome(homeId));
+    if (listFailed) dispatch(fetchRootLocations());
+  });
+  useEffect(() => {
+    if (focused) reload();
+  }, [focused]);
+
+  const reachable = useInternetReachable();
+  const reconnected = usePrevious(reachable) === false && reachable === true;
+  useEffect(() => {
+    if (reconnected) reload();
+  }, [reconnected]);
+
+  useAppStateChange((status) => {
+    if (status !== 'active' || !homeId) return;
+    dispatch(fetchHome(homeId));
+    wsConnect(homeId);
+  });
+
+  // Fetching the list selects another home. If the list itself was refused, fetching it again would loop.
+  const accessLost = useAppSelector(({ homes }) => homes.error === ErrorCodes.NO_ACCESS_TO_LOCATION) && !listFailed;
+  useEffect(() => {
+    if (accessLost) dispatch(fetchRootLocations());
+  }, [accessLost, dispatch]);
+}

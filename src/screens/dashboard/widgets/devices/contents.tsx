@@ -1,0 +1,147 @@
+// What each kind of device shows between its name and its control.
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '#/components/theme/colors';
+import { useTexts } from '#/core/i18n';
+import type { DeviceRecord } from '#/homes/records';
+import { HeatingPanelSystemMode } from '#/screens/deviceDetails/shared/heating';
+import { CircularScale } from '../controls/CircularScale';
+import { LastEvent, Meters, VocScale } from '../controls/readings';
+import { CONTROLS_HEIGHT, ratio } from '../metrics';
+import { Foot, Middle, Pill, Status } from '../parts';
+import { type Meter, percentMeter, powerMeter, stateOf, temperatureMeter } from '../values';
+import { WidgetIcon } from '../Widget';
+
+export type ContentProps = { device: DeviceRecord };
+
+const temperatureOf = (device: DeviceRecord) => temperatureMeter(stateOf(device, 'temperature', 'temperature')?.value);
+
+export const Power = ({ device }: ContentProps) => (
+  <Middle>
+    <Meters data={[powerMeter(stateOf(device, 'smartplug', 'demand')?.value)]} />
+    {Boolean(stateOf(device, 'smartplug', 'autooff')?.value) && (
+      <View style={styles.side}>
+        <WidgetIcon name="auto-off" color={Colors.deviceAutoOffIcon} />
+      </View>
+    )}
+  </Middle>
+);
+
+const Level = ({ device, feature }: ContentProps & { feature: string }) => (
+  <Middle>
+    <Meters data={[percentMeter(stateOf(device, feature, 'level')?.value)]} />
+  </Middle>
+);
+export const BulbLevel = ({ device }: ContentProps) => <Level device={device} feature="bulb" />;
+export const DimmerLevel = ({ device }: ContentProps) => <Level device={device} feature="dimmer" />;
+
+export function AlwaysOn() {
+  const t = useTexts();
+  return (
+    <>
+      <Middle style={styles.end}>
+        <WidgetIcon name="shield-logo" color={Colors.deviceAutoOffIcon} />
+      </Middle>
+      <View style={styles.pillRow}>
+        <Pill label={t('screens.dashboard.widget.dovralSmartPlug.alwaysOnLabel')} />
+      </View>
+    </>
+  );
+}
+
+export const LastAlarm = ({ device }: ContentProps) => (
+  <LastEvent lastUpdated={stateOf(device, 'alarm', 'alarm')?.lastUpdated} />
+);
+
+export function Contact({ device }: ContentProps) {
+  const t = useTexts();
+  const open = stateOf(device, 'alarm', 'alarm')?.value;
+  return (
+    <>
+      <LastAlarm device={device} />
+      {typeof open === 'boolean' && (
+        <Foot>
+          <Status color={open ? Colors.widgetStatusOpen : Colors.widgetStatus}>
+            {t(`devices.develcoWindowSensor.${open ? 'open' : 'closed'}`)}
+          </Status>
+        </Foot>
+      )}
+    </>
+  );
+}
+
+export const Temperature = ({ device }: ContentProps) => (
+  <Foot>
+    <Meters data={[temperatureOf(device)]} />
+  </Foot>
+);
+
+export const Motion = ({ device }: ContentProps) => (
+  <>
+    <LastAlarm device={device} />
+    <Temperature device={device} />
+  </>
+);
+
+export function Climate({ device, round }: ContentProps & { round?: (percent: number) => number }) {
+  const drop = <MaterialCommunityIcons aria-hidden name="water" size={16 * ratio} color={Colors.secondary} />;
+  const humidity = percentMeter(stateOf(device, 'humidity', 'humidity')?.value, round);
+  return (
+    <Foot>
+      <Meters data={[{ ...humidity, iconComponent: drop }, temperatureOf(device)]} />
+    </Foot>
+  );
+}
+
+export const AirQuality = ({ device }: ContentProps) => (
+  <>
+    <VocScale value={stateOf(device, 'voc', 'voc')?.value} />
+    <Climate device={device} round={Math.round} />
+  </>
+);
+
+function Heating({ on, temperature }: { on: boolean; temperature: Meter }) {
+  const t = useTexts();
+  const iconComponent = (
+    <View accessible role="img" aria-label={t(`screens.dashboard.widgets.switch.${on ? 'on' : 'off'}`)}>
+      <MaterialCommunityIcons
+        aria-hidden
+        name={on ? 'radiator' : 'radiator-off'}
+        size={22 * ratio}
+        color={on ? Colors.online : Colors.primaryIcon}
+        style={styles.radiator}
+      />
+    </View>
+  );
+  return (
+    <Foot>
+      <Meters data={[{ ...temperature, iconComponent }]} />
+    </Foot>
+  );
+}
+
+export const Thermostat = ({ device }: ContentProps) => (
+  <Heating
+    on={stateOf(device, 'thermostat', 'mf415')?.value === true}
+    temperature={temperatureMeter(stateOf(device, 'thermostat', 'LocalTemperature')?.value, 100)}
+  />
+);
+
+export const HeatingPanel = ({ device }: ContentProps) => (
+  <Heating
+    on={stateOf(device, 'thermostat', 'SystemMode')?.value === HeatingPanelSystemMode.ON}
+    temperature={temperatureMeter(stateOf(device, 'thermostat', 'LocalTemperature')?.value)}
+  />
+);
+
+export function Demand({ device }: ContentProps) {
+  const watts = stateOf(device, 'metering', 'demand')?.value;
+  return <CircularScale value={typeof watts === 'number' ? watts / 1000 : undefined} unit="kW" />;
+}
+
+const styles = StyleSheet.create({
+  side: { position: 'absolute', top: 0, bottom: 0, right: 0, justifyContent: 'center' },
+  end: { alignItems: 'flex-end' },
+  pillRow: { height: CONTROLS_HEIGHT, flexDirection: 'row' },
+  radiator: { marginRight: 6 },
+});

@@ -1,0 +1,90 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { StyleSheet } from 'react-native';
+import { GatewayConnectionStatus } from '#/components/GatewayConnectionStatus';
+import { Colors } from '#/components/theme/colors';
+import { EditionConfig } from '#/core/config';
+import { AvailableServices, GatewayConnection, LocationServiceStatus, UserLocationRole } from '#/core/enums';
+import { useTexts } from '#/core/i18n';
+import { NavigationService } from '#/core/navigation';
+import { useAppSelector } from '#/core/store/rootState';
+import { useShallowEqualSelector } from '#/core/utils/hooks/effects';
+import { useCertifiedModeActive } from '#/homes/hooks';
+import { selectCurrentLocationGateway, selectHome, selectLocationServices } from '#/homes/selectors';
+import { connectionSourceI18nKey } from '#/screens/settings/gateway/connectionSource';
+import { ratio } from './metrics';
+import { Caption, Foot, Middle, Status } from './parts';
+import { stateOf } from './values';
+import { Widget, WidgetHead } from './Widget';
+
+const { navigate } = NavigationService;
+
+export function Gateway() {
+  const t = useTexts();
+  const certified = useCertifiedModeActive();
+  const { online, source, sabotage } = useShallowEqualSelector((root) => {
+    const gateway = selectCurrentLocationGateway(root);
+    return {
+      online: gateway?.online === true,
+      source: stateOf(gateway, 'connection', 'source')?.value,
+      sabotage: stateOf(gateway, 'status', 'sabotage')?.value === true,
+    };
+  });
+  return (
+    <Widget
+      testID="widgetGateway"
+      primaryMetaText={certified ? 'EN' : undefined}
+      sabotage={certified && sabotage}
+      onPress={() => navigate('GatewayDetails')}
+    >
+      <WidgetHead icon="gateway" color={Colors.positive}>
+        {t('screens.dashboard.widgets.gateway.name')}
+      </WidgetHead>
+      <Caption>{t(connectionSourceI18nKey(source))}</Caption>
+      <Foot>
+        <GatewayConnectionStatus online={online} warning={source === GatewayConnection.Gsm} />
+      </Foot>
+    </Widget>
+  );
+}
+
+const useServiceStatus = (service: AvailableServices) =>
+  useAppSelector((root) => selectLocationServices(root)?.find(({ name }) => name === service)?.status);
+
+export function AccessManagementSystem() {
+  const t = useTexts();
+  const texts = 'screens.dashboard.widget.accessManagementSystem';
+  const enabled = useServiceStatus(AvailableServices.AMS_SERVICE) === LocationServiceStatus.ENABLED;
+  const mayOpen = useAppSelector((root) => selectHome(root)?.userRoleAtLocation !== UserLocationRole.User);
+  const route = EditionConfig.hasMultipleEms && !enabled ? 'AMSPartnerSelection' : 'AMSOverview';
+  return (
+    <Widget testID="widgetAccessManagementSystem" onPress={mayOpen ? () => navigate(route) : undefined}>
+      <WidgetHead icon="ams-contained" color={Colors.positive} numberOfLines={3}>
+        {t(`${texts}.name`)}
+      </WidgetHead>
+      <Foot>
+        <Status numberOfLines={2} color={enabled ? Colors.positive : Colors.negative} style={styles.serviceStatus}>
+          {t(`${texts}.${enabled ? 'serviceEnabledLabel' : 'serviceNotEnabledLabel'}`)}
+        </Status>
+      </Foot>
+    </Widget>
+  );
+}
+
+export function EzvizService() {
+  const t = useTexts();
+  const status = useServiceStatus(AvailableServices.CAMERA_EZVIZ);
+  const route = status === LocationServiceStatus.ENABLED ? 'EzvizCameraList' : 'EzvizSignIn';
+  return (
+    <Widget testID="widgetEzviz" onPress={status && (() => navigate(route))}>
+      <WidgetHead icon="video-camera" color={Colors.online}>
+        {t('screens.dashboard.widgets.ezvizService.name')}
+      </WidgetHead>
+      {/* Stands in for the camera vendor's logo. */}
+      <Middle style={styles.logo}>
+        <MaterialCommunityIcons aria-hidden name="cctv" size={56 * ratio} color={Colors.primaryIcon} />
+      </Middle>
+    </Widget>
+  );
+}
+
+const styles = StyleSheet.create({ serviceStatus: { fontSize: 12, lineHeight: 15 }, logo: { alignItems: 'center' } });
