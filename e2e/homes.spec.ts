@@ -1,41 +1,38 @@
 import type { Page } from '@playwright/test';
+import { alarmState as alarm, arm, pressAlarm, tile } from './dashboard/helpers';
 import { expect, signIn, switchHome, test } from './fixtures';
 
-const alarm = (page: Page) => page.getByTestId('AlarmState');
-const plug = (page: Page) => page.getByRole('switch').first();
-async function command(page: Page, name: string, pin = '1234') {
-  await page.getByTestId('AlarmPinInput').fill(pin);
-  await page.getByRole('button', { name }).click();
-}
+const cabinOnline = { homes: { cabin: { gateway: { online: true } } } };
+const plug = (page: Page, side: string) => tile(page, 'villa-smartplug-1').getByRole('radio', { name: side });
 
-test('two people see the same home at the same time', async ({ page: owner, open, simulator, browser }) => {
+test('two people see the same home at the same time', async ({ page: owner, open, simulator, browser, backend }) => {
+  await backend.patchState(cabinOnline);
   await open();
   await signIn(owner);
-  const context = await browser.newContext();
+  const context = await browser.newContext({ viewport: owner.viewportSize() });
   const user = await context.newPage();
   await user.goto(simulator);
   await signIn(user, { email: 'user@example.com' });
   await expect(alarm(owner)).toHaveText('Disarmed');
   await expect(alarm(user)).toHaveText('Disarmed');
 
-  await command(owner, 'Arm', '0000');
-  await expect(owner.getByRole('alert')).toHaveText('Invalid alarm PIN.');
-  await command(owner, 'Arm');
+  await arm(owner);
   await expect(alarm(user)).toHaveText('Arming');
   await expect(alarm(user)).toHaveText('AWAY on');
-  await command(user, 'Disarm');
+  await pressAlarm(user, '0000');
+  await expect(user.getByRole('alert')).toHaveText('Invalid alarm PIN.');
+  await pressAlarm(user, '1234');
   await expect(alarm(owner)).toHaveText('Disarmed');
 
-  const on = await plug(owner).isChecked();
-  await plug(owner).click();
-  await expect(plug(user)).toBeChecked({ checked: !on });
-  await plug(user).click();
-  await expect(plug(owner)).toBeChecked({ checked: on });
+  await plug(owner, 'On').click();
+  await expect(plug(user, 'On')).toBeChecked();
+  await plug(user, 'Off').click();
+  await expect(plug(owner, 'Off')).toBeChecked();
 
   // A client on another home gets no events for this one, and fetches its current state on return.
   await switchHome(owner, 'Cabin');
   await expect(alarm(owner)).toBeVisible();
-  await command(user, 'Arm');
+  await arm(user);
   await expect(alarm(user)).toHaveText('Arming');
   await expect(alarm(owner)).toHaveText('Disarmed');
   await switchHome(owner, 'Villa');
@@ -49,16 +46,18 @@ test('a failed list of homes is refetched on foreground; no alarm state shows be
   backend,
 }) => {
   await open();
+  await backend.patchState(cabinOnline);
   await backend.stub('GET', '/locations', { status: 500 });
   await backend.stub('GET', '/home/villa', { hang: true });
   await signIn(page);
   await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByTestId('WelcomeTileContinueButton')).toBeHidden();
   await page.evaluate(() => {
     phone.background();
     phone.foreground();
   });
   await expect(page.getByTestId('appbarTitle')).toHaveText('Villa');
-  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+  await expect(page.getByRole('dialog', { name: 'Loading' })).toBeVisible();
   await expect(alarm(page)).toBeHidden();
   await switchHome(page, 'Cabin');
   await expect(alarm(page)).toHaveText('Disarmed');

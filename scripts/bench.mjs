@@ -1,6 +1,7 @@
 // Measures the production build in a real browser: start-up time, download size, memory, cost of live events.
-import { gzipSync } from 'node:zlib';
+import { dashboard } from './bench/dashboard.mjs';
 import { burst, eventCost } from './bench/homes.mjs';
+import { heapSize, median, timeStart, viewport } from './bench/session.mjs';
 import { browser, packages } from './install.mjs';
 import { expo, run, startSimulator } from './processes.mjs';
 
@@ -17,23 +18,14 @@ if (exitCode !== 0) process.exit(1);
 const address = await startSimulator('--port', '0', '--dist', folder);
 const chrome = await chromium.launch({ executablePath });
 
-/** Opens the app with an empty cache and waits until the sign-in form accepts input. */
+/** Opens the app with an empty cache and waits for the sign-in form. */
 async function open() {
-  const context = await chrome.newContext({ viewport: { width: 390, height: 844 } });
+  const context = await chrome.newContext({ viewport });
   const page = await context.newPage();
-  const scripts = [];
-  page.on('response', (response) => {
-    if (response.request().resourceType() === 'script') scripts.push(response.body());
-  });
-  const since = performance.now();
-  await page.goto(`${address}/`, { waitUntil: 'commit' });
+  const { usable, sent } = await timeStart(page, address, { usable: ['SignInEmailInput'] });
   await page.getByTestId('SignInEmailInput').fill('owner@example.com');
-  const usable = performance.now() - since;
   const painted = await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0]?.startTime);
-  const devtools = await context.newCDPSession(page);
-  await devtools.send('HeapProfiler.collectGarbage');
-  const { usedSize } = await devtools.send('Runtime.getHeapUsage');
-  const sent = (await Promise.all(scripts)).reduce((sum, script) => sum + gzipSync(script).length, 0);
+  const usedSize = await heapSize(await context.newCDPSession(page));
   await context.close();
   return { painted, usable, sent, usedSize };
 }
@@ -41,12 +33,11 @@ async function open() {
 await open(); // Warm-up run.
 const samples = [];
 for (let round = 0; round < rounds; round++) samples.push(await open());
-const median = (name) => samples.map((sample) => sample[name]).sort((a, b) => a - b)[(rounds - 1) / 2];
 console.log(`
-first paint          ${median('painted').toFixed(0)} ms
-first usable screen  ${median('usable').toFixed(0)} ms
-JavaScript sent      ${(median('sent') / 1000).toFixed(0)} kB (gzip)
-memory in use        ${(median('usedSize') / 1e6).toFixed(1)} MB
+first paint          ${median(samples, 'painted').toFixed(0)} ms
+first usable screen  ${median(samples, 'usable').toFixed(0)} ms
+JavaScript sent      ${(median(samples, 'sent') / 1000).toFixed(0)} kB (gzip)
+memory in use        ${(median(samples, 'usedSize') / 1e6).toFixed(1)} MB
 `);
 
 const { perSecond, different, touch, slowestTouch } = await burst(chrome, address);
@@ -56,5 +47,15 @@ one live event       ${inStore.toFixed(3)} ms in the store, ${withTiles.toFixed(
 1,000 live events    ${perSecond.toFixed(0)} a second, ${different} devices differ from the backend afterwards
 a touch meanwhile    ${touch} ms, the slowest ${slowestTouch} ms
 `);
+const { stored, live, sent, renders, normal, slowed } = await dashboard(chrome, address, rounds);
+console.log(`Its dashboard, opened signed in:
+first tiles          ${stored.toFixed(0)} ms, ${(stored / median(samples, 'usable')).toFixed(2)} times the sign-in form
+live data            ${live.toFixed(0)} ms
+JavaScript sent      ${(sent / 1000).toFixed(0)} kB (gzip) until the first tiles
+one live event       re-renders ${renders.tiles} tile(s) and ${renders.elsewhere ? 'more' : 'nothing else'}; ${normal.perEvent.toFixed(2)} ms of work
+frames lost, swiping ${normal.swiping}; ${slowed.swiping} with the processor slowed four times
+frames lost, burst   ${normal.burst}; ${slowed.burst} slowed (1,000 events in ten seconds)
+memory afterwards    ${(normal.memory / 1e6).toFixed(1)} MB
+`);
 await chrome.close();
-process.exit(different ? 1 : 0);
+process.exit(different || renders.tiles !== 1 || renders.elsewhere ? 1 : 0);

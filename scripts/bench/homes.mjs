@@ -1,6 +1,7 @@
 // A home of 200 devices and 40 rules: the cost of one live event, and a burst of 1,000.
 import { readFileSync } from 'node:fs';
 import { run, vitest } from '../processes.mjs';
+import { controlOf, signIn, viewport } from './session.mjs';
 
 /** Milliseconds for one event: in the store alone, and with every tile's selector. */
 export async function eventCost(folder) {
@@ -31,17 +32,11 @@ const values = (features) =>
 
 /** Checks that a burst loses no event, and measures input latency during it. */
 export async function burst(chrome, address) {
-  const control = async (path, method = 'GET', body = undefined) =>
-    (await fetch(`${address}/_sim/${path}`, { method, body: body && JSON.stringify(body) })).json();
+  const control = controlOf(address);
   await control('reset', 'POST', { scenario: 'big' });
-  const context = await chrome.newContext({ viewport: { width: 390, height: 844 } });
+  const context = await chrome.newContext({ viewport });
   const page = await context.newPage();
-  await page.goto(address);
-  await page.getByTestId('SignInEmailInput').fill('owner@example.com');
-  await page.getByTestId('SignInPasswordInput').fill('Demo-1234');
-  await page.getByTestId('SignInButton').click();
-  await page.getByRole('listitem').nth(199).waitFor();
-  await page.waitForTimeout(1000);
+  await signIn(page, address);
 
   const { headers } = (await control('requests')).find(({ headers }) => headers.authorization);
   const plugs = Object.values((await control('state')).homes.big.devices).filter(({ features }) => features.smartplug);
@@ -61,7 +56,6 @@ export async function burst(chrome, address) {
   const since = performance.now();
   const commands = Promise.all(Array.from({ length: concurrency }, command));
   // Press a key at intervals; the browser reports the time from each press to the next paint.
-  await page.getByTestId('AlarmPinInput').focus();
   await page.evaluate(() => {
     globalThis.touches = [];
     const observer = new PerformanceObserver((list) => {

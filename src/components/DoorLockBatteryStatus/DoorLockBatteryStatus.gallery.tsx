@@ -1,14 +1,14 @@
-import { type BatteryIndicatorProps, DoorLockBatteryStatus } from '#/components/DoorLockBatteryStatus';
+import { DoorLockBatteryStatus } from '#/components/DoorLockBatteryStatus';
 import type { Samples } from '#/components/gallery';
-import { Typography } from '#/components/Typography';
-import { Colors } from '#/components/theme/colors';
 import { DeviceModel } from '#/Devices/catalog';
+import { BatteryStatusWidgetIndicator } from './BatteryStatusWidgetIndicator';
 
-const Indicator = ({ percentage, color = Colors.positive, displayValue = true }: BatteryIndicatorProps) => (
-  <Typography style={{ color }}>{displayValue ? `Battery ${percentage}%` : 'Battery'}</Typography>
-);
 const sample = (deviceModel: DeviceModel, percentage: number) => () => (
-  <DoorLockBatteryStatus deviceModel={deviceModel} percentage={percentage} indicatorComponent={Indicator} />
+  <DoorLockBatteryStatus
+    deviceModel={deviceModel}
+    percentage={percentage}
+    indicatorComponent={BatteryStatusWidgetIndicator}
+  />
 );
 
 export const samples: Samples = {

@@ -19,7 +19,7 @@ export const BORDER_ITEM_OFFSET = 2;
 export type TimelineEntry = {
   /** Unique in its list. */
   id: string | number;
-  message: string;
+  message?: string;
   timestamp?: Date | string | number;
   /** Fills the dot; without one it is a ring. */
   color?: string;

@@ -1,19 +1,7 @@
 import { FrontLayer } from '#/components/FrontLayer';
-import { ErrorCodes } from '#/core/errors';
 import { useAppSelector } from '#/core/store/rootState';
-import { type ErrorSource, useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import {
-  alarmErrors,
-  arcStatusErrors,
-  aubrelErrors,
-  automationErrors,
-  deviceErrors,
-  homeErrors,
-} from '#/homes/errorSources';
+import { alarmErrors, arcStatusErrors, aubrelErrors, automationErrors } from '#/homes/errorSources';
 import { selectInitialHomeLoading, selectRootId } from '#/homes/selectors';
-import { doorLockErrors } from '#/screens/deviceDetails/doorLock';
-import { installationErrors } from '#/screens/installation/state';
-import { arcErrors } from '#/screens/services/arc/state';
 import { ArmingProvider } from './alarm/ArmingProvider';
 import { GatewayDialogs } from './guards/GatewayDialogs';
 import { selectPagesShown } from './guards/gatewayStatus';
@@ -22,21 +10,8 @@ import { DashboardHeader } from './header/DashboardHeader';
 import { Background } from './pages/Background';
 import { Pages } from './pages/Pages';
 import { useLocationPages } from './pages/usePages';
+import { useDashboardSnackbar } from './useDashboardSnackbar';
 import { useFreshHome } from './useFreshHome';
-
-const errorSources: ErrorSource[] = [
-  homeErrors,
-  automationErrors,
-  aubrelErrors,
-  deviceErrors,
-  { ...doorLockErrors, blacklist: [ErrorCodes.CANT_DELETE_MASTER_CODE] },
-  // An installation or a sign-up that fails ends on the dashboard, which reports it.
-  { ...arcErrors, includeStored: true },
-  arcStatusErrors,
-  { ...installationErrors, includeStored: true },
-  // Last, because the last of simultaneous errors is the one that shows.
-  alarmErrors,
-];
 
 function HomePages() {
   const pages = useLocationPages();
@@ -48,7 +23,7 @@ export function Dashboard() {
   const homeId = useAppSelector(selectRootId);
   const loading = useAppSelector(selectInitialHomeLoading);
   const pagesShown = useAppSelector(selectPagesShown);
-  const snackbar = useSnackbar(errorSources);
+  const snackbar = useDashboardSnackbar([automationErrors, aubrelErrors, arcStatusErrors, alarmErrors]);
   useFreshHome();
 
   return (

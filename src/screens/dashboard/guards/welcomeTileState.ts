@@ -1,12 +1,11 @@
 import { EditionConfig } from '#/core/config';
-import { UserLocationRole } from '#/core/enums';
 import { NavigationService } from '#/core/navigation';
 import type { RootState } from '#/core/store/rootState';
 import { isApartmentRole, WidgetType } from '#/homes/locations/widgets';
 import { arcActive, selectHasAlarmPin } from '#/homes/readiness';
 import { selectHome } from '#/homes/selectors';
 import { startNewInstallation } from '#/screens/installation/flow';
-import { selectCanPerformInstallation } from '#/screens/installation/state';
+import { selectCanPerformInstallation, selectIsTechnician } from '#/screens/installation/state';
 
 export function selectWelcomeFacts(root: RootState) {
   const home = selectHome(root);
@@ -16,7 +15,7 @@ export function selectWelcomeFacts(root: RootState) {
     homeSelected: root.homes.selectedRootId !== null,
     homeRead: home !== undefined,
     apartmentRole: home !== undefined && isApartmentRole(home.userRoleAtLocation),
-    technician: root.user.data.roles.includes(UserLocationRole.Technician),
+    technician: selectIsTechnician(root),
     canPerformInstallation: selectCanPerformInstallation(root),
     hasGateway: Boolean(home?.gateway),
     arcActive: arcActive(root),

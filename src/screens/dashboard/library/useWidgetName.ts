@@ -1,4 +1,4 @@
-import { useTexts } from '#/core/i18n';
+import { type Translate, useTexts } from '#/core/i18n';
 import { findDevice, type RootState, useAppSelector } from '#/core/store/rootState';
 import { deviceFormats } from '#/core/utils/formatters/devices';
 import { unknownModelNameKey } from '#/core/utils/modelNames';
@@ -28,19 +28,21 @@ const namedRecords: Record<number, ((root: RootState, id: string) => Record<stri
     [WidgetType.AUBREL_TEMPERATURE]: selectCareRule,
   };
 
+function getWidgetName(root: RootState, { id, type }: DashboardWidget, t: Translate) {
+  const fixed = fixedNames[type as keyof typeof fixedNames];
+  if (fixed) return t(`screens.dashboard.widgetsLibrary.${fixed}WidgetName`);
+  const selectRecord = namedRecords[type];
+  if (selectRecord) return String(selectRecord(root, id)?.name ?? '');
+  if (type === WidgetType.AMS_DEVICE)
+    return entryById(root.keychain.devices.commonDoors, id)?.name ?? t(unknownModelNameKey);
+  const { deviceId, output } = deviceOfEntry({ id, type });
+  const device = findDevice(root, deviceId);
+  if (output) return outputName(device?.settings?.iomodule, output, t);
+  return deviceFormats(t).getDeviceName(device?.name, device?.modelId, device?.manualName) ?? t(unknownModelNameKey);
+}
+
 /** The name under which the library lists an entry of the selected home or of the keychain. */
-export function useWidgetName({ id, type }: DashboardWidget) {
+export function useWidgetName(widget: DashboardWidget) {
   const t = useTexts();
-  return useAppSelector((root) => {
-    const fixed = fixedNames[type as keyof typeof fixedNames];
-    if (fixed) return t(`screens.dashboard.widgetsLibrary.${fixed}WidgetName`);
-    const selectRecord = namedRecords[type];
-    if (selectRecord) return String(selectRecord(root, id)?.name ?? '');
-    if (type === WidgetType.AMS_DEVICE)
-      return entryById(root.keychain.devices.commonDoors, id)?.name ?? t(unknownModelNameKey);
-    const { deviceId, output } = deviceOfEntry({ id, type });
-    const device = findDevice(root, deviceId);
-    if (output) return outputName(device?.settings?.iomodule, output, t);
-    return deviceFormats(t).getDeviceName(device?.name, device?.modelId, device?.manualName) ?? t(unknownModelNameKey);
-  });
+  return useAppSelector((root) => getWidgetName(root, widget, t));
 }

@@ -1,6 +1,6 @@
 // The pages of each dashboard. These hooks select only what the builders read: a live event re-renders no page.
 import { useTexts } from '#/core/i18n';
-import { type RootState, useAppSelector } from '#/core/store/rootState';
+import { useAppSelector } from '#/core/store/rootState';
 import { useShallowEqualSelector } from '#/core/utils/hooks/effects';
 import { selectHome, selectSelectedLocationId } from '#/homes/selectors';
 import { buildKeychainPages } from './keychainPages';
@@ -8,25 +8,26 @@ import { buildLocationPages } from './locationPages';
 
 const none: never[] = [];
 
-/** Selects a list, and keeps returning the same one until one of its entries' `fields` changes. */
-const useListOf = <Entry, Field extends keyof Entry>(
-  select: (root: RootState) => readonly Entry[] | undefined,
-  fields: readonly Field[],
-): readonly Pick<Entry, Field>[] =>
-  useAppSelector(
-    (root) => select(root) ?? none,
-    (a, b) =>
-      a === b ||
-      (a.length === b.length &&
-        a.every((entry, index) => entry === b[index] || fields.every((field) => entry[field] === b[index][field]))),
-  );
+/** Compares lists by these fields of their entries. The other fields of a list selected this way go stale. */
+const equalIn =
+  <const Field extends string>(...fields: Field[]) =>
+  <Entry extends Partial<Record<Field, unknown>>>(a: readonly Entry[], b: readonly Entry[]) =>
+    a === b ||
+    (a.length === b.length &&
+      a.every((entry, index) => entry === b[index] || fields.every((field) => entry[field] === b[index][field])));
+
+const sameDevices = equalIn('id', 'modelId', 'locationId');
+const sameGroups = equalIn('id', 'name');
+const sameScenes = equalIn('id', 'name', 'groupId');
+const sameCareRules = equalIn('id', 'type');
+const sameDoors = equalIn('id', 'modelId', 'floor', 'roomName', 'location');
 
 export function useLocationPages() {
   const t = useTexts();
-  const devices = useListOf((root) => selectHome(root)?.devices, ['id', 'modelId', 'locationId']);
-  const groups = useListOf((root) => selectHome(root)?.automation.groups, ['id', 'name']);
-  const scenes = useListOf((root) => selectHome(root)?.automation.scenes, ['id', 'name', 'groupId']);
-  const aubrelRules = useListOf((root) => selectHome(root)?.aubrelRules, ['id', 'type']);
+  const devices = useAppSelector((root) => selectHome(root)?.devices ?? none, sameDevices);
+  const groups = useAppSelector((root) => selectHome(root)?.automation.groups ?? none, sameGroups);
+  const scenes = useAppSelector((root) => selectHome(root)?.automation.scenes ?? none, sameScenes);
+  const aubrelRules = useAppSelector((root) => selectHome(root)?.aubrelRules ?? none, sameCareRules);
   const rest = useShallowEqualSelector((root) => {
     const home = selectHome(root);
     return {
@@ -42,10 +43,7 @@ export function useLocationPages() {
 
 export function useKeychainPages() {
   const t = useTexts();
-  const privateDoors = useListOf(
-    ({ keychain }) => keychain.devices.privateDoors,
-    ['id', 'modelId', 'floor', 'roomName', 'location'],
-  );
+  const privateDoors = useAppSelector(({ keychain }) => keychain.devices.privateDoors, sameDoors);
   const commonDoors = useAppSelector(({ keychain }) => keychain.devices.commonDoors);
   const widgets = useAppSelector(({ keychain }) => keychain.widgets);
   return buildKeychainPages({ ...widgets, privateDoors, commonDoors }, t);

@@ -16,11 +16,12 @@ import { entryById } from '#/core/utils/records';
 import { selectAlarmState, selectDevice, selectHome, selectRootId, toggleAubrelRuleTypeActive } from '#/homes';
 import { systemAlert } from '#/platform/alert';
 import { LastEventIndicator } from '#/screens/deviceDetails/shared/LastEventIndicator';
+import { latestTime } from '#/screens/deviceDetails/shared/latestTime';
 import type { FrameProps } from '../pages/descriptors';
 import { LastEvent, Meters } from './controls/readings';
 import { ratio, scaledText, WIDGET_CONTENT_PADDING, WIDGET_ICON_SIZE, WIDGET_TITLE_LINE_HEIGHT } from './metrics';
 import { Caption, Controls, Foot, Middle, Pill, upperCase } from './parts';
-import { averageTemperature, latestOf, stateOf } from './values';
+import { averageTemperature, stateOf } from './values';
 import { Widget, WidgetHead, WidgetTitle } from './Widget';
 
 type RuleProps = FrameProps & { id: string };
@@ -83,7 +84,7 @@ export function AubrelLastMovementWidget({ id, ...frame }: RuleProps) {
   const occupancy = rule?.type === AubrelRuleType.RoomOccupancy;
   const sensorIds = occupancy ? rule.insideDevices : rule?.devices;
   const lastMovement = useAppSelector((root) =>
-    latestOf(selectSensors(root, sensorIds).map((sensor) => stateOf(sensor, 'alarm', 'alarm')?.lastUpdated)),
+    latestTime(selectSensors(root, sensorIds).map((sensor) => stateOf(sensor, 'alarm', 'alarm')?.lastUpdated)),
   );
   const minutes = (occupancy ? rule.roomOccupancyInMinutes : rule?.noMovementInMinutes) ?? 0;
   const period =

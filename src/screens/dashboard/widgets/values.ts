@@ -34,8 +34,5 @@ export function averageTemperature(sensors: readonly (Pick<DeviceRecord, 'online
   return values.length ? (values.reduce((sum, value) => sum + value) / values.length).toFixed(1) : NO_READING;
 }
 
-export const latestOf = (times: readonly (string | undefined)[]) =>
-  times.reduce((latest, time) => (time && (!latest || new Date(time) > new Date(latest)) ? time : latest), undefined);
-
 /** Degrees clockwise from straight up, on a dial from -140 to 140. */
 export const dialAngle = (value: number, max: number) => Math.min(Math.max(value / max, 0), 1) * 280 - 140;

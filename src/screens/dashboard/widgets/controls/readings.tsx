@@ -8,7 +8,7 @@ import { getVocState, vocStates } from '#/core/utils/devices';
 import { dateFormats } from '#/core/utils/formatters/dates';
 import { CONTROLS_HEIGHT, ratio, scaledText } from '../metrics';
 import { Caption } from '../parts';
-import { latestOf, type Meter, NO_READING } from '../values';
+import { type Meter, NO_READING } from '../values';
 
 /** Readings side by side, already formatted. */
 export const Meters = ({ data }: { data: readonly (Meter & { iconComponent?: ReactNode })[] }) => (
@@ -28,14 +28,14 @@ export const Meters = ({ data }: { data: readonly (Meter & { iconComponent?: Rea
   </View>
 );
 
-/** The time and date of the latest of the given events. */
-export function LastEvent({ lastUpdated }: { lastUpdated: string | undefined | readonly (string | undefined)[] }) {
+export function LastEvent({ lastUpdated }: { lastUpdated: string | number | undefined }) {
   const { formatDate } = dateFormats(useTexts());
-  const latest = latestOf([lastUpdated].flat());
   return (
     <View style={styles.lastEvent}>
-      <Typography style={[styles.bold, styles.time]}>{latest ? formatDate(latest, 'LT') : NO_READING}</Typography>
-      <Typography style={[styles.bold, styles.date]}>{latest ? formatDate(latest) : NO_READING}</Typography>
+      <Typography style={[styles.bold, styles.time]}>
+        {lastUpdated ? formatDate(lastUpdated, 'LT') : NO_READING}
+      </Typography>
+      <Typography style={[styles.bold, styles.date]}>{lastUpdated ? formatDate(lastUpdated) : NO_READING}</Typography>
     </View>
   );
 }
@@ -65,7 +65,8 @@ const styles = StyleSheet.create({
   meter: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2 },
   divider: { width: 1, height: 26 * ratio, backgroundColor: Colors.divider },
   value: { ...scaledText(22), flexShrink: 1, color: Colors.meterValue },
-  unit: { fontSize: 12 * ratio, color: Colors.meterValueUnit },
+  // Its own line height keeps a fallback font, as for "℃", from shifting the value.
+  unit: { ...scaledText(12), color: Colors.meterValueUnit },
   lastEvent: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Metrics.tinyMargin },
   bold: { ...scaledText(12), fontWeight: 'bold' },
   time: { color: Colors.lastEventTime },

@@ -18,7 +18,7 @@ export const formatAddress = ({ street = '', number, streetNumber }: DoorAddress
 /** The base of every device's tile. Shows its children only while the device is online. */
 export function DeviceWidget({
   device,
-  name = device?.displayName,
+  name,
   address,
   children,
   ...frame
@@ -30,7 +30,7 @@ export function DeviceWidget({
       <IconContainer>
         <DeviceTypeIcon model={device?.modelId} size={WIDGET_ICON_SIZE} color={color} />
       </IconContainer>
-      <WidgetTitle>{name}</WidgetTitle>
+      <WidgetTitle>{name ?? device?.displayName}</WidgetTitle>
       {address && <Caption>{formatAddress(address)}</Caption>}
       {device?.online ? (
         children

@@ -1,0 +1,104 @@
+import { errorMessages } from '#/core/errors/messages';
+import { expect, holdRequests, switchHome, test } from '../fixtures';
+import { alarmState, arm, bodies, enterPin, pressAlarm, snackbar, villaState } from './helpers';
+
+const openWindow = villaState('villa-window-1', 'alarm', 'alarm', true);
+
+test('arms in the chosen mode without a PIN, counts down, and disarms only with the right PIN', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.start({ backend: { exitTime: 2 } });
+  await arm(page, 'Night');
+  await expect(page.getByRole('timer')).toHaveText(/^[1-5]sec$/);
+  await expect(alarmState(page)).toHaveText('NIGHT on');
+  expect(await bodies(backend, 'POST', '/alarm/arm')).toEqual([{ locationId: 'villa', alarmProfile: 'ARMED_NIGHT' }]);
+
+  await backend.emit('alarm-state-changed', { state: 'BREACHED' });
+  await expect(alarmState(page)).toHaveText('Burglar alarm');
+  await pressAlarm(page, '0000');
+  await expect(snackbar(page)).toHaveText('Invalid alarm PIN.');
+  await pressAlarm(page, '1234');
+  await expect(alarmState(page)).toHaveText('Disarmed');
+
+  await backend.emit('alarm-state-changed', { state: 'FIRETRIGGERED' });
+  await expect(alarmState(page)).toHaveText('Smoke alarm');
+  await page.getByTestId('StopSirenButton').click();
+  await enterPin(page);
+  await expect.poll(() => bodies(backend, 'POST', '/alarm/disarm')).toHaveLength(3);
+});
+
+test('a certified home takes the PIN first, and keeps it through a bypass and unread logs', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.start({ scenario: 'certified', backend: openWindow, os: 'android' });
+  await pressAlarm(page, '0000');
+  await expect(snackbar(page)).toHaveText('Invalid alarm PIN.');
+  await pressAlarm(page);
+  await expect(page.getByText('Remaining pin attempts: 3')).toBeVisible();
+  await enterPin(page);
+  await expect(page.getByRole('radio', { name: 'Maintenance' })).toBeVisible();
+  await page.getByRole('radio', { name: 'Partly' }).click();
+  await page.getByTestId('ArmAlarmButton').click();
+
+  const bypass = page.getByRole('button', { name: 'Bypass and arm' });
+  await expect(page.getByRole('dialog', { name: 'Arm failed' })).toContainText('Terrace door');
+  await bypass.click();
+  await expect(page.getByTestId('ArmAlarmButton')).toBeDisabled();
+  await page.getByRole('checkbox').click();
+  await page.getByTestId('ArmAlarmButton').click();
+  await bypass.click();
+  await expect(alarmState(page)).toHaveText(/Arming|PARTLY on/);
+  expect((await bodies(backend, 'POST', '/alarm/arm')).at(-1)).toMatchObject({
+    pin: '1234',
+    alarmProfile: 'ARMED_STAY',
+    deviceIdsToBypass: ['villa-window-1'],
+  });
+  expect(JSON.stringify(await app.state())).not.toContain('"1234"');
+});
+
+for (const [name, stub, code] of [
+  ['a refusal that names no cause', { status: 400, body: { code: 2083, details: {} } }, 2083],
+  ['a silent gateway', { quiet: true, status: 200 }, 9014],
+] as const) {
+  test(`${name} is reported, and the home does not look armed`, async ({ app, backend, page }) => {
+    await app.start({ settings: { gatewayResponseTimeout: 1500 } });
+    await backend.stub('POST', '/alarm/arm', stub);
+    await arm(page);
+    await expect(snackbar(page)).toHaveText(await app.text(`errors.${errorMessages[code]!}`));
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await expect(alarmState(page)).toHaveText('Disarmed');
+  });
+}
+
+test('responses that come after a switch of homes open no dialog', async ({ app, backend, page }) => {
+  await app.start({ scenario: 'certified', backend: { homes: { cabin: { gateway: { online: true } } } } });
+  const releaseCheck = await holdRequests(page, '/alarm/pin/validate');
+  await pressAlarm(page, '1234');
+  await switchHome(page, 'Cabin');
+  releaseCheck();
+  await app.settle();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await backend.stub('POST', '/alarm/arm', { status: 400, body: { code: 2094 } });
+  const releaseArming = await holdRequests(page, '/alarm/arm');
+  await arm(page);
+  await app.dispatch({ type: 'Home/Locations/SWITCH_ROOT_LOCATION', payload: 'villa' });
+  releaseArming();
+  await expect(snackbar(page)).toContainText('2094');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('the history loads to its last page', async ({ app, backend, page }) => {
+  await app.start();
+  await page.getByTestId('AlarmActivityButton').click();
+  await expect(async () => {
+    await page.getByTestId('AlarmActivities').evaluate((list) => list.scroll(0, list.scrollHeight));
+    expect((await app.state()).homes.locations.villa?.alarm.activities).toHaveLength(45);
+  }).toPass({ intervals: [100] });
+  await app.settle();
+  expect((await backend.requests()).filter(({ path }) => path.startsWith('/alarm/activities'))).toHaveLength(3);
+});

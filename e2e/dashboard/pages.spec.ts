@@ -1,0 +1,92 @@
+import { expect, switchHome, test } from '../fixtures';
+import { alarmState, bodies, snackbar, tile, turnTo } from './helpers';
+
+test('a layout survives a failed save, and is there after a fresh start', async ({ app, backend, page }) => {
+  await app.start();
+  await app.navigate('WidgetsLibrary');
+  await page.getByRole('checkbox', { name: 'Coffee machine' }).click();
+  await page.getByRole('slider', { name: 'Everything off' }).focus();
+  // Down across the second page's header.
+  await page.keyboard.press('ArrowDown');
+  const save = page.getByRole('button', { name: 'Save' });
+  await backend.stub('PATCH', '/dashboard', { status: 500 });
+  await save.click();
+  await expect(page.getByTestId('FullScreenSnackbar')).toContainText(await app.text('errors.defaultMessage'));
+  await save.click();
+  await expect(page.getByTestId('FullScreenSnackbar')).toHaveText(await app.text('savedChangesMessage'));
+  await expect(save).toBeDisabled();
+
+  await app.start();
+  await expect(tile(page, 'villa-bulb-1')).toBeVisible();
+  await expect(tile(page, 'villa-smartplug-1')).toHaveCount(0);
+  await turnTo(page, 1);
+  await expect(page.getByTestId('widgetScene-villa-scene-2')).toBeInViewport();
+});
+
+test("the keychain's library asks before a change of tab, and saves only that tab's list", async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.start({ as: 'resident', edition: 'olsvane' });
+  await app.dispatch({ type: 'Home/Locations/SWITCH_ROOT_LOCATION', payload: null });
+  await expect(page.getByText('Parcel box')).toBeVisible();
+  await app.navigate('KeychainWidgetsLibrary');
+  await page.getByRole('checkbox', { name: 'Parcel box' }).click();
+  await page.getByRole('tab', { name: await app.text('screens.keychain.widgetsLibrary.privateDevicesTab') }).click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await page.getByRole('checkbox', { name: 'My door' }).click();
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect
+    .poll(() => bodies(backend, 'PATCH', '/dashboard'))
+    .toEqual([
+      { privateWidgets: [expect.objectContaining({ visible: false }), expect.objectContaining({ visible: true })] },
+    ]);
+});
+
+test('a return to the dashboard and a switch of homes land on the first page', async ({ app, page }) => {
+  await app.start({ backend: { homes: { cabin: { gateway: { online: true } } } } });
+  for (const leave of [
+    async () => {
+      await page.getByTestId('Route-Settings').click();
+      await page.getByTestId('Route-Dashboard').click();
+    },
+    () => switchHome(page, 'Cabin'),
+  ]) {
+    await turnTo(page, 3);
+    await expect(alarmState(page)).not.toBeInViewport();
+    await leave();
+    await expect(alarmState(page)).toBeInViewport();
+    expect((await page.getByTestId('DashboardPageIndicator').boundingBox())?.x).toBe(0);
+  }
+});
+
+test('guards cover the tiles but not the header, and lift by themselves', async ({ app, backend, page }) => {
+  await app.start();
+  await switchHome(page, 'Cabin');
+  await expect(page.getByRole('dialog', { name: 'Gateway is offline' })).toBeVisible();
+  await expect(alarmState(page)).toBeHidden();
+  await switchHome(page, 'Villa');
+  await app.settle();
+
+  await page.evaluate(() => phone.setNetwork(false));
+  await expect(page.getByRole('dialog')).toContainText('internet connection');
+  await backend.patchState({ homes: { villa: { gateway: null } } });
+  await page.evaluate(() => phone.setNetwork(true));
+  await expect(page.getByRole('dialog')).toContainText('No gateway is connected');
+  await page.getByTestId('WelcomeTileContinueButton').click();
+  await expect.poll(app.route).toBe('GatewayInstructions');
+});
+
+test('a failed reload keeps the stored home, and a failed installation is reported', async ({ app, backend, page }) => {
+  await app.start();
+  await backend.stub('GET', '/home/villa', { status: 500, times: 99 });
+  await page.evaluate(() => {
+    phone.background();
+    phone.foreground();
+  });
+  await expect(snackbar(page)).toBeVisible();
+  await expect(alarmState(page)).toHaveText('Disarmed');
+  await app.navigate('Dashboard', { error: 2023 });
+  await expect(snackbar(page)).toHaveText('Invalid alarm PIN.');
+});
