@@ -1,7 +1,7 @@
 import { FrontLayer } from '#/components/FrontLayer';
-import { useAppSelector } from '#/core/store/rootState';
+import { type RootState, useAppSelector } from '#/core/store/rootState';
 import { alarmErrors, arcStatusErrors, aubrelErrors, automationErrors } from '#/homes/errorSources';
-import { selectInitialHomeLoading, selectRootId } from '#/homes/selectors';
+import { selectHome, selectInitialHomeLoading, selectRootId } from '#/homes/selectors';
 import { ArmingProvider } from './alarm/ArmingProvider';
 import { GatewayDialogs } from './guards/GatewayDialogs';
 import { selectPagesShown } from './guards/gatewayStatus';
@@ -13,6 +13,10 @@ import { useLocationPages } from './pages/usePages';
 import { useDashboardSnackbar } from './useDashboardSnackbar';
 import { useFreshHome } from './useFreshHome';
 
+/** Also while a home is fetched whose first load, or whose list, had failed. */
+const selectLoading = (root: RootState) =>
+  selectInitialHomeLoading(root) || (root.homes.loading && selectRootId(root) !== null && !selectHome(root));
+
 function HomePages() {
   const pages = useLocationPages();
   return <Pages pages={pages} header={<DashboardHeader />} widgetLibraryScreen="WidgetsLibrary" />;
@@ -21,7 +25,7 @@ function HomePages() {
 /** The dashboard of the selected home. */
 export function Dashboard() {
   const homeId = useAppSelector(selectRootId);
-  const loading = useAppSelector(selectInitialHomeLoading);
+  const loading = useAppSelector(selectLoading);
   const pagesShown = useAppSelector(selectPagesShown);
   const snackbar = useDashboardSnackbar([automationErrors, aubrelErrors, arcStatusErrors, alarmErrors]);
   useFreshHome();

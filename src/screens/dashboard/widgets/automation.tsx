@@ -29,7 +29,7 @@ function HeaterIndicator({ rule }: { rule: AutomationRule }) {
     const heater = selectDevice(root, heaterId);
     return heater?.online === true && stateOf(heater, 'smartplug', 'onoff')?.value === true;
   });
-  const opacity = useAnimatedTarget(heating ? 1 : 0.01, moves.change);
+  const opacity = useAnimatedTarget(heating ? 1 : 0, moves.change);
   return (
     <Animated.View style={{ opacity }}>
       <FontelloIcon name="heating" size={32 * ratio} color={Colors.secondary} />
