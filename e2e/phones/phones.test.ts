@@ -42,13 +42,13 @@ test.concurrent.each(['android', 'ios'] as const)('%s: signs in, receives events
   phone.type('SignInPasswordInput', 'Demo-1234');
   await sees('owner@example.com', 'Demo-1234');
   phone.press('SignInButton');
-  await sees('Villa', 'Dashboard');
+  await sees('Villa', 'Disarmed', 'Front door');
   const body = { deviceTokenId: 'phone-push-token', uniqueDeviceId: 'this-phone', platform: os };
   const registered = expect.objectContaining({ path: '/notification/device/add', body });
   await vi.waitFor(async () => expect(await control('requests')).toContainEqual(registered), waitOptions);
 
   phone.open();
-  await sees('Villa', 'Dashboard');
+  await sees('Villa', 'Disarmed', 'Front door');
   await vi.waitFor(
     async () => expect(await control('events', { type: 'ANY' })).toEqual({ acknowledged: 1 }),
     waitOptions,
