@@ -174,7 +174,7 @@ test('a device is renamed and moved, with the question for a care rule', async (
   const id = 'villa-humidity-1';
   await app.start({ os: 'android' });
   await app.navigate('DeviceConfiguration', { id, modelId: DeviceModel.HMSZB110_HUMIDITY_SENSOR_DEVELCO });
-  await expect(field('DeviceFloor')).toContainText('Loft');
+  await expect(field('DeviceFloor')).toContainText(await app.text('floorLevelNumber', { floorNumber: 1 }));
   await field('DeviceName').fill('Damp corner');
   await pick('DeviceFloor', await app.text('floorLevelNumber', { floorNumber: 0 }));
   await pick('DeviceRoom', await app.text('rooms.kitchen'));

@@ -8,6 +8,7 @@ import { size } from './screen';
 
 const { width, height } = size;
 const display = { width, height, scale: 3, fontScale: 1 };
+const pixels = { ...display, width: width * display.scale, height: height * display.scale };
 const noInsets = { top: 0, bottom: 0, left: 0, right: 0 };
 const granted = { status: 'granted', granted: true };
 const noop = () => {};
@@ -39,7 +40,7 @@ export const stubsFor = (os: Os, edition: Env): Stubs => ({
       Dimensions:
         os === 'ios'
           ? { window: display, screen: display }
-          : { windowPhysicalPixels: display, screenPhysicalPixels: display },
+          : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
       isEdgeToEdge: os === 'android',
     },
   },

@@ -13,6 +13,7 @@ import { useFormats } from '#/core/utils/formatters/useFormats';
 import { pictureOf } from '#/Devices/catalog/pictures';
 import { type IasZoneError, selectDevice, selectHome } from '#/homes';
 import { useDevice } from '#/homes/hooks';
+import { scaledText } from '../widgets/metrics';
 import { alarmTexts } from './presentation';
 
 const texts = `${alarmTexts}.iASZoneErrorDialog`;
@@ -90,7 +91,8 @@ export function IASZoneErrorDialog({ open, refusal, onBypass, onDismiss }: Props
 const styles = StyleSheet.create({
   card: { maxHeight: 0.7 * Metrics.screenHeight },
   divider: { marginTop: Metrics.smallMargin, marginBottom: Metrics.baseMargin },
-  message: { fontSize: 16, lineHeight: 20 },
+  // Smaller on a narrow phone, where it would push the zones out of view.
+  message: scaledText(16),
   zones: { marginTop: Metrics.baseMargin, marginHorizontal: -Metrics.largeMargin, backgroundColor: Colors.background },
   picture: { width: SUBJECT_IMAGE_SIZE - 4, height: SUBJECT_IMAGE_SIZE - 4 },
 });

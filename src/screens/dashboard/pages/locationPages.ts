@@ -5,6 +5,7 @@ import { NavigationService } from '#/core/navigation';
 import { placeFormats } from '#/core/utils/formatters/places';
 import { entryById } from '#/core/utils/records';
 import { deviceCatalog } from '#/Devices/catalog';
+import { PredefinedRuleType } from '#/homes/automation/ruleTypes';
 import { isApartmentRole, WidgetType } from '#/homes/locations/widgets';
 import type {
   AubrelRule,
@@ -72,7 +73,7 @@ export function buildLocationPages(
       }
       case WidgetType.TEMPERATURE_RULE: {
         const rule = entryById(home.rules, id);
-        if (rule?.ruleType !== 'TEMPERATURE') return;
+        if (rule?.ruleType !== PredefinedRuleType.Temperature) return;
         return {
           type,
           temperatureRule: rule,

@@ -10,7 +10,7 @@ import { useAppSelector } from '#/core/store/rootState';
 import { useShallowEqualSelector } from '#/core/utils/hooks/effects';
 import { useCertifiedModeActive } from '#/homes/hooks';
 import { selectCurrentLocationGateway, selectHome, selectLocationServices } from '#/homes/selectors';
-import { connectionSourceI18nKey } from '#/screens/settings/gateway/connectionSource';
+import { connectionSourceLabel } from '#/screens/settings/gateway/networks';
 import { ratio } from './metrics';
 import { Caption, Foot, Middle, Status } from './parts';
 import { stateOf } from './values';
@@ -39,7 +39,7 @@ export function Gateway() {
       <WidgetHead icon="gateway" color={Colors.positive}>
         {t('screens.dashboard.widgets.gateway.name')}
       </WidgetHead>
-      <Caption>{t(connectionSourceI18nKey(source))}</Caption>
+      <Caption>{t(connectionSourceLabel(source))}</Caption>
       <Foot>
         <GatewayConnectionStatus online={online} warning={source === GatewayConnection.Gsm} />
       </Foot>
