@@ -143,6 +143,7 @@ export const people = routes({
   'PATCH /guest-users/:id': (call) => {
     const { home, found: guest } = guestOf(call, call.params.id);
     Object.assign(guest, call.body, { id: guest.id });
+    delete guest.updateStatus;
     return showGuest(home, guest);
   },
 });

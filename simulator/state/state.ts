@@ -57,6 +57,7 @@ export type Guest = {
   email?: string | null;
   phone?: string | null;
   phonePrefix?: string | null;
+  updateStatus?: string;
   pin: string | null;
   tag: boolean;
 };

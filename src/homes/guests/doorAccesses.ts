@@ -16,15 +16,20 @@ import { guestOf, guestUsers } from './area';
 /** An access as requests and events describe it. An update has no `type`: it applies to all accesses to the lock. */
 export type GuestAccess = UserAccess & { rootLocationId: string; deviceId: string };
 
-const { PIN, TAG } = DeviceAccessMethodType;
+const { PIN, TAG, FINGER } = DeviceAccessMethodType;
+/** The access types that have a flag on the guest. */
+const flags = [
+  [PIN, 'hasDoorlockPin'],
+  [TAG, 'hasDoorlockTag'],
+  [FINGER, 'hasDoorlockFingerprint'],
+] as const;
 const disarms = ({ doorAccesses }: GuestUser) => doorAccesses.some(({ partOfAlarmSystem }) => partOfAlarmSystem);
 
 function setAccess(home: HomeRecord | undefined, { userId, deviceId, type, partOfAlarmSystem }: UserAccess) {
   const guest = guestOf(home, userId);
   if (!home || !guest || !deviceId) return;
-  if (type === PIN || type === TAG) guest.hasDoorlockAccess = true;
-  if (type === PIN) guest.hasDoorlockPin = true;
-  if (type === TAG) guest.hasDoorlockTag = true;
+  for (const [flagged, flag] of flags)
+    if (type === flagged) Object.assign(guest, { hasDoorlockAccess: true, [flag]: true });
   const ofLock = guest.doorAccesses.filter((access) => access.deviceId === deviceId);
   if (partOfAlarmSystem !== undefined) for (const access of ofLock) access.partOfAlarmSystem = partOfAlarmSystem;
   if (type && !ofLock.some((access) => access.type === type)) {
@@ -44,8 +49,7 @@ function removeAccess(home: HomeRecord | undefined, { userId, deviceId, type }: 
     const none = doorAccesses.length === 0;
     const last = !doorAccesses.some((access) => access.type === type);
     if (none) guest.hasDoorlockAccess = false;
-    if (none || (last && type === PIN)) guest.hasDoorlockPin = false;
-    if (none || (last && type === TAG)) guest.hasDoorlockTag = false;
+    for (const [flagged, flag] of flags) if (none || (last && type === flagged)) guest[flag] = false;
   }
   if (!disarms(guest)) guest.hasDoorlockAccessDisarmLocation = false;
 }

@@ -1,6 +1,6 @@
 import type { BarrierType } from '#/core/enums';
 import type { RouteMap } from '#/core/navigation/navigators';
-import { placeholder, tabPlaceholder } from '#/screens/placeholder';
+import { onDemand } from '#/core/navigation/onDemand';
 
 /** An access point of a housing unit, or a common door of the keychain dashboard. */
 export type AMSDeviceParams = {
@@ -23,12 +23,12 @@ declare module '#/core/navigation/routes' {
   }
 }
 
-export const UserManagementTab = tabPlaceholder('UserManagement');
+export const UserManagementTab = onDemand(() => import('./UserManagement'), 'UserManagement');
 
 export const KeychainScreens = {
   UserManagement: UserManagementTab,
-  HousingUnitDetails: placeholder('HousingUnitDetails'),
-  AccessPoints: placeholder('AccessPoints'),
-  AMSDevice: placeholder('AMSDevice'),
-  HousingUnitUser: placeholder('HousingUnitUser'),
+  HousingUnitDetails: onDemand(() => import('./HousingUnitDetails'), 'HousingUnitDetails'),
+  AccessPoints: onDemand(() => import('./AccessPoints'), 'AccessPoints'),
+  AMSDevice: onDemand(() => import('./AMSDevice'), 'AMSDevice'),
+  HousingUnitUser: onDemand(() => import('./HousingUnitUser'), 'HousingUnitUser'),
 } satisfies RouteMap;

@@ -1,8 +1,10 @@
-import type { Tour } from '#/testing/tour';
+import type { Step, Tour } from '#/testing/tour';
 import type { KeychainScreens } from './routes';
 
 const resident = { as: 'resident', edition: 'olsvane' } as const;
-const unit = { ...resident, params: { housingUnitId: 'unit-304' } };
+const params = { housingUnitId: 'unit-304' };
+const units: Step = { navigate: 'UserManagement' };
+const unit = { ...resident, via: [units], params };
 
 export const tour: Tour<typeof KeychainScreens> = {
   UserManagement: resident,
@@ -10,7 +12,30 @@ export const tour: Tour<typeof KeychainScreens> = {
   AccessPoints: unit,
   AMSDevice: {
     ...resident,
-    params: { externalDeviceId: 'building-lock-1', accessPointId: 'building-point-1', name: 'Main entrance' },
+    params: {
+      externalDeviceId: 'building-lock-1',
+      accessPointId: 'building-point-1',
+      name: 'Main entrance',
+      barrierType: 'DOOR',
+      organizationProfileName: 'Harbour Housing',
+      locationRoomName: '[default]entrance',
+      address: {
+        street: 'Havnegata',
+        streetNumber: '7',
+        postalCode: '0150',
+        city: 'Oslo',
+        countryCode: 'NO',
+        floor: '0',
+      },
+    },
   },
-  HousingUnitUser: unit,
+  HousingUnitUser: [
+    unit,
+    {
+      ...resident,
+      variant: 'edit',
+      via: [units, { navigate: 'HousingUnitDetails', params }],
+      params: { ...params, userId: 'member-1', isEditView: true },
+    },
+  ],
 };

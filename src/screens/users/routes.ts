@@ -1,5 +1,5 @@
 import type { RouteMap } from '#/core/navigation/navigators';
-import { placeholder } from '#/screens/placeholder';
+import { onDemand } from '#/core/navigation/onDemand';
 
 /** The list that a guest's screens return to, and the lock whose list it is. */
 type GuestOriginParams = { previousRouteName?: 'GuestUsersList' | 'DoorLockGuestUsers'; doorLockId?: string };
@@ -25,20 +25,20 @@ declare module '#/core/navigation/routes' {
 }
 
 export const UsersScreens = {
-  ChangePermissions: placeholder('ChangePermissions'),
-  DoorCode: placeholder('DoorCode'),
-  EmailConfirmation: placeholder('EmailConfirmation'),
-  InviteUser: placeholder('InviteUser'),
-  InviteApartmentResident: placeholder('InviteApartmentResident'),
-  UsersList: placeholder('UsersList'),
+  ChangePermissions: onDemand(() => import('./ChangePermissions'), 'ChangePermissions'),
+  DoorCode: onDemand(() => import('./DoorCode'), 'DoorCode'),
+  EmailConfirmation: onDemand(() => import('./invitations/EmailConfirmation'), 'EmailConfirmation'),
+  InviteUser: onDemand(() => import('./invitations/InviteUser'), 'InviteUser'),
+  InviteApartmentResident: onDemand(() => import('./invitations/InviteApartmentResident'), 'InviteApartmentResident'),
+  UsersList: onDemand(() => import('./list/UsersList'), 'UsersList'),
 } satisfies RouteMap;
 
 export const GuestUsersScreens = {
-  GuestUsersList: placeholder('GuestUsersList'),
-  AddGuestUser: placeholder('AddGuestUser'),
-  EditGuestUser: placeholder('EditGuestUser'),
-  EditAvailabilityTime: placeholder('EditAvailabilityTime'),
-  GuestUserAlarmAccess: placeholder('GuestUserAlarmAccess'),
-  GuestUserDoorAccess: placeholder('GuestUserDoorAccess'),
-  GuestUsersActivityLog: placeholder('GuestUsersActivityLog'),
+  GuestUsersList: onDemand(() => import('./guests/GuestUsersList'), 'GuestUsersList'),
+  AddGuestUser: onDemand(() => import('./guests/AddGuestUser'), 'AddGuestUser'),
+  EditGuestUser: onDemand(() => import('./guests/EditGuestUser'), 'EditGuestUser'),
+  EditAvailabilityTime: onDemand(() => import('./guests/EditAvailabilityTime'), 'EditAvailabilityTime'),
+  GuestUserAlarmAccess: onDemand(() => import('./guests/GuestUserAlarmAccess'), 'GuestUserAlarmAccess'),
+  GuestUserDoorAccess: onDemand(() => import('./guests/GuestUserDoorAccess'), 'GuestUserDoorAccess'),
+  GuestUsersActivityLog: onDemand(() => import('./guests/GuestUsersActivityLog'), 'GuestUsersActivityLog'),
 } satisfies RouteMap;

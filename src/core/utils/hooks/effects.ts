@@ -41,3 +41,10 @@ export function useAbortController() {
   }, []);
   return signal;
 }
+
+/** How often `active` has turned true. As a `key`, it resets a dialog on opening but keeps it during its fade-out. */
+export function useActivationCount(active: boolean) {
+  const [seen, setSeen] = useState({ active, count: 0 });
+  if (active !== seen.active) setSeen({ active, count: seen.count + Number(active) });
+  return seen.count;
+}

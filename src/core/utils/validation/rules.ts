@@ -26,3 +26,9 @@ export async function isPhone(text: string, country: CountryCode) {
   const number = parsePhoneNumberFromString(text, country);
   return number?.countryCallingCode === getCountryCallingCode(country) && number.isValid();
 }
+
+/** Like `isPhone`, but also accepts another country's number that starts with an international prefix. */
+export async function isPhoneOfAnyCountry(text: string, defaultCountry: string) {
+  const { isValidPhoneNumber } = await import('libphonenumber-js/max');
+  return isValidPhoneNumber(text, defaultCountry as CountryCode);
+}

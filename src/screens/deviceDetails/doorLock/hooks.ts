@@ -11,11 +11,11 @@ import { type InitializeOptions, initializeState, selectDeviceId, setMessage } f
  * Makes the slice hold this lock whenever the screen gains focus: a screen above may have opened another one. Returns
  * whether it does.
  */
-export function useHeldLock(id: string, options?: InitializeOptions) {
+export function useHeldLock(id: string | undefined, options?: InitializeOptions) {
   const store = useStore<RootState>();
   const focused = useScreenFocused();
   const hold = useEffectEvent(() => {
-    if (selectDeviceId(store.getState()) !== id) store.dispatch(initializeState(id, options));
+    if (id && selectDeviceId(store.getState()) !== id) store.dispatch(initializeState(id, options));
   });
   useEffect(() => {
     if (focused) hold();

@@ -24,6 +24,8 @@ export const [fetchHousingUnits, fetchHousingUnitsSuccess, fetchHousingUnitsFail
   FETCH_HOUSING_UNITS,
   {
     latest: true,
+    // A unit can be opened while the list reloads.
+    replay: (): { type: string }[] => [fetchHousingUnitUsersSuccess, fetchHousingUnitAccessPointsSuccess],
     *call(roles: readonly HousingUnitUserRole[]): SagaIterator<HousingUnit[]> {
       return (yield* call(fetchHousingUnitsRequest, yield* select(selectAmsExternalUserId), roles)).data;
     },

@@ -1,12 +1,63 @@
+// The `doorCode` slice: the signed-in user's own code on a lock. Its writes do not wait for the gateway.
 import { createReducer } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import {
+  deleteDoorLockUserAccessRequest,
+  getDoorLockUsersRequest,
+  updateDoorLockUserAccessRequest,
+} from '#/core/api/requests';
+import { DeviceAccessMethodType } from '#/core/enums';
 import { area, type Status } from '#/core/store/area';
+import { call, select } from '#/core/store/effects';
 import { defineSlice } from '#/core/store/slice';
+import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 
-/** The user's own door code. */
-export type DoorCodeState = Status;
-export const initialState: DoorCodeState = { loading: false, error: null };
+export type DoorCodeState = Status & {
+  /** By lock id: whether the user has a code on it. Absent until the backend has said so. */
+  userHasAccess: Record<string, boolean | undefined>;
+};
+export const initialState: DoorCodeState = { loading: false, error: null, userHasAccess: {} };
 
-const doorCode = area<unknown, DoorCodeState>({ status: (slice) => slice });
+const doorCode = area<unknown, DoorCodeState>({ status: (slice) => slice, target: (slice) => slice });
+
+function* ownCode() {
+  const userId: string = yield* select(({ user }) => user.data.id);
+  return { userId, type: DeviceAccessMethodType.PIN };
+}
+
+export const [fetchUserAccessStatus] = doorCode.request('DoorCode/FETCH_USER_ACCESS_STATUS', {
+  about: (deviceId) => deviceId,
+  latest: true,
+  types: { failure: 'DoorCode/FETCH_USER_ACCESS_STATUS_ERROR' },
+  *call(deviceId: string): SagaIterator<{ deviceId: string; hasAccess: boolean }> {
+    const own = yield* ownCode();
+    const { data } = yield* call(getDoorLockUsersRequest, deviceId);
+    return { deviceId, hasAccess: data.some(({ userId, type }) => userId === own.userId && type === own.type) };
+  },
+  reduce: ({ userHasAccess }, { deviceId, hasAccess }) => {
+    userHasAccess[deviceId] = hasAccess;
+  },
+});
+
+export const [changeDoorCode] = doorCode.request('DoorCode/CHANGE_DOOR_CODE', {
+  payload: (deviceId: string, value: string) => ({ deviceId, value }),
+  *call({ deviceId, value }): SagaIterator<void> {
+    yield* call(updateDoorLockUserAccessRequest, deviceId, { ...(yield* ownCode()), value });
+  },
+});
+
+export const [deleteDoorCode] = doorCode.request('DoorCode/DELETE_DOOR_CODE', {
+  *call(deviceId: string): SagaIterator<string> {
+    yield* call(deleteDoorLockUserAccessRequest, deviceId, yield* ownCode());
+    return deviceId;
+  },
+  reduce: ({ userHasAccess }, deviceId) => {
+    userHasAccess[deviceId] = false;
+  },
+});
+
+export const clearError = doorCode.clear('DoorCode/CLEAR_ERROR');
+export const doorCodeErrors: ErrorSource = { select: (root) => root.doorCode.error, clear: clearError };
 
 export const doorCodeReducer = createReducer(initialState, (on) => {
   on.addMatcher(...doorCode.cases);

@@ -167,6 +167,7 @@ const forgetBlockingDevices = (slice: UsersManagementState) => {
 };
 people.on(clearBlockingDevices, forgetBlockingDevices);
 people.on(deleteLocationUser, forgetBlockingDevices);
+people.on(getLocationUsers, forgetBlockingDevices);
 
 export const updateLocationUserRole = createAction(
   'UsersManagement/UPDATE_LOCATION_USER_ROLE',

@@ -12,6 +12,7 @@ import { LocalErrorCode } from '#/core/errors';
 import { useTexts } from '#/core/i18n';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
+import { useActivationCount } from '#/core/utils/hooks/effects';
 import { selectRootId } from '#/homes/selectors';
 import { getWsClient } from '#/homes/socket';
 import { scanAccessMethod, selectDeviceId, selectDoorLockUser, throwError } from '..';
@@ -141,10 +142,7 @@ function Enrolment({ method, active, userId, disableEmailInvitation, onDismiss }
 
 /** Enrols a key tag or a fingerprint on the held lock. Keep it mounted; each activation starts a new enrolment. */
 export function DoorLockAccessScanner(props: DoorLockAccessScannerProps) {
-  const { active } = props;
-  const [seen, setSeen] = useState({ active, activations: 0 });
-  if (active !== seen.active) setSeen({ active, activations: seen.activations + Number(active) });
-  return <Enrolment key={seen.activations} {...props} />;
+  return <Enrolment key={useActivationCount(props.active)} {...props} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { FullScreen } from '#/components/FullScreen';
 import { List } from '#/components/List';
 import { PlaceholderText } from '#/components/PlaceholderText';
@@ -12,8 +11,8 @@ import { useAppSelector } from '#/core/store/rootState';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 import { useNow } from '#/core/utils/hooks/time';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
+import { useRouteMessage } from '#/core/utils/hooks/useRouteMessage';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { showSnackbar } from '#/core/utils/snackbar';
 import { guestUsersErrors } from '#/homes/errorSources';
 import { fetchGuestUsers } from '#/homes/guests';
 import { lockScreenErrors } from '..';
@@ -34,12 +33,7 @@ export function DoorLockGuestUsersList({ route }: ScreenProps<'DoorLockGuestUser
   const snackbar = useSnackbar([guestUsersErrors, lockScreenErrors]);
 
   const focused = useScreenFocused();
-  const message = route.params?.message;
-  useEffect(() => {
-    if (!focused || !message) return;
-    showSnackbar(message);
-    NavigationService.setParams<'DoorLockGuestUsers'>({ message: null });
-  }, [focused, message]);
+  useRouteMessage(route.params?.message);
 
   const previousRouteName = route.name;
   const edit = (id: string) => NavigationService.navigate('EditGuestUser', { id, previousRouteName, rootLocationId });

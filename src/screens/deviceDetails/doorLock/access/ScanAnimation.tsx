@@ -1,3 +1,4 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useEffect } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
@@ -10,7 +11,7 @@ const DISC = 64;
 const pulse = { duration: 1400, easing: Easing.linear };
 
 /** A disc with rings around it, which spread outwards while `playing`. */
-export function ScanAnimation({ icon, playing }: { icon: 'tag' | 'fingerprint'; playing: boolean }) {
+export function ScanAnimation({ icon, playing }: { icon: 'tag' | 'fingerprint' | 'alert'; playing: boolean }) {
   const progress = useAnimatedValue(0);
   const moving = !useReducedMotion() && playing;
   useEffect(() => {
@@ -36,8 +37,12 @@ export function ScanAnimation({ icon, playing }: { icon: 'tag' | 'fingerprint'; 
           ]}
         />
       ))}
-      <View style={styles.disc}>
-        <FontelloIcon name={icon} size={24} color="#fff" />
+      <View style={[styles.disc, icon === 'alert' && styles.hollow]}>
+        {icon === 'alert' ? (
+          <MaterialCommunityIcons name="alert" size={24} color={primaryMark} />
+        ) : (
+          <FontelloIcon name={icon} size={24} color="#fff" />
+        )}
       </View>
     </View>
   );
@@ -54,4 +59,5 @@ const styles = StyleSheet.create({
     borderRadius: DISC,
     backgroundColor: primaryMark,
   },
+  hollow: { backgroundColor: '#fff' },
 });
