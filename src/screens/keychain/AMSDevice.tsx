@@ -13,9 +13,8 @@ import type { ScreenProps } from '#/core/navigation/navigators';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 import { useDebouncedCallback } from '#/core/utils/hooks/debounce';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { commonDoorErrors } from './errorSources';
 import type { AMSDeviceParams } from './routes';
-import { clearCommonDeviceError, requestDoorLockAction } from './state';
+import { clearCommonDeviceError, commonDoorErrors, requestDoorLockAction } from './state';
 import { addressParts } from './units';
 
 const texts = 'screens.deviceDetails.keychain.AMSDevice';

@@ -8,8 +8,7 @@ import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { housingUnitErrors } from './errorSources';
-import { fetchHousingUnitAccessPoints } from './state';
+import { fetchHousingUnitAccessPoints, housingUnitErrors } from './state';
 import { describeAccessPoint, sortAccessPoints, useHousingUnit } from './units';
 
 const texts = 'screens.keychain.accessPoints';

@@ -12,8 +12,7 @@ import type { ScreenProps } from '#/core/navigation/navigators';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useRouteMessage } from '#/core/utils/hooks/useRouteMessage';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { housingUnitErrors } from './errorSources';
-import { fetchHousingUnitUsers } from './state';
+import { fetchHousingUnitUsers, housingUnitErrors } from './state';
 import { addressParts, describeMember, memberName, sortUsers, useHousingUnit } from './units';
 
 const texts = 'screens.keychain.housingUnitDetails';

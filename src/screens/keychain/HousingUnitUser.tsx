@@ -27,11 +27,12 @@ import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { rolesMessages } from '#/core/utils/rolesMessages';
 import { object, string } from '#/core/utils/validation';
 import { emailField } from '#/screens/users/emailField';
-import { housingUnitErrors, memberErrors } from './errorSources';
 import {
   createHousingUnitUser,
   deleteHousingUnitUser,
   fetchHousingUnitAccessPoints,
+  housingUnitErrors,
+  memberErrors,
   selectAmsExternalUserId,
   updateHousingUnitUser,
 } from './state';

@@ -7,8 +7,7 @@ import { NavigationService } from '#/core/navigation';
 import { useAppSelector } from '#/core/store/rootState';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { housingUnitErrors } from './errorSources';
-import { fetchHousingUnits } from './state';
+import { fetchHousingUnits, housingUnitErrors } from './state';
 import { describeUnit, sortUnits } from './units';
 
 const texts = 'screens.keychain.userManagement';

@@ -21,7 +21,7 @@ export const Introduction = ({ title, description }: { title: string; descriptio
 );
 
 const styles = StyleSheet.create({
-  paragraph: { fontSize: 14, lineHeight: 22, marginTop: Metrics.baseMargin, marginHorizontal: Metrics.baseMargin },
+  paragraph: { fontSize: 14, lineHeight: 22, margin: Metrics.baseMargin, marginBottom: Metrics.smallMargin },
   title: { marginTop: Metrics.baseMargin, marginHorizontal: Metrics.baseMargin },
   description: { marginTop: Metrics.tinyMargin },
   error: { color: Colors.error },

@@ -14,6 +14,7 @@ import {
 } from '#/core/api/requests';
 import type { HousingUnitUserRole } from '#/core/enums';
 import { call, select } from '#/core/store/effects';
+import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 import { changeEntry, dropEntry } from '#/homes/lists';
 import { housingUnitUser, type KeychainState, usersManagement } from './areas';
 import { selectAmsExternalUserId } from './selectors';
@@ -64,6 +65,10 @@ export const [fetchHousingUnitUsers, fetchHousingUnitUsersSuccess, fetchHousingU
 
 export const CLEAR_USER_MANAGEMENT_ERROR = 'Keychain/CLEAR_USER_MANAGEMENT_ERROR';
 export const clearUserManagementError = usersManagement.clear(CLEAR_USER_MANAGEMENT_ERROR);
+export const housingUnitErrors: ErrorSource = {
+  select: ({ keychain }) => keychain.usersManagement.error,
+  clear: clearUserManagementError,
+};
 
 const membersOf = ({ usersManagement }: KeychainState, housingUnitId: string) =>
   usersManagement.housingUnits.find(({ id }) => id === housingUnitId)?.users ?? [];
@@ -126,3 +131,7 @@ usersManagement.on(deleteHousingUnitUserSuccess, (keychain, { payload: { housing
 
 export const CLEAR_USER_ERROR = 'Keychain/CLEAR_USER_ERROR';
 export const clearHousingUnitUserError = housingUnitUser.clear(CLEAR_USER_ERROR);
+export const memberErrors: ErrorSource = {
+  select: ({ keychain }) => keychain.housingUnitUser.error,
+  clear: clearHousingUnitUserError,
+};

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
 import { useDialogForm } from '#/components/FormDialog';
 import { FullScreen } from '#/components/FullScreen';
@@ -83,7 +84,11 @@ export function GuestUserAlarmAccess({ route }: ScreenProps<'GuestUserAlarmAcces
         visible={form.visible}
         onDismiss={form.close}
         label={pinLabel}
-        actions={<Button onPress={form.close}>{t('cancel')}</Button>}
+        actions={
+          <BottomButtonsContainer>
+            <Button onPress={form.close}>{t('cancel')}</Button>
+          </BottomButtonsContainer>
+        }
       >
         <View style={styles.pins}>
           <PinPair

@@ -42,7 +42,7 @@ export function EmailConfirmation({ route }: ScreenProps<'EmailConfirmation'>) {
         >
           {t(`${texts}.dashboard`)}
         </Button>
-        <BaseSpacer />
+        <BaseSpacer vertical />
         <Button mode="contained" onPress={() => NavigationService.navigate('UsersList')}>
           {t(`${texts}.usersList`)}
         </Button>
@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
     marginHorizontal: '15%',
   },
   picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  buttons: { margin: Metrics.baseMargin },
+  buttons: { padding: Metrics.baseMargin },
 });

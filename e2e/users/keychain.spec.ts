@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import { type App, expect, holdRequests, test } from '../fixtures';
+import { button, field, press, refusal, row, snackbar, text } from './locators';
+
+async function openUnit(app: App, page: Page, as: 'resident' | 'super' = 'resident') {
+  await app.start({ as, edition: 'olsvane', os: 'android' });
+  await page.getByTestId('Route-UserManagement').click();
+  await row(page, 'Havnegata 7').last().click();
+}
+
+test('only the look-up of the number shown fills the form, and it grants no rights', async ({ app, backend, page }) => {
+  await openUnit(app, page);
+  await press(page, 'Add user');
+  const release = await holdRequests(page, '/ams/get-user?*40000006*');
+  await field(page, 'Phone number').fill('40000006');
+  await expect(text(page, 'Checking phone number...')).toBeVisible();
+  const record = { id: 'x', firstName: 'Eva', lastName: 'Dahl', email: '', userRole: 'OWNER', language: 'nb' };
+  await backend.stub('GET', '/ams/get-user', { status: 200, body: { ...record, accessPointIds: ['other'] } });
+  await field(page, 'Phone number').fill('40000007');
+  await expect(field(page, 'First name')).toHaveValue('Eva');
+  release();
+  await app.settle();
+  await expect(field(page, 'First name')).not.toBeEditable();
+
+  await field(page, 'Email').fill('eva@example.com');
+  await expect(button(page, 'Save')).toBeDisabled();
+  await page.getByRole('checkbox', { name: 'Parcel box' }).click();
+  await press(page, 'Save');
+  await expect(row(page, 'Eva Dahl')).toBeVisible();
+  expect((await backend.requests('POST', '/housing-units/unit-304/users'))[0]?.body).toEqual({
+    firstName: 'Eva',
+    lastName: 'Dahl',
+    email: 'eva@example.com',
+    language: 'nb',
+    countryCode: 'NO',
+    phoneNumber: '40000007',
+    userRole: 'USER',
+    accessPointIds: ['building-door-2'],
+  });
+});
+
+test('a super user edits the own doors and removes a member', async ({ app, backend, page }) => {
+  await openUnit(app, page, 'super');
+  await row(page, 'Siri Berg').click();
+  await page.getByRole('checkbox', { name: 'Parcel box' }).click();
+  await app.pressBack();
+  await press(page, 'No', 'Save');
+  await expect.poll(app.route).toBe('HousingUnitDetails');
+
+  await backend.stub('GET', '/housing-units/unit-304/access-points', refusal(2921));
+  await row(page, 'Jon Berg').click();
+  await expect(snackbar(page)).toBeVisible();
+  await press(page, 'Remove user', 'Remove');
+  await expect(snackbar(page)).toContainText('The user has been removed.');
+  await expect(row(page, 'Jon Berg')).toBeHidden();
+});
+
+test('a burst of presses sends one command, and an offline door says so', async ({ app, backend, page }) => {
+  await openUnit(app, page);
+  await backend.patchState({ commonDoors: { 'building-door-1': { online: false } } });
+  await press(page, 'Access points');
+  await row(page, 'Main entrance').last().click();
+  await page.getByRole('switch', { name: 'Unlock', exact: true }).dblclick();
+  await expect(snackbar(page)).toBeVisible();
+  const sent = await backend.requests('POST', '/devices/building-lock-1/keychain-lock');
+  expect(sent.map(({ body }) => body)).toEqual([{ lock: false, accessPointId: 'building-point-1' }]);
+});

@@ -1,0 +1,21 @@
+import type { Page } from '@playwright/test';
+
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+/** A row, by a part of its text. */
+export const row = (page: Page, text: string) => page.getByRole('button', { name: text });
+export const field = (page: Page, label: string) =>
+  page.getByLabel(label, { exact: true }).and(page.locator('input')).filter({ visible: true });
+export const text = (page: Page, content: string) => page.getByText(content).filter({ visible: true }).first();
+export const snackbar = (page: Page) => page.getByTestId('FullScreenSnackbar').filter({ visible: true });
+
+export async function press(page: Page, ...names: string[]) {
+  for (const name of names) await button(page, name).click();
+}
+
+/** Picks an item of a select field, in Android's dialog. */
+export async function choose(page: Page, label: string, item: string) {
+  await page.getByLabel(label).filter({ visible: true }).first().click();
+  await page.getByRole('radio', { name: item }).first().click();
+}
+
+export const refusal = (code: number) => ({ status: 400, body: { code } });

@@ -1,0 +1,127 @@
+import { expect, holdRequests, test } from '../fixtures';
+import { button, choose, field, press, refusal, row, snackbar, text } from './locators';
+
+test('invites somebody after a failure, revokes the invitation and changes a role', async ({ app, backend, page }) => {
+  await app.start({ os: 'android' });
+  await app.navigate('UsersList');
+  await press(page, 'Invite user');
+  await field(page, 'Email').fill('owner@example.com');
+  await press(page, 'Send invitation');
+  await expect(text(page, await app.text('validations.ownEmailNotAvailable'))).toBeVisible();
+  await field(page, 'Email').fill('new@example.com');
+  await backend.stub('POST', '/invitations', refusal(2043));
+  await press(page, 'Send invitation');
+  await expect(snackbar(page)).toBeVisible();
+  await press(page, 'Send invitation', 'User list');
+  expect((await backend.requests('POST', '/invitations')).at(-1)?.body).toEqual({
+    locationId: 'villa',
+    role: 'USER',
+    email: 'new@example.com',
+  });
+
+  await press(page, 'new@example.com', 'Revoke invitation', 'Yes');
+  await expect(text(page, 'Invited users')).toBeHidden();
+
+  await press(page, 'Ulf Nordmann', 'Edit role');
+  await choose(page, 'Role', 'Administrator');
+  await press(page, 'Save');
+  await expect(snackbar(page)).toContainText(await app.text('savedChangesMessage'));
+  await expect(button(page, 'Save')).toBeDisabled();
+});
+
+test('a blocked removal leads to the lock, or shows its error if the lock is unknown', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.start();
+  await app.navigate('UsersList');
+  await backend.stub('DELETE', '/locations/villa/users/anna', refusal(2041));
+  await press(page, 'Anna Nordmann', 'Remove user', 'Yes');
+  await expect(snackbar(page)).toBeVisible();
+  await press(page, 'Anna Nordmann', 'Remove user', 'Yes');
+  await page.getByRole('dialog', { name: 'Cannot delete user' }).getByRole('button', { name: '|' }).click();
+  await expect.poll(app.route).toBe('DoorLock');
+  await press(page, 'Back');
+  await app.settle();
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('a user who leaves lands on the dashboard of another home', async ({ app, page }) => {
+  await app.start({ as: 'user', backend: { homes: { cabin: { members: { user: { role: 'USER' } } } } } });
+  await app.navigate('UsersList');
+  await expect(text(page, 'user@example.com')).toBeVisible();
+  await expect(text(page, 'anna@example.com')).toBeHidden();
+  await press(page, 'Ulf Nordmann', 'Leave', 'Yes');
+  await expect.poll(app.route).toBe('Dashboard');
+  await expect(page.getByTestId('appbarTitle')).toHaveText('Cabin');
+});
+
+test("an apartment's list closes only once its owner is removed", async ({ app, backend, page }) => {
+  await app.start({ as: 'manager' });
+  await app.navigate('UsersList');
+  await press(page, 'Mona Lie', 'Leave');
+  await expect(text(page, 'Cannot leave')).toBeVisible();
+  await press(page, await app.text('ok'));
+
+  await row(page, '(1) residents').click();
+  await backend.stub('DELETE', '/locations/harbour/users/flatowner', refusal(2007));
+  await press(page, 'Felix Aas', 'Remove user', 'Yes');
+  await expect(snackbar(page)).toBeVisible();
+  await expect(text(page, 'lodger@example.com')).toBeVisible();
+  await press(page, 'Felix Aas', 'Remove user', 'Yes');
+  await expect(text(page, 'Active users')).toBeVisible();
+  await expect(text(page, 'Felix Aas')).toBeHidden();
+  expect(Object.keys((await backend.state()).homes.harbour?.members ?? {})).toEqual(['manager', 'fitter']);
+});
+
+test('a tag in use fails the enrolment, and the next one succeeds', async ({ app, backend, page }) => {
+  await app.start();
+  await app.navigate('UsersList');
+  await backend.stub('POST', '/alarm/tag', { status: 200, body: {} });
+  await press(page, 'Anna Nordmann', 'Add alarm tag', 'Continue');
+  await page.keyboard.press('Escape');
+  await expect(text(page, 'Scanning...')).toBeVisible();
+  await backend.emit('alarm-tag-invalid', {});
+  await expect(text(page, 'Alarm tag is already in use.')).toBeVisible();
+  await expect(snackbar(page)).toBeHidden();
+
+  const ok = await app.text('ok');
+  await press(page, ok, 'Anna Nordmann', 'Add alarm tag', 'Continue');
+  await expect(text(page, 'The alarm tag is ready for use.')).toBeVisible();
+  await press(page, ok, 'Anna Nordmann', 'Delete alarm tag', 'Yes');
+  await expect.poll(() => backend.requests('DELETE', '/alarm/tag')).toHaveLength(1);
+});
+
+test('the own door code goes to the chosen lock, whatever loads meanwhile', async ({ app, backend, page }) => {
+  const texts = 'screens.settings.changeDoorCode';
+  await app.start({ os: 'android' });
+  await app.navigate('DoorCode');
+  await choose(page, 'Door lock', 'Yale Doorman V2N');
+  await field(page, 'New door code').fill('654321');
+  await field(page, 'Confirm door code').fill('654321');
+  await app.dispatch({ type: 'Home/Locations/FETCH_HOME', payload: 'villa' });
+  await app.settle();
+  await press(page, 'Save');
+  await expect(snackbar(page)).toContainText(await app.text(`${texts}.doorCodeChangedSuccessMessage`));
+  await expect(field(page, 'New door code')).toHaveValue('');
+  const [sent] = await backend.requests('PATCH', '/devices/villa-yaledoorman-1/access');
+  expect(sent?.body).toEqual({ userId: 'owner', type: 'pin', value: '654321' });
+
+  await press(page, 'Delete door code');
+  await page.getByRole('dialog').locator('input').fill('Demo-1234');
+  await page.keyboard.press('Enter');
+  const noAccess = text(page, await app.text(`${texts}.noCodeAccessToSelectedDoorLock`));
+  await expect(noAccess).toBeVisible();
+
+  const release = await holdRequests(page, '/devices/villa-idlock-1/access');
+  await choose(page, 'Door lock', 'ID Lock 150');
+  await expect(noAccess).toBeHidden();
+  await expect(button(page, 'Delete door code')).toBeDisabled();
+  release();
+  await expect(button(page, 'Delete door code')).toBeEnabled();
+
+  await choose(page, 'Location', 'Cabin');
+  await expect(text(page, await app.text(`${texts}.noDoorLockInSelectedLocation`))).toBeVisible();
+  await expect(button(page, 'Delete door code')).toBeDisabled();
+});
