@@ -48,6 +48,7 @@ test('a scanned device gets a new floor and room, and no refusal creates anythin
   await app.navigate('SelectDeviceType');
   await page
     .getByText(await app.text('devices.develcoWindowSensor.displayName'), { exact: true })
+    .filter({ visible: true })
     .first()
     .click();
   await scan('no serial');

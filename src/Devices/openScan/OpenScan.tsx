@@ -18,7 +18,18 @@ import { showError } from '#/core/utils/snackbar';
 import { type DeviceRecord, getGatewayId } from '#/homes';
 import { DeviceModel, deviceCatalog } from '../catalog';
 import { ListItem } from '../models/ListItem';
-import { Body, footerText, Gradient, ICON, LARGE, rowsBackground, SearchAnimation, SMALL, UpperMessage } from './look';
+import {
+  Body,
+  disabledFooterText,
+  footerText,
+  Gradient,
+  ICON,
+  LARGE,
+  rowsBackground,
+  SearchAnimation,
+  SMALL,
+  UpperMessage,
+} from './look';
 import { createScanSession, type ScanPhase } from './scanSession';
 import { useScanAnimations } from './useScanAnimations';
 
@@ -133,6 +144,7 @@ export function OpenScan() {
         <WizardButtons
           back={{ backgroundColor: footerText, onPress: goBack }}
           disabled={!found.length}
+          textColor={found.length ? undefined : disabledFooterText}
           onPress={finish}
         >
           {t('finish')}

@@ -25,6 +25,10 @@ export const ICON = scaled(18, 0.2 * LARGE);
 
 /** For text on the gradient's lower end, which in one edition is as dark as its text. */
 export const footerText = textColour(bottom, Colors.openScanText, '#fff', Colors.openScanText);
+/** The default label of a disabled button is black. */
+export const disabledFooterText = contrast('#fff', bottom) >= 3 ? 'rgba(255,255,255,0.5)' : undefined;
+/** Where the text cannot be read on the lower end, the gradient starts below the middle. */
+const locations = footerText === Colors.openScanText ? undefined : ([0.55, 1] as const);
 const paleTop = contrast('#fff', top) < 3;
 /** Behind the white text of the dark rows, where the gradient itself starts too pale for it. */
 export const rowsBackground = paleTop && !EditionConfig.openScanLightTheme ? bottom : undefined;
@@ -35,7 +39,7 @@ export function Gradient() {
   return (
     <>
       {focused && <StatusBar colour={top} content={paleTop ? 'dark' : 'light'} />}
-      <GradientHelper color1={top} color2={bottom} style={StyleSheet.absoluteFill} />
+      <GradientHelper color1={top} color2={bottom} locations={locations} style={StyleSheet.absoluteFill} />
     </>
   );
 }

@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Children, cloneElement, Fragment, isValidElement } from 'react';
 import {
+  type ImageURISource,
   Image as Picture,
   type ImageProps as PictureProps,
   type StyleProp,
@@ -32,9 +33,14 @@ const PICTURE_HEIGHT = 150;
 export const isKind = (kind: string, child: ReactNode): child is ReactElement<Record<string, unknown>> =>
   isValidElement(child) && displayName(child) === kind;
 
-/** Limits an image's width and gives it a default height. */
-export const fitPicture = (picture: ReactElement<Record<string, unknown>>, maxWidth: number) =>
-  cloneElement(picture, { maxWidth, maxHeight: picture.props.maxHeight ?? PICTURE_HEIGHT });
+/** Limits an image's width, and its height to what it fills at that width. */
+export function fitPicture(picture: ReactElement<Record<string, unknown>>, maxWidth: number) {
+  const { source, maxHeight = PICTURE_HEIGHT } = picture.props as Partial<ImageProps>;
+  // On the web a source carries its size itself.
+  const size = typeof source === 'number' ? Picture.resolveAssetSource(source) : (source as ImageURISource | undefined);
+  const filled = size?.width && size.height ? Math.ceil((maxWidth * size.height) / size.width) : maxHeight;
+  return cloneElement(picture, { maxWidth, maxHeight: Math.min(maxHeight, filled) });
+}
 
 const InstructionText = ({ style, ...rest }: TypographyProps) => (
   <Typography colorVariant="secondaryText" {...rest} style={[styles.text, style]} />
