@@ -11,7 +11,7 @@ const refusal = { status: 400, body: { code: 2018 } };
 
 function controls(page: Page, app: App) {
   const button = async (key: TextKey) =>
-    page.getByRole('button', { name: await app.text(key), exact: true }).filter({ visible: true });
+    page.getByRole('button', { name: new RegExp(`^${await app.text(key)}$`, 'i') }).filter({ visible: true });
   const field = (testId: string) => page.getByTestId(testId).filter({ visible: true });
   return {
     button,
@@ -244,4 +244,19 @@ test('a tick gates a pairing page, and a guide closes to where it was opened', a
   await expect.poll(() => page.evaluate(() => phone.links.length)).toBe(1);
   await page.getByRole('banner').filter({ visible: true }).getByRole('button').click();
   await at('Devices');
+});
+
+test("an edition's own vendors come first, and its hidden ones are not named", async ({ app, page }) => {
+  const rows = page.getByRole('button').filter({ visible: true, hasText: /\w/ });
+  await app.start({ edition: 'grovant' });
+  await app.navigate('SelectVendor', { destination: 'SelectDeviceType' });
+  await expect(rows.nth(0)).toContainText(await app.text('devices.vendorDisplayName.tessvold'));
+  await expect(rows.nth(1)).toContainText(await app.text('devices.vendorDisplayName.grovant'));
+
+  await app.start({ edition: 'brostal' });
+  await app.navigate('SelectDeviceType', { vendor: 'Develco Products A/S' });
+  await expect(
+    rows.filter({ hasText: await app.text('devices.develcoSmokeSensor.displayName') }).first(),
+  ).toBeVisible();
+  await expect(rows.filter({ hasText: await app.text('devices.vendorDisplayName.develco') })).toHaveCount(0);
 });

@@ -92,9 +92,9 @@ function ballAnimation({ colour, rate = 29.97, end = 48 }: Balls) {
   };
 }
 
-/** A spinning arc on a 300 × 300 canvas. */
-export const loadingAnimation = (colour: string, radius = 54) => ({
-  ...composition({ w: 300, h: 300, fr: 30, ip: 0, op: 36, nm: 'Loading' }),
+/** One layer of shapes around the centre of a 300 × 300 canvas. */
+const centredShapes = (nm: string, frames: number, shapes: object[], transform?: object) => ({
+  ...composition({ w: 300, h: 300, fr: 30, ip: 0, op: frames, nm }),
   assets: [],
   layers: [
     {
@@ -103,25 +103,26 @@ export const loadingAnimation = (colour: string, radius = 54) => ({
       ddd: 0,
       ind: 1,
       ip: 0,
-      op: 36,
+      op: frames,
       st: 0,
-      ks: { ...unmoved, p: constant([150, 150]), r: keyframes([0, [0]], [36, [360]]) },
-      shapes: [
-        {
-          ty: 'gr',
-          it: [
-            { ty: 'sh', ks: constant(circle(radius) as never) },
-            { ty: 'tm', s: constant(0), e: constant(70), o: constant(0), m: 1 },
-            { ty: 'st', c: lottieColour(colour), o: constant(100), w: constant(9), lc: 2, lj: 2 },
-            { ty: 'tr', ...unmoved },
-          ],
-        },
-      ],
+      ks: { ...unmoved, p: constant([150, 150]), ...transform },
+      shapes,
     },
   ],
 });
 
-/** Rings that spread from a disc and fade, on a 300 × 300 canvas. The first frame also works as a still. */
+/** A spinning arc. */
+export function loadingAnimation(colour: string, radius = 54) {
+  const arc = [
+    { ty: 'sh', ks: constant(circle(radius) as never) },
+    { ty: 'tm', s: constant(0), e: constant(70), o: constant(0), m: 1 },
+    { ty: 'st', c: lottieColour(colour), o: constant(100), w: constant(9), lc: 2, lj: 2 },
+    { ty: 'tr', ...unmoved },
+  ];
+  return centredShapes('Loading', 36, [{ ty: 'gr', it: arc }], { r: keyframes([0, [0]], [36, [360]]) });
+}
+
+/** Rings that spread from a disc and fade. The first frame also works as a still. */
 export function searchAnimation(colour: string) {
   const period = 45;
   const disc = (transform: object) => ({
@@ -146,23 +147,7 @@ export function searchAnimation(colour: string) {
       o: keyframes([0, [fromOpacity]], [period, [opacity]]),
     });
   });
-  return {
-    ...composition({ w: 300, h: 300, fr: 30, ip: 0, op: period, nm: 'Search' }),
-    assets: [],
-    layers: [
-      {
-        ty: 4,
-        nm: 'Shape Layer 1',
-        ddd: 0,
-        ind: 1,
-        ip: 0,
-        op: period,
-        st: 0,
-        ks: { ...unmoved, p: constant([150, 150]) },
-        shapes: [disc({ s: constant([30, 30]) }), ...rings],
-      },
-    ],
-  };
+  return centredShapes('Search', period, [disc({ s: constant([30, 30]) }), ...rings]);
 }
 
 const common: Balls = { colour: '#102E47' };
