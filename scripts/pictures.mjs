@@ -7,6 +7,7 @@ import { looks } from '../src/core/config/looks.ts';
 import { CANVAS, guidePictures } from './guide-pictures/index.mjs';
 import { browser } from './install.mjs';
 import { palettePng } from './palettePng.mjs';
+import { servicePictures } from './servicePictures.mjs';
 
 const assets = `${import.meta.dirname}/../src/assets`;
 const fonts = `${import.meta.dirname}/../node_modules/@expo-google-fonts`;
@@ -132,4 +133,6 @@ for (const { path, svg } of guidePictures) {
 }
 mkdirSync(`${assets}/images`, { recursive: true });
 await render(dataMatrix(), 64 * SCALE, 64 * SCALE, `${assets}/images/datamatrix.png`);
+for (const { name, markup, width, height } of servicePictures)
+  await render(markup, width * SCALE, height * SCALE, `${assets}/services/${name}.png`);
 await chrome.close();

@@ -68,6 +68,7 @@ const changeable: (keyof User)[] = [
   'lastName',
   'phone',
   'phoneCountryCode',
+  'phonePrefix',
   'language',
   'keychainEnabled',
 ];

@@ -17,7 +17,7 @@ const membership = ({ arc }: Home) => arc ?? reject(2200, 'no membership');
 
 function contactsFrom({ state }: Call, given: unknown): Contact[] {
   const { contacts } = read({ contacts: given }, { contacts: list(record) });
-  if (contacts.length === 0) reject(2205, 'index least one contact');
+  if (contacts.length === 0) reject(2205, 'at least one contact');
   const numbered = contacts.map((contact) => {
     const { id, priority } = read(contact, { id: maybe(text), priority: number });
     return { ...contact, id: id ?? newId(state, 'contact'), priority };
@@ -60,7 +60,7 @@ export const alarmCentre = routes({
     const arc = membership(homeOf(call, call.params.id));
     const left = arc.contacts.filter(({ id }) => id !== call.params.contactId);
     if (left.length === arc.contacts.length) reject(2206, 'no such contact', undefined, 404);
-    if (left.length === 0) reject(2205, 'index least one contact');
+    if (left.length === 0) reject(2205, 'at least one contact');
     arc.contacts = left.map((contact, index) => ({ ...contact, priority: index + 1 }));
   },
 });

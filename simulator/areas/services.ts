@@ -46,7 +46,7 @@ export const services = routes({
   'POST /services/camera/ezviz/sign-out': (call) => {
     const home = homeOf(call, read(call.body, { locationId: text }).locationId);
     enabled(home, CAMERAS);
-    delete home.services[CAMERAS];
+    home.services[CAMERAS] = { name: CAMERAS, status: 'ORDERED', data: {} };
   },
 });
 const newCameraToken = ({ user }: Call) => ({ accessToken: `camera-${user.id}-${Date.now()}` });

@@ -13,6 +13,7 @@ function cabin() {
     members: { owner: member('OWNER') },
     place: { locationType: 'SECONDARY_HOME' },
   });
+  for (const name of ['CAMERA_EZVIZ', 'AMS_SERVICE']) home.services[name] = { name, status: 'ORDERED', data: {} };
   home.location.children = floors('cabin', { '0': ['[default]livingRoom', '[default]bedroom'] });
   const [room] = roomsOf(home);
   for (const key of ['SMSZB120_SMOKE_SENSOR_DEVELCO', 'MOSZB140_MOTION_SENSOR_MINI_DEVELCO', 'DANALOCK']) {

@@ -9,6 +9,7 @@ const person = (id: string, firstName: string, lastName: string, own: Partial<Us
   lastName,
   phone: '40000000',
   phoneCountryCode: 'NO',
+  phonePrefix: '0047',
   language: 'en',
   active: true,
   roles: [],

@@ -15,6 +15,7 @@ export type User = {
   lastName: string;
   phone: string;
   phoneCountryCode: string;
+  phonePrefix?: string;
   language: string;
   active: boolean;
   roles: Role[];

@@ -10,6 +10,9 @@ import { type AppSliceState, initialState } from './app';
 export const persistedSlices = ['app', 'homes', 'arc', 'usersManagement'] as const;
 export type PersistedSlice = (typeof persistedSlices)[number];
 
+/** Fields that stay in memory: `undefined` is not serialized. */
+const memoryOnly: Partial<Record<PersistedSlice, object>> = { arc: { password: undefined } };
+
 function stored(slice: PersistedSlice): object | undefined {
   try {
     const state: unknown = JSON.parse(stateStore.getString(slice) ?? 'null');
@@ -85,7 +88,7 @@ export function persistStore(store: Store<Record<PersistedSlice, unknown>>, wait
       const state = store.getState()[slice];
       written[slice] = state;
       try {
-        stateStore.set(slice, JSON.stringify(state));
+        stateStore.set(slice, JSON.stringify({ ...(state as object), ...memoryOnly[slice] }));
       } catch {
         // No state is better than stale state at the next start.
         discard(slice);

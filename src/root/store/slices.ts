@@ -10,7 +10,7 @@ import { keychainSlice } from '#/screens/keychain/state';
 import { authSlice } from '#/screens/login/auth';
 import { customerAccountSlice } from '#/screens/login/registration/state';
 import { userSlice } from '#/screens/login/user';
-import { arcSlice } from '#/screens/services/arc/state';
+import { arcSlice } from '#/screens/services/arc/slice';
 import { dorrantSlice } from '#/screens/services/dorrant/state';
 import { servicesSlice } from '#/screens/services/state';
 import { exitEntrySettingsSlice } from '#/screens/settings/state/exitEntrySettings';

@@ -1,13 +1,9 @@
-import type { DeviceRecord } from '#/core/api/records';
 import type { ArcContact } from '#/core/api/requests';
-import { type RouteMap, stack, switchOf } from '#/core/navigation/navigators';
+import { type RouteMap, switchOf } from '#/core/navigation/navigators';
+import { onDemand } from '#/core/navigation/onDemand';
 import type { InstallationFlowParams } from '#/screens/installation/routes';
-import { placeholder, tabPlaceholder } from '#/screens/placeholder';
-
-/** The confirmed partner, passed from screen to screen until the home stores it. */
-type AmsPartnerParams = { amsOrganizationProfileId?: string; emsName?: string };
-export type AmsAddress = Record<'street' | 'number' | 'zipCode' | 'city' | 'countryCode', string>;
-export type AmsCoordinates = { latitude: number; longitude: number };
+import { placeholder } from '#/screens/placeholder';
+import { AccessScreens } from './access/routes';
 
 declare module '#/core/navigation/routes' {
   interface Routes {
@@ -20,17 +16,6 @@ declare module '#/core/navigation/routes' {
     EmergencyDoorCode: undefined;
     BrostalServices: { serviceType: 'remoteConnection' | 'liveMonitoring' };
 
-    AMSOverview: AmsPartnerParams | undefined;
-    AMSSelectDevice: (AmsPartnerParams & { replacingDevice?: boolean }) | undefined;
-    /** Edits the access point `amsId`, or creates one. */
-    AMSEnableDevice: AmsPartnerParams & { device: DeviceRecord; amsId?: string; replacingDevice?: boolean };
-    AMSAddressForm: { values: AmsAddress; onSubmitForm: (values: AmsAddress) => void };
-    AMSCoordinates: { coordinates: Partial<AmsCoordinates>; onSubmit: (coordinates: AmsCoordinates) => void };
-    AMSSelectAccessPoint: { device: DeviceRecord; amsOrganizationProfileId?: string };
-    AMSPartnerSelection: undefined;
-    ChoosePartner: undefined;
-    ConfirmPartner: { amsOrganizationProfileId: string; emsName?: string; organizationName: string };
-
     EzvizServiceScreensNavigator: undefined;
     EzvizSignIn: undefined;
     EzvizCameraList: undefined;
@@ -38,29 +23,20 @@ declare module '#/core/navigation/routes' {
   }
 }
 
-export const ServicesTab = tabPlaceholder('Services');
+export const ServicesTab = onDemand(() => import('./list/ServicesList'), 'ServicesList');
 
 /** Also steps of an installation, so every stack with `InstallationScreens` holds them. */
 export const ArcSignUpScreens = {
-  ARC: placeholder('ARC'),
-  CodeWord: placeholder('CodeWord'),
-  EmergencyContact: placeholder('EmergencyContact'),
+  ARC: onDemand(() => import('./arc/EnableARC'), 'EnableARC'),
+  CodeWord: onDemand(() => import('./arc/CodeWord'), 'CodeWord'),
+  EmergencyContact: onDemand(() => import('./arc/EmergencyContact'), 'EmergencyContact'),
 } satisfies RouteMap;
 
 export const ServicesScreens = {
   ...ArcSignUpScreens,
-  EmergencyDoorCode: placeholder('EmergencyDoorCode'),
-  BrostalServices: placeholder('BrostalServices'),
-  AMSOverview: placeholder('AMSOverview'),
-  AMSSelectDevice: placeholder('AMSSelectDevice'),
-  AMSEnableDevice: placeholder('AMSEnableDevice'),
-  AMSAddressForm: placeholder('AMSAddressForm'),
-  AMSCoordinates: placeholder('AMSCoordinates'),
-  AMSSelectAccessPoint: placeholder('AMSSelectAccessPoint'),
-  AMSPartnerSelection: stack({
-    ChoosePartner: placeholder('ChoosePartner'),
-    ConfirmPartner: placeholder('ConfirmPartner'),
-  }),
+  EmergencyDoorCode: onDemand(() => import('./arc/EmergencyDoorCode'), 'EmergencyDoorCode'),
+  BrostalServices: onDemand(() => import('./partner/BrostalService'), 'BrostalService'),
+  ...AccessScreens,
   EzvizServiceScreensNavigator: switchOf({
     EzvizSignIn: placeholder('EzvizSignIn'),
     EzvizCameraList: placeholder('EzvizCameraList'),

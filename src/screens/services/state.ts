@@ -1,12 +1,26 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { fetchServicesRequest } from '#/core/api/requests';
+import type { AvailableServices } from '#/core/enums';
 import { area, type Status } from '#/core/store/area';
 import { defineSlice } from '#/core/store/slice';
+import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 
+export type GlobalService = { name: AvailableServices; enabled: boolean };
 /** The services of the user's account, as opposed to those of a home. */
-export type ServicesState = Status;
-export const initialState: ServicesState = { loading: false, error: null };
+export type ServicesState = Status & { data: GlobalService[] };
+export const initialState: ServicesState = { loading: false, error: null, data: [] };
 
 const services = area<unknown, ServicesState>({ status: (slice) => slice });
+
+export const [fetchServices, fetchServicesSuccess, fetchServicesFailure] = services.request('Services/FETCH_SERVICES', {
+  call: async () => (await fetchServicesRequest()).data,
+  reduce: (slice, data) => {
+    slice.data = data;
+  },
+});
+
+const clearServicesError = services.clear('Services/CLEAR_SERVICES_ERROR');
+export const servicesErrors: ErrorSource = { select: (root) => root.services.error, clear: clearServicesError };
 
 export const servicesReducer = createReducer(initialState, (on) => {
   on.addMatcher(...services.cases);

@@ -1,35 +1,26 @@
-import type { RootState } from '#/core/store/rootState';
-import type { Tour } from '#/testing/tour';
+import type { Step, Tour } from '#/testing/tour';
+import type { AccessScreens } from './access/routes';
 import type { ServicesScreens } from './routes';
 
-const withLock = ({ homes }: RootState) => ({
-  device: homes.locations.villa!.devices.find(({ id }) => id === 'villa-idlock-1')!,
-});
+const fetchMembership: Step = { dispatch: { type: 'ARC/FETCH_ARC', payload: 'Demo-1234' } };
+const signUp = { isInstallationFlow: true };
 
-export const tour: Tour<typeof ServicesScreens & { Services: unknown }> = {
-  Services: {},
-  ARC: {},
-  CodeWord: {},
+export const tour: Tour<Omit<typeof ServicesScreens, keyof typeof AccessScreens> & { Services: unknown }> = {
+  Services: [
+    {},
+    { variant: 'no-home', as: 'new' },
+    { variant: 'brostal', edition: 'brostal' },
+    { variant: 'olsvane', edition: 'olsvane' },
+    { variant: 'ustrel', edition: 'ustrel', as: 'user' },
+  ],
+  ARC: [{ via: [fetchMembership] }, { variant: 'sign-up', params: signUp }],
+  CodeWord: [{ via: [fetchMembership] }, { variant: 'sign-up', params: signUp }],
   EmergencyContact: {},
-  EmergencyDoorCode: {},
-  BrostalServices: { edition: 'brostal', params: { serviceType: 'remoteConnection' } },
-  AMSOverview: {},
-  AMSSelectDevice: {},
-  AMSEnableDevice: { params: withLock },
-  AMSAddressForm: {
-    params: {
-      values: { street: 'Havnegata', number: '7', zipCode: '0150', city: 'Oslo', countryCode: 'NO' },
-      onSubmitForm() {},
-    },
-  },
-  AMSCoordinates: { params: { coordinates: { latitude: 59.91, longitude: 10.75 }, onSubmit() {} } },
-  AMSSelectAccessPoint: { params: withLock },
-  AMSPartnerSelection: {
-    screens: {
-      ChoosePartner: {},
-      ConfirmPartner: { params: { amsOrganizationProfileId: 'profile', organizationName: 'Harbour Housing' } },
-    },
-  },
+  EmergencyDoorCode: { via: [fetchMembership] },
+  BrostalServices: [
+    { edition: 'brostal', params: { serviceType: 'remoteConnection' } },
+    { variant: 'monitoring', edition: 'brostal', params: { serviceType: 'liveMonitoring' } },
+  ],
   EzvizServiceScreensNavigator: { screens: { EzvizSignIn: {}, EzvizCameraList: {} } },
   EzvizServiceSettings: {},
 };

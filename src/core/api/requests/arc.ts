@@ -11,19 +11,21 @@ export type ArcContact = {
   phonePrefix: string;
   /** Calling order, starting at 1. */
   priority: number;
+  /** The contact's relation to the household. */
+  description?: string;
 };
-type Membership = { codeWord: string; doorCode: string; contacts: ArcContact[] };
+export type ArcMembership = { codeWord: string; doorCode: string; contacts: ArcContact[] };
 
 export const getArcAvailabilityRequest = get<
   [of: { countryCode: string; postcode: string; locationId?: string; partnerCode?: string; companyId?: string }],
   ArcServiceLevel
 >('/arc/availability/:countryCode/:postcode');
 export const getArcStatusRequest = get<[locationId: string], ArcMembershipStatus>('/arc/membership/:locationId/status');
-export const createArcRequest = post<[body: Membership & { locationId: string; email: string }]>('/arc/membership');
+export const createArcRequest = post<[body: ArcMembership & { locationId: string; email: string }]>('/arc/membership');
 /** Technicians work without a password. */
 export const getArcRequest = get<
   [of: { locationId: string; password?: string }],
-  Membership & { [field: string]: unknown }
+  ArcMembership & { [field: string]: unknown }
 >('/arc/membership/:locationId');
 export const updateArcRequest =
   patch<[locationId: string, body: { locationId: string; password?: string; codeWord: string; doorCode: string }]>(

@@ -1,36 +1,96 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { ArcContact } from '#/core/api/requests';
+import { createAction } from '@reduxjs/toolkit';
+import type { ArcContact, ArcMembership } from '#/core/api/requests';
+import { ArcServiceLevel } from '#/core/enums';
 import { area, type Status } from '#/core/store/area';
-import { defineSlice } from '#/core/store/slice';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
+import { selectRootId } from '#/homes/selectors';
+import type { WithHomes } from '#/homes/state';
+import { addContactToList, type ContactChange, deleteContactFromList, replaceContactOnList } from './contacts';
 
-/** The selected home's membership of the alarm receiving centre. */
-export type ArcState = Status & {
-  /** Gathered during an installation, before the membership exists. */
-  installation: { codeWord: string; contacts: ArcContact[]; doorCode: string };
-};
+/** Whose sign-up it is: a home's id, or the `attempt` of the installation that will create the home. */
+export type SignUpSubject = string | number | null;
+
+/** A home's membership of the alarm receiving centre, as last fetched, and the sign-up for one. */
+export type ArcState = Status &
+  ArcMembership & {
+    /** The home that the membership belongs to. */
+    locationId: string | null;
+    /** The account password of the last successful fetch, which every later call sends. Never persisted. */
+    password?: string;
+    /** Gathered during a sign-up, before the membership exists. */
+    installation: ArcMembership;
+    installationSubject: SignUpSubject;
+    availability: Status & { value: ArcServiceLevel };
+  };
+const empty: ArcMembership = { codeWord: '', contacts: [], doorCode: '' };
 export const initialState: ArcState = {
   loading: false,
   error: null,
-  installation: { codeWord: '', contacts: [], doorCode: '' },
+  ...empty,
+  locationId: null,
+  installation: empty,
+  installationSubject: null,
+  availability: { loading: false, error: null, value: ArcServiceLevel.NOT_AVAILABLE },
 };
 
-const arc = area<unknown, ArcState>({ status: (slice) => slice });
+type Root = WithHomes & { arc: ArcState };
 
-export const clearInstallationData = createAction('ARC/CLEAR_INSTALLATION_DATA');
-arc.on(clearInstallationData, (slice) => {
-  slice.installation = initialState.installation;
-});
+export const arc = area<Root, ArcState>({ status: (slice) => slice, about: selectRootId });
+export const availability = area<Root, ArcState>({ status: (slice) => slice.availability, about: selectRootId });
 
 export const clearArcError = arc.clear('ARC/CLEAR_ARC_ERROR');
 export const arcErrors: ErrorSource = { select: (root) => root.arc.error, clear: clearArcError };
 
-export const arcReducer = createReducer(initialState, (on) => {
-  on.addMatcher(...arc.cases);
+/** Declares an action that changes the gathered data. */
+function gather<Payload>(type: string, change: (gathered: ArcMembership, payload: Payload) => Partial<ArcMembership>) {
+  const action = createAction(type, (payload: Payload) => ({ payload }));
+  arc.on(action, (slice, { payload }) => {
+    slice.installation = { ...slice.installation, ...change(slice.installation, payload) };
+  });
+  return action;
+}
+export const addInstallationContact = gather('ARC/ADD_INSTALLATION_CONTACT', ({ contacts }, contact: ArcContact) => ({
+  contacts: addContactToList(contacts, contact),
+}));
+export const updateInstallationContact = gather(
+  'ARC/UPDATE_INSTALLATION_CONTACT',
+  ({ contacts }, change: ContactChange) => ({ contacts: replaceContactOnList(contacts, change) }),
+);
+export const deleteInstallationContact = gather('ARC/DELETE_INSTALLATION_CONTACT', ({ contacts }, phone: string) => ({
+  contacts: deleteContactFromList(contacts, phone),
+}));
+export const setInstallationCodeWord = gather('ARC/SET_INSTALLATION_CODE_WORD', (_, codeWord: string) => ({
+  codeWord,
+}));
+export const setInstallationDoorCode = gather('ARC/SET_INSTALLATION_DOOR_CODE', (_, doorCode: string) => ({
+  doorCode,
+}));
+
+export const clearInstallationData = createAction('ARC/CLEAR_INSTALLATION_DATA');
+arc.on(clearInstallationData, (slice) => {
+  slice.installation = empty;
 });
 
-export const arcSlice = defineSlice({
-  reducer: arcReducer,
-  saga: arc.saga,
-  resetTransientFlags: (stored) => ({ ...stored, loading: false, error: null }),
+/** Drops what was gathered for any other subject. */
+export const openSignUp = createAction<SignUpSubject>('ARC/OPEN_SIGN_UP');
+arc.on(openSignUp, (slice, { payload }) => {
+  if (slice.installationSubject !== payload) slice.installation = empty;
+  slice.installationSubject = payload;
 });
+
+/** Hands the gathered data to the home that was just created for it. */
+export const assignSignUp = createAction<string>('ARC/ASSIGN_SIGN_UP');
+arc.on(assignSignUp, (slice, { payload }) => {
+  slice.installationSubject = payload;
+});
+
+/** The selected home's membership, once it has been fetched. */
+export const selectMembership = (root: Root): ArcMembership | undefined =>
+  root.arc.locationId !== null && root.arc.locationId === selectRootId(root) ? root.arc : undefined;
+export const selectPassword = (root: Root) => root.arc.password;
+export const selectContacts = (root: Root) => (selectMembership(root) ?? empty).contacts;
+export const selectInstallationPayload = (root: Root) => root.arc.installation;
+/** The gathered contacts in a sign-up, otherwise the membership's. */
+export const selectShownContacts = (root: Root, isInstallationFlow?: boolean) =>
+  isInstallationFlow ? root.arc.installation.contacts : selectContacts(root);
+export const selectArcLoading = (root: Root) => root.arc.loading;

@@ -1,0 +1,89 @@
+// Requests about an active membership.
+import type { SagaIterator } from 'redux-saga';
+import { put } from 'redux-saga/effects';
+import {
+  type ArcContact,
+  type ArcMembership,
+  deleteContactRequest,
+  getArcRequest,
+  updateArcContactsRequest,
+  updateArcRequest,
+} from '#/core/api/requests';
+import { LocalErrorCode } from '#/core/errors';
+import { call, select } from '#/core/store/effects';
+import { setInitialHomeLoading } from '#/homes/locations/dashboard';
+import { selectInitialHomeLoading } from '#/homes/selectors';
+import { selectIsTechnician } from '#/screens/installation/state';
+import { addContactToList, byPriority, mapContacts, updateContactOnList } from './contacts';
+import { type ArcState, arc, selectMembership, selectPassword } from './state';
+
+type Fetched = ArcMembership & { locationId: string; password?: string };
+
+/** Without a password it sends the stored one; a technician needs none. */
+export const [fetchArc, fetchArcSuccess, fetchArcFailure] = arc.request('ARC/FETCH_ARC', {
+  payload: (password?: string) => password,
+  latest: true,
+  *call(typed: string | undefined, locationId): SagaIterator<Fetched> {
+    if (!locationId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
+    const password = typed || (yield* select(selectPassword));
+    if (!password && !(yield* select(selectIsTechnician))) throw LocalErrorCode.NO_PASSWORD_PROVIDED;
+    const { data } = yield* call(getArcRequest, { locationId, password });
+    if (yield* select(selectInitialHomeLoading)) yield put(setInitialHomeLoading(false));
+    // A field that the response lacks must not keep another home's value.
+    const [codeWord, doorCode, contacts] = [data.codeWord ?? '', data.doorCode ?? '', data.contacts ?? []];
+    return { ...data, codeWord, doorCode, contacts, locationId, password };
+  },
+  reduce: (slice, membership) => void Object.assign(slice, membership),
+});
+
+type Access = { locationId: string; password?: string };
+type Accepted = Partial<ArcMembership>;
+
+/** A request row for a change. `send` returns what the backend accepted, which is stored in case the refetch fails. */
+const change = <Payload>(send: (payload: Payload, stored: ArcMembership, access: Access) => Promise<Accepted>) => ({
+  *call(payload: Payload, locationId: string | null): SagaIterator<Accepted> {
+    if (!locationId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
+    const stored = yield* select(selectMembership);
+    if (!stored) throw new Error('The membership of this home has not been fetched');
+    return yield* call(send, payload, stored, { locationId, password: yield* select(selectPassword) });
+  },
+  reduce: (slice: ArcState, accepted: Accepted) => void Object.assign(slice, accepted),
+});
+
+/** An empty value keeps the stored one. */
+export const [updateArc, updateArcSuccess, updateArcFailure] = arc.request(
+  'ARC/UPDATE_ARC',
+  change(async (next: { codeWord?: string; doorCode?: string }, stored, access) => {
+    const codes = { codeWord: next.codeWord || stored.codeWord, doorCode: next.doorCode || stored.doorCode };
+    await updateArcRequest(access.locationId, { ...access, ...codes });
+    return codes;
+  }),
+);
+
+const saveContacts = (apply: typeof addContactToList) => ({
+  ...change(async (contact: ArcContact, stored, access) => {
+    const contacts = apply(stored.contacts, contact);
+    await updateArcContactsRequest({ ...access, contacts });
+    return { contacts };
+  }),
+  types: { success: 'ARC/UPDATE_CONTACTS_SUCCESS', failure: 'ARC/UPDATE_CONTACTS_FAILURE' },
+});
+export const [addContact, updateContactsSuccess, updateContactsFailure] = arc.request(
+  'ARC/ADD_CONTACT',
+  saveContacts(addContactToList),
+);
+export const [updateContact] = arc.request('ARC/UPDATE_CONTACT', saveContacts(updateContactOnList));
+
+export const [deleteContact, deleteContactSuccess, deleteContactFailure] = arc.request(
+  'ARC/DELETE_CONTACT',
+  change(async (contactId: string, stored, access) => {
+    await deleteContactRequest({ ...access, contactId });
+    return { contacts: byPriority(stored.contacts.filter(({ id }) => id !== contactId)).map(mapContacts) };
+  }),
+);
+
+for (const success of [updateArcSuccess, updateContactsSuccess, deleteContactSuccess]) {
+  arc.follow(success, function* ({ meta }): SagaIterator {
+    if (!meta.late) yield put(fetchArc());
+  });
+}

@@ -1,0 +1,50 @@
+import { useDispatch } from 'react-redux';
+import { ArcServiceLevel } from '#/core/enums';
+import { useTexts } from '#/core/i18n';
+import { NavigationService } from '#/core/navigation';
+import { useRequest } from '#/core/store/area/useRequest';
+import { currentState, useAppSelector } from '#/core/store/rootState';
+import { PasswordInputService } from '#/core/utils/dialogs';
+import { selectRootId } from '#/homes/selectors';
+import { systemAlert } from '#/platform/alert';
+import { selectIsTechnician } from '#/screens/installation/state';
+import { fetchArc } from '../arc/membership';
+import { startInstallation } from '../arc/signUp';
+
+const texts = 'screens.services.list';
+
+/** A tap on the alarm centre's entry: opens the sign-up, or the membership behind the account's password. */
+export function useOpenArc(isMember: boolean) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const request = useRequest();
+  const homeId = useAppSelector(selectRootId);
+  const isTechnician = useAppSelector(selectIsTechnician);
+
+  /** The back layer can switch homes while the list stays focused. */
+  function isSameHome() {
+    const root = currentState();
+    return root && selectRootId(root) === homeId;
+  }
+
+  function openSignUp(level: ArcServiceLevel) {
+    if (!isSameHome()) return;
+    if (level === ArcServiceLevel.NOT_AVAILABLE)
+      systemAlert({
+        title: t(`${texts}.arcNotAvailableAlertTitle`),
+        message: t(`${texts}.arcNotAvailableAlertMessage`),
+      });
+    else NavigationService.navigate('ARC', { isInstallationFlow: true, isInstallationResumed: true });
+  }
+  function openMembership() {
+    if (isSameHome()) NavigationService.navigate('ARC');
+  }
+
+  return () => {
+    if (!isMember) return request.send(startInstallation(), openSignUp);
+    if (!isTechnician)
+      return PasswordInputService.show({ onSubmit: (password) => request.send(fetchArc(password), openMembership) });
+    dispatch(fetchArc());
+    openMembership();
+  };
+}
