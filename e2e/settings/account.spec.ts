@@ -111,6 +111,17 @@ test("the location form survives live events and the alarm centre's refusals", a
   ]);
 });
 
+test("a building's owner tab opens after the question, with its organisation", async ({ app, backend, page }) => {
+  await app.start({ as: 'manager', edition: 'grovant' });
+  await app.navigate('Settings');
+  await page.getByTestId('locationDetails').click();
+  await field(page, 'Street').fill('Kaia');
+  await page.getByRole('tab', { name: 'Owner info' }).click();
+  await answer(page, 'Yes');
+  const { name } = (await backend.state()).organizations['organization-demo'];
+  await expect(field(page, 'Organization name')).toHaveValue(String(name));
+});
+
 for (const [os, language, words] of [
   ['ios', 'en', /does not hold\s+the user guide/],
   ['android', 'nb', /brukerveiledningen ennå/],

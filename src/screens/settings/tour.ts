@@ -2,7 +2,6 @@ import type { Tour } from '#/testing/tour';
 import type { SettingsScreens } from './routes';
 
 const certified = { homes: { villa: { location: { isCertifiedMode: true } } } };
-const community = { homes: { villa: { location: { locationType: 'APARTMENT_BUILDING' } } } };
 const troubled = {
   homes: {
     villa: {
@@ -19,7 +18,7 @@ const troubled = {
 };
 
 export const tour: Tour<typeof SettingsScreens & { Settings: unknown }> = {
-  Settings: [{}, { variant: 'user', as: 'user' }],
+  Settings: [{}, { variant: 'user', as: 'user' }, { variant: 'apartment', as: 'flatowner' }],
   AlarmProfiles: {},
   SystemSound: {},
   AlarmTimeSettings: {},
@@ -37,8 +36,8 @@ export const tour: Tour<typeof SettingsScreens & { Settings: unknown }> = {
   DevicesMode: { params: { alarmProfile: 'ARMED_AWAY' } },
   CommunityLocationDetails: {
     edition: 'grovant',
-    backend: community,
-    params: ({ homes }) => ({ organizationId: homes.locations.villa?.location.organizationId }),
+    as: 'manager',
+    params: ({ homes }) => ({ organizationId: homes.locations.harbour?.location.organizationId }),
     screens: { Address: {}, OwnerInfo: {} },
   },
   GatewayDetails: [

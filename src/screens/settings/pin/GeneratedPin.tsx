@@ -18,7 +18,7 @@ export function GeneratedPin() {
   const t = useTexts();
   return (
     <FullScreen>
-      <GradientHelper color1={light} color2={dark} end={{ x: 0, y: 0.55 }} style={StyleSheet.absoluteFill} />
+      <GradientHelper color1={light} color2={dark} locations={[0, 0.55]} style={StyleSheet.absoluteFill} />
       <FullScreen.Body contentContainerStyle={styles.body}>
         <DoneAnimation size={120} color="#ffffff" checkColor={Colors.primary} />
         <Typography style={styles.description}>{t(`${texts}.generatedDescription`)}</Typography>
