@@ -87,7 +87,8 @@ export default function OnTimeSettings({ route }: ScreenProps<'OnTimeSettings'>)
 
 const styles = StyleSheet.create({
   description: { marginTop: Metrics.smallMargin, marginBottom: Metrics.baseMargin, lineHeight: 20 },
-  row: { flexDirection: 'row', gap: Metrics.smallMargin },
-  amount: { flex: 1, minWidth: 120 },
-  unit: { width: 190, flexShrink: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Metrics.smallMargin },
+  amount: { flexGrow: 1000, flexBasis: 130 },
+  // Fills its own line where the two do not fit side by side.
+  unit: { flexGrow: 1, flexBasis: 190 },
 });
