@@ -63,6 +63,16 @@ test('a technician installs a home; refused scans offer a retry', async ({ app, 
   await app.start({ as: null });
   await signIn(page, { email: 'new@example.com' });
   await expect.poll(async () => (await app.state()).homes.rootLocations).toMatchObject([{ locationId: id }]);
+  await page.getByTestId('WelcomeTileContinueButton').click();
+  await page.getByLabel(await app.text('screens.settings.changePin.passwordLabel'), { exact: true }).fill('Demo-1234');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('2580');
+  await expect(page.locator('input:focus')).toHaveValue('');
+  await page.keyboard.type('2580');
+  await press(page, await app.text('screens.settings.changePin.generate'));
+  await expect.poll(app.route).toBe('InstallationComplete');
+  await press(page, 'Dashboard');
+  await expect.poll(app.route).toBe('Dashboard');
 });
 
 test('an owner types the partner code and the gateway code', async ({ app, backend, page }) => {
@@ -106,7 +116,7 @@ test('a resumed installation asks for the holder, and ends if the form is left',
   await app.navigate('Dashboard');
   await app.dispatch({ type: 'Home/Locations/SWITCH_ROOT_LOCATION', payload: 'villa' });
   async function resume() {
-    await app.navigate('GatewayInstructions', { isInstallationFlow: true, isInstallationResumed: true });
+    await page.getByTestId('WelcomeTileContinueButton').click();
     await press(page, 'Next');
     await scan(page, label);
     await expect(button(page, 'Save')).toBeDisabled();
@@ -114,6 +124,7 @@ test('a resumed installation asks for the holder, and ends if the form is left',
   await resume();
   await app.pressBack();
   await expect.poll(app.route).toBe('Dashboard');
+  await expect(snackbar(page)).toHaveText('The installation has been canceled.');
   expect(await backend.requests('POST', '/gateways')).toEqual([]);
 
   await resume();
@@ -124,11 +135,41 @@ test('a resumed installation asks for the holder, and ends if the form is left',
   expect(await backend.requests('POST', '/locations')).toEqual([]);
 });
 
+test('a refused gateway is told on the dashboard, and resumed after a reload', async ({ app, backend, page }) => {
+  await app.start({ as: 'new', settings: { arcEnabled: false } });
+  await app.navigate('AddressDetails', { address });
+  await field(page, 'Location name').fill('Hut');
+  await press(page, 'Next');
+  await expect.poll(app.route).toBe('GatewayInstructions');
+  await press(page, 'Next');
+  await backend.stub('POST', '/gateways', { status: 400, body: { code: 2011 } });
+  await scan(page, label);
+  await expect.poll(app.route).toBe('Dashboard');
+  await expect(snackbar(page)).toBeVisible();
+  await expect.poll(async () => (await app.state()).installation.error).toBeNull();
+
+  const offer = await app.text('screens.dashboard.widgets.welcomeTile.noGatewayDescription');
+  await page.reload();
+  await expect(page.getByText(offer)).toBeVisible();
+  await page.getByTestId('WelcomeTileContinueButton').click();
+  await press(page, 'Next');
+  await scan(page, label);
+  await expect.poll(app.route).toBe('Dashboard');
+  expect(await backend.requests('POST', '/gateways')).toHaveLength(2);
+  expect(await backend.requests('POST', '/locations')).toHaveLength(1);
+});
+
 test('a building: a refused number, a known organisation, then a new one', async ({ app, backend, page }) => {
   await app.start({ as: 'tech', edition: 'grovant', backend: { partner: { hasMultiplePartners: true } } });
   await page.getByTestId('StartNewInstallationButton').click();
   await press(page, 'Next');
   await expect(page.getByRole('radio', { name: 'Rental unit' })).toBeChecked();
+  await page.getByRole('radio', { name: /^Other/ }).click();
+  await expect(field(page, 'Location type')).toBeFocused();
+  await page.keyboard.type('ab');
+  await press(page, 'Next');
+  await expect(page.getByText('Must be at least 3 characters long')).toBeVisible();
+  await page.getByRole('radio', { name: 'Rental unit' }).click();
   await press(page, 'Next');
 
   const number = field(page, /organi[sz]ation number/i);
@@ -152,8 +193,9 @@ test('a building: a refused number, a known organisation, then a new one', async
 });
 
 test("a phone is added to a building's organisation", async ({ app, backend, page }) => {
-  await app.start({ backend: { organizations: { 'organization-demo': { phone: null } } } });
-  await app.navigate('OwnerOrganizationData', { organizationId: 'organization-demo' });
+  await app.start({ as: 'manager', backend: { organizations: { 'organization-demo': { phone: null } } } });
+  await app.navigate('CommunityLocationDetails', { organizationId: 'organization-demo' });
+  await page.getByRole('tab', { name: await app.text('screens.settings.locationDetails.ownerInfoTabTitle') }).click();
   await expect(button(page, 'Save')).toBeDisabled();
   await field(page, /phone/i).fill('40000009');
   await press(page, 'Save');
