@@ -44,6 +44,7 @@ export { TouchableWrapper } from './TouchableWrapper';
 
 export { Checkbox, type CheckboxProps } from './Checkbox';
 export { CodeInput } from './CodeInput';
+export * as ColorSlider from './ColorSlider';
 export { SelectField as ControlledSelectField } from './ControlledSelectField';
 export * as FormFields from './FormFields';
 export { FormikCheckbox } from './FormikCheckbox';

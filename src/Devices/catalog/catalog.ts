@@ -31,7 +31,7 @@ const named = <Fields extends Partial<DeviceModelRecord> & PresentedSchema>(fiel
 
 /** Merge order: model record, schema, then the variant's record and own fields. */
 function entriesOf(modelId: string, schema: DeviceSchema, edition: Edition): [string, DeviceCatalogEntry][] {
-  const { variants = [], recordOf = modelId, ruleEngineActions, settingsScreenRouteName, ...own } = schema;
+  const { variants = [], recordOf = modelId, settingsScreenRouteName, ...own } = schema;
   const record = deviceModelsById[recordOf];
   const shared = {
     availableGroupStates: [],
@@ -40,11 +40,6 @@ function entriesOf(modelId: string, schema: DeviceSchema, edition: Edition): [st
     // Reactions need the alarm; editions without it open the general settings.
     ...(settingsScreenRouteName &&
       (edition.alarmEnabled || settingsScreenRouteName !== 'SettingsWithReactions') && { settingsScreenRouteName }),
-    ...(ruleEngineActions && {
-      ruleEngineActions: ruleEngineActions.map(({ name, ...action }) =>
-        name ? { ...action, name: formatMessage(name.key, { outletNumber: name.outletNumber }) } : action,
-      ),
-    }),
     additionalSettingFields: getAdditionalSettingsFields(record?.type, edition),
   };
   return [
@@ -71,7 +66,7 @@ provideModelNames((modelId) => {
   return i18nKey && `devices.${i18nKey}.displayName`;
 });
 
-// Translations load after this module but before the first render. Vendor and socket names are resolved once, then.
+// Translations load after this module but before the first render. Vendor names are resolved once, then.
 if (!translator.exists('devices.vendorDisplayName.unknown')) {
   const stop = onLanguageChange(() => {
     stop();

@@ -77,14 +77,15 @@ export type GroupState = 'onoff' | 'level';
 type DeviceCommand = { feature: string; action: string };
 
 /** Something that device rules can switch. */
-type RuleEngineAction<Name> = {
+type RuleEngineAction = {
   state: (typeof supportedDeviceRuleEngineState)[number];
   feature: string;
   action: (typeof supportedDeviceRuleEngineActions)[number];
-  name?: Name;
+  /** The label of one of several outlets; translate it when rendering. */
+  name?: { key: TextKey; outletNumber: number };
 };
 
-type SchemaFields<RuleName> = {
+export type PresentedSchema = {
   i18nKey: DeviceI18nKey;
   image?: string;
   icon?: DeviceIcon;
@@ -116,7 +117,7 @@ type SchemaFields<RuleName> = {
   availableGroupStates?: readonly GroupState[];
   sceneStateAccessors?: Readonly<Partial<Record<GroupState, string>>>;
   sceneActions?: Readonly<Partial<Record<GroupState, DeviceCommand>>>;
-  ruleEngineActions?: readonly RuleEngineAction<RuleName>[];
+  ruleEngineActions?: readonly RuleEngineAction[];
 };
 
 /** Another model that shares the schema. */
@@ -126,16 +127,13 @@ export type DeviceVariant = {
   vendor?: DeviceVendor;
   isDuplicate?: true;
 };
-export type DeviceSchema = SchemaFields<{ key: TextKey; outletNumber: number }> & {
+export type DeviceSchema = PresentedSchema & {
   /** The model record to merge under the schema when the key has none. */
   recordOf?: DeviceModel;
   variants?: readonly DeviceVariant[];
 };
 /** Keyed by model id, except for one lock that is offered again under another vendor's name. */
 export type DeviceSchemas = Readonly<Partial<Record<DeviceModel | 'tessvold-code-grovant', DeviceSchema>>>;
-
-/** The resolved entry that screens use, with translated names. */
-export type PresentedSchema = SchemaFields<string>;
 
 const switching = <State extends GroupState>(feature: string, states: readonly State[]) => ({
   availableGroupStates: states,

@@ -5,13 +5,17 @@ export type PhoneSliderProps = {
   min: number;
   max: number;
   step: number;
-  disabled: boolean;
+  disabled?: boolean;
   label?: string;
+  /** The platform's own by default. */
+  thumbColor?: string;
+  /** The track before and after the thumb. */
+  trackColors: readonly [minimum: string, maximum: string];
   onSlide: (value: number) => void;
   onEnd: (value: number) => void;
 };
 
-export const PhoneSlider = ({ value, min, max, step, disabled, label, onSlide, onEnd }: PhoneSliderProps) => (
+export const PhoneSlider = ({ value, min, max, step, disabled, label, thumbColor, trackColors, onSlide, onEnd }: PhoneSliderProps) => (
   <Slider
     value={value}
     minimumValue={min}
@@ -19,8 +23,9 @@ export const PhoneSlider = ({ value, min, max, step, disabled, label, onSlide, o
     step={step}
     disabled={disabled}
     accessibilityLabel={label}
-    minimumTrackTintColor="#3f3f3f"
-    maximumTrackTintColor="#b3b3b3"
+    thumbTintColor={thumbColor}
+    minimumTrackTintColor={trackColors[0]}
+    maximumTrackTintColor={trackColors[1]}
     onValueChange={onSlide}
     onSlidingComplete={onEnd}
   />

@@ -1,15 +1,15 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { type CSSProperties, useEffect, useEffectEvent, useRef } from 'react';
 import { runtime } from '#/platform/runtime';
 import type { PhoneSliderProps } from './PhoneSlider';
 
 const thumb =
   runtime.os === 'ios'
-    ? 'width:28px;height:28px;margin-top:-12px;background:#fff;box-shadow:0 1px 4px rgb(0 0 0/35%)'
-    : 'width:16px;height:16px;margin-top:-6px;background:#3f3f3f';
+    ? 'width:28px;height:28px;margin-top:-12px;background:var(--thumb,#fff);box-shadow:0 1px 4px rgb(0 0 0/35%)'
+    : 'width:16px;height:16px;margin-top:-6px;background:var(--thumb,#3f3f3f);box-shadow:0 0 2px rgb(0 0 0/35%)';
 const css = `
-.phone-slider{appearance:none;display:block;width:100%;height:44px;margin:0;background:none;cursor:pointer}
+.phone-slider{appearance:none;position:relative;display:block;width:100%;height:44px;margin:0;background:none;cursor:pointer}
 .phone-slider::-webkit-slider-runnable-track{height:4px;border-radius:2px;
-  background:linear-gradient(90deg,#3f3f3f var(--filled),#b3b3b3 var(--filled))}
+  background:linear-gradient(90deg,var(--minimum) var(--filled),var(--maximum) var(--filled))}
 .phone-slider::-webkit-slider-thumb{appearance:none;border-radius:50%;${thumb}}
 .phone-slider:disabled{opacity:.38;cursor:auto}`;
 if (globalThis.document) {
@@ -19,7 +19,7 @@ if (globalThis.document) {
 }
 
 // The library's web slider supports neither the keyboard nor rotation.
-export function PhoneSlider({ value, min, max, step, disabled, label, onSlide, onEnd }: PhoneSliderProps) {
+export function PhoneSlider({ value, min, max, step, disabled, label, thumbColor, trackColors, onSlide, onEnd }: PhoneSliderProps) {
   const input = useRef<HTMLInputElement>(null);
   const fill = () => {
     const share = max > min ? (Number(input.current?.value) - min) / (max - min) : 0;
@@ -40,6 +40,7 @@ export function PhoneSlider({ value, min, max, step, disabled, label, onSlide, o
     <input
       ref={input}
       className="phone-slider"
+      style={{ '--thumb': thumbColor, '--minimum': trackColors[0], '--maximum': trackColors[1] } as CSSProperties}
       type="range"
       aria-label={label}
       min={min}

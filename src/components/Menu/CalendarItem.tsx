@@ -9,7 +9,7 @@ export type CalendarItemProps = ItemBaseProps & { hour: number; minutes: number;
 export function CalendarItem({ hour, minutes, label, containerStyle, ...rest }: CalendarItemProps) {
   const { formatDate } = useFormats();
   return (
-    <ItemBase {...rest} withArrow containerStyle={[styles.row, containerStyle]}>
+    <ItemBase withArrow {...rest} containerStyle={[styles.row, containerStyle]}>
       <View style={styles.texts}>
         {/* A date without a daylight saving change, so that every time is valid. */}
         <ItemSecondaryText style={styles.time}>

@@ -1,12 +1,11 @@
 import type { ActionButtonParams } from '#/components/ActionButton/params';
 import { createTabNavigator } from '#/components/Tabs/createTabNavigator';
-import type { DeviceRecord } from '#/core/api/records';
+import type { DeviceRecord, RuleAction } from '#/core/api/records';
 import { type RouteMap, stack } from '#/core/navigation/navigators';
-import { placeholder, tabPlaceholder } from '#/screens/placeholder';
+import { onDemand } from '#/core/navigation/onDemand';
+import type { DoorLockValues, IOModuleValues } from './rules/kinds';
 
 export type EditRuleParams = { existingRuleId: string; ruleName: string; dirty?: boolean };
-/** The setup form's values, handed to the auto-lock step. */
-type SetupValues = { values: Record<string, unknown> };
 /** With `ruleName`, the choice returns to the edit screen. `deviceId` is the current choice. */
 type TemperatureChoiceParams = { deviceId?: string; ruleName?: string; sensorDeviceId?: string };
 type TemperatureDevices = { sensorDeviceId: string; controllerDeviceId: string };
@@ -31,18 +30,18 @@ declare module '#/core/navigation/routes' {
     RulesDoorLockEdit: EditRuleParams;
     RulesDoorLockSelect: undefined;
     RulesDoorLockSetup: { deviceId: string; previousScreen?: 'DoorLockSettings' };
-    RulesDoorLockAutolock: SetupValues;
+    RulesDoorLockAutolock: { values: DoorLockValues };
 
     RulesDeviceStack: undefined;
     RulesDeviceEdit: EditRuleParams;
     RulesDeviceSelect: undefined;
-    RulesDeviceSetup: { actions: Record<string, unknown>[]; locationId: string };
+    RulesDeviceSetup: { actions: RuleAction[] };
 
     RulesIOModuleStack: undefined;
     RulesIOModuleEdit: EditRuleParams;
     RulesIOModuleSelect: undefined;
-    RulesIOModuleSetup: { device: DeviceRecord };
-    RulesIOModuleAutolock: SetupValues;
+    RulesIOModuleSetup: { device: Pick<DeviceRecord, 'id'> };
+    RulesIOModuleAutolock: { values: IOModuleValues };
 
     RulesTemperatureStack: undefined;
     /** All optional, since the select screens return to it with their choice only. */
@@ -60,56 +59,56 @@ declare module '#/core/navigation/routes' {
 
 export const AutomationTab = createTabNavigator(
   {
-    Rules: { screen: tabPlaceholder('Rules'), navigationOptions: { title: 'screens.automation.rulesTabLabel' } },
-    Groups: { screen: tabPlaceholder('Groups'), navigationOptions: { title: 'screens.automation.groupsTabLabel' } },
-    Scenes: { screen: tabPlaceholder('Scenes'), navigationOptions: { title: 'screens.automation.scenesTabLabel' } },
+    Rules: { screen: onDemand(() => import('./rules/Rules'), 'Rules'), navigationOptions: { title: 'screens.automation.rulesTabLabel' } },
+    Groups: { screen: onDemand(() => import('./groups/Groups'), 'Groups'), navigationOptions: { title: 'screens.automation.groupsTabLabel' } },
+    Scenes: { screen: onDemand(() => import('./scenes/Scenes'), 'Scenes'), navigationOptions: { title: 'screens.automation.scenesTabLabel' } },
   },
   { navigationOptions: { displayMode: 'frontLayer' } },
 );
 
 const GroupsScreens = {
-  GroupConfiguration: placeholder('GroupConfiguration'),
-  GroupSettings: placeholder('GroupSettings'),
+  GroupConfiguration: onDemand(() => import('./groups/GroupConfiguration'), 'GroupConfiguration'),
+  GroupSettings: onDemand(() => import('./groups/GroupSettings'), 'GroupSettings'),
 } satisfies RouteMap;
 
 // The stacks are `alone`: their first route is the edit screen, which must not lie beneath a new rule's steps.
 const RuleScreens = {
-  PredefinedRulesList: placeholder('PredefinedRulesList'),
-  RulesCalendar: placeholder('RulesCalendar'),
+  PredefinedRulesList: onDemand(() => import('./rules/PredefinedRulesList'), 'PredefinedRulesList'),
+  RulesCalendar: onDemand(() => import('./rules/RulesCalendar'), 'RulesCalendar'),
   RulesDoorLockStack: stack(
     {
-      RulesDoorLockEdit: placeholder('RulesDoorLockEdit'),
-      RulesDoorLockSelect: placeholder('RulesDoorLockSelect'),
-      RulesDoorLockSetup: placeholder('RulesDoorLockSetup'),
-      RulesDoorLockAutolock: placeholder('RulesDoorLockAutolock'),
+      RulesDoorLockEdit: onDemand(() => import('./rules/doorLock/RulesDoorLockEdit'), 'RulesDoorLockEdit'),
+      RulesDoorLockSelect: onDemand(() => import('./rules/doorLock/wizard'), 'RulesDoorLockSelect'),
+      RulesDoorLockSetup: onDemand(() => import('./rules/doorLock/wizard'), 'RulesDoorLockSetup'),
+      RulesDoorLockAutolock: onDemand(() => import('./rules/doorLock/wizard'), 'RulesDoorLockAutolock'),
     },
     { alone: true },
   ),
   RulesDeviceStack: stack(
     {
-      RulesDeviceEdit: placeholder('RulesDeviceEdit'),
-      RulesDeviceSelect: placeholder('RulesDeviceSelect'),
-      RulesDeviceSetup: placeholder('RulesDeviceSetup'),
+      RulesDeviceEdit: onDemand(() => import('./rules/devices/screens'), 'RulesDeviceEdit'),
+      RulesDeviceSelect: onDemand(() => import('./rules/devices/screens'), 'RulesDeviceSelect'),
+      RulesDeviceSetup: onDemand(() => import('./rules/devices/screens'), 'RulesDeviceSetup'),
     },
     { alone: true },
   ),
-  RulesAlarmOn: placeholder('RulesAlarmOn'),
-  RulesAlarmOff: placeholder('RulesAlarmOff'),
+  RulesAlarmOn: onDemand(() => import('./rules/alarm/AlarmRule'), 'RulesAlarmOn'),
+  RulesAlarmOff: onDemand(() => import('./rules/alarm/AlarmRule'), 'RulesAlarmOff'),
   RulesIOModuleStack: stack(
     {
-      RulesIOModuleEdit: placeholder('RulesIOModuleEdit'),
-      RulesIOModuleSelect: placeholder('RulesIOModuleSelect'),
-      RulesIOModuleSetup: placeholder('RulesIOModuleSetup'),
-      RulesIOModuleAutolock: placeholder('RulesIOModuleAutolock'),
+      RulesIOModuleEdit: onDemand(() => import('./rules/ioModule/RulesIOModuleEdit'), 'RulesIOModuleEdit'),
+      RulesIOModuleSelect: onDemand(() => import('./rules/ioModule/wizard'), 'RulesIOModuleSelect'),
+      RulesIOModuleSetup: onDemand(() => import('./rules/ioModule/wizard'), 'RulesIOModuleSetup'),
+      RulesIOModuleAutolock: onDemand(() => import('./rules/ioModule/wizard'), 'RulesIOModuleAutolock'),
     },
     { alone: true },
   ),
   RulesTemperatureStack: stack(
     {
-      RulesTemperatureEdit: placeholder('RulesTemperatureEdit'),
-      RulesTemperatureSelectSensor: placeholder('RulesTemperatureSelectSensor'),
-      RulesTemperatureSelectController: placeholder('RulesTemperatureSelectController'),
-      RulesTemperatureSetup: placeholder('RulesTemperatureSetup'),
+      RulesTemperatureEdit: onDemand(() => import('./rules/temperature/RulesTemperatureEdit'), 'RulesTemperatureEdit'),
+      RulesTemperatureSelectSensor: onDemand(() => import('./rules/temperature/wizard'), 'RulesTemperatureSelectSensor'),
+      RulesTemperatureSelectController: onDemand(() => import('./rules/temperature/wizard'), 'RulesTemperatureSelectController'),
+      RulesTemperatureSetup: onDemand(() => import('./rules/temperature/wizard'), 'RulesTemperatureSetup'),
     },
     { alone: true },
   ),
@@ -118,8 +117,9 @@ const RuleScreens = {
 export const AutomationScreens = {
   ...GroupsScreens,
   ...RuleScreens,
+  // `alone`: going back from an edited scene must not lead into the first step of a new one.
   SceneConfigurationStack: stack({
-    SceneGroupSelection: placeholder('SceneGroupSelection'),
-    SceneDevicesSelection: placeholder('SceneDevicesSelection'),
-  }),
+    SceneGroupSelection: onDemand(() => import('./scenes/SceneGroupSelection'), 'SceneGroupSelection'),
+    SceneDevicesSelection: onDemand(() => import('./scenes/SceneConfiguration'), 'SceneConfiguration'),
+  }, { alone: true }),
 } satisfies RouteMap;

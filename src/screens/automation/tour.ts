@@ -1,46 +1,50 @@
 import type { Tour } from '#/testing/tour';
 import type { AutomationScreens, AutomationTab } from './routes';
 
-const edit = (existingRuleId: string) => ({ params: { existingRuleId, ruleName: 'Evening' } });
+const edit = (number: number, ruleName: string) => ({ params: { existingRuleId: `villa-rule-${number}`, ruleName } });
+const readOnly = { variant: 'read-only', as: 'user' } as const;
+const schedule = { ruleName: '', enabled: true, days: [0], time: { hour: 18, minutes: 0 } };
 
 export const tour: Tour<typeof AutomationScreens & { Automation: typeof AutomationTab }> = {
-  Automation: { screens: { Rules: {}, Groups: {}, Scenes: {} } },
-  GroupConfiguration: {},
+  Automation: { screens: { Rules: [{}, readOnly], Groups: [{}, readOnly], Scenes: {} } },
+  GroupConfiguration: [{}, { variant: 'edit', params: { id: 'villa-group-2' } }],
   GroupSettings: { params: { id: 'villa-group-1' } },
   PredefinedRulesList: {},
   RulesCalendar: {},
   RulesDoorLockStack: {
     screens: {
-      RulesDoorLockEdit: edit('villa-rule-4'),
-      RulesDoorLockSelect: {},
+      RulesDoorLockEdit: edit(4, 'Lock up'),
+      RulesDoorLockSelect: { steps: [{ press: { text: 'ok' } }] },
       RulesDoorLockSetup: { params: { deviceId: 'villa-idlock-1' } },
-      RulesDoorLockAutolock: { params: { values: {} } },
+      RulesDoorLockAutolock: {
+        params: { values: { ...schedule, deviceId: 'villa-yaledoorman-1', mode: 'lock', autolock: 'noChanges' } },
+      },
     },
   },
   RulesDeviceStack: {
     screens: {
-      RulesDeviceEdit: edit('villa-rule-3'),
+      RulesDeviceEdit: [edit(3, 'Coffee'), { ...edit(3, 'Coffee'), ...readOnly }],
       RulesDeviceSelect: {},
-      RulesDeviceSetup: { params: { actions: [], locationId: 'villa' } },
+      RulesDeviceSetup: {
+        params: { actions: [{ deviceId: 'villa-smartplug-1', feature: 'smartplug', state: 'onoff', value: true }] },
+      },
     },
   },
-  RulesAlarmOn: edit('villa-rule-1'),
-  RulesAlarmOff: edit('villa-rule-2'),
+  RulesAlarmOn: [edit(1, 'Good night'), { variant: 'new' }],
+  RulesAlarmOff: edit(2, 'Good morning'),
   RulesIOModuleStack: {
     screens: {
-      RulesIOModuleEdit: edit('villa-rule-5'),
+      RulesIOModuleEdit: edit(5, 'Open the garage'),
       RulesIOModuleSelect: {},
-      RulesIOModuleSetup: {
-        params: ({ homes }) => ({
-          device: homes.locations.villa!.devices.find(({ id }) => id === 'villa-iomodule-1')!,
-        }),
+      RulesIOModuleSetup: { params: { device: { id: 'villa-iomodule-1' } } },
+      RulesIOModuleAutolock: {
+        params: { values: { ...schedule, deviceId: 'villa-iomodule-1', mode: 'close', autolockOnTimeValue: 7 } },
       },
-      RulesIOModuleAutolock: { params: { values: {} } },
     },
   },
   RulesTemperatureStack: {
     screens: {
-      RulesTemperatureEdit: edit('villa-rule-6'),
+      RulesTemperatureEdit: edit(6, 'Warm library'),
       RulesTemperatureSelectSensor: {},
       RulesTemperatureSelectController: { params: { sensorDeviceId: 'villa-humidity-1' } },
       RulesTemperatureSetup: {
@@ -49,6 +53,12 @@ export const tour: Tour<typeof AutomationScreens & { Automation: typeof Automati
     },
   },
   SceneConfigurationStack: {
-    screens: { SceneGroupSelection: {}, SceneDevicesSelection: { params: { id: 'villa-scene-1' } } },
+    screens: {
+      SceneGroupSelection: {},
+      SceneDevicesSelection: [
+        { params: { id: 'villa-scene-1' } },
+        { variant: 'new', params: { sceneName: 'Dinner', groupId: 'villa-group-1' } },
+      ],
+    },
   },
 };

@@ -62,6 +62,13 @@ export function placeFormats(t: Translate) {
       : { floorName: floor?.name ?? '', roomName: room?.name ?? '' };
   }
 
+  /** "Kitchen/Floor level 1", for the id of a room, a floor or the home. */
+  function getDeviceLocationString(tree?: Tree | null, locationId?: string) {
+    if (!tree || !locationId) return undefined;
+    const { roomName, floorName } = getDeviceLocation(tree, { locationId });
+    return `${roomName}/${floorName}`;
+  }
+
   /** Groups devices by room, floor by floor. Devices without a room come last. */
   function getGroupedDevices<Device extends Placed>(
     devices?: readonly Device[] | null,
@@ -91,7 +98,7 @@ export function placeFormats(t: Translate) {
     // Pass a string: the number 0 would read as "no floor".
     `${formatFloorName(String(floorName))} | ${formatRoomName(roomName)}`;
 
-  return { formatFloorName, formatRoomName, getDeviceLocation, getGroupedDevices, formatSectionTitle };
+  return { formatFloorName, formatRoomName, getDeviceLocation, getDeviceLocationString, getGroupedDevices, formatSectionTitle };
 }
 
 /** For sagas and helpers; components use `useFormats`. */

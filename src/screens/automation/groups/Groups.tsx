@@ -1,0 +1,61 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useActionButton } from '#/components/ActionButton/useActionButton';
+import { List } from '#/components/List';
+import { RockerSwitch } from '#/components/RockerSwitch';
+import { useTexts } from '#/core/i18n';
+import { NavigationService } from '#/core/navigation';
+import { useAppSelector } from '#/core/store/rootState';
+import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
+import { deleteGroup, fetchGroups } from '#/homes/automation';
+import { selectRootId } from '#/homes/selectors';
+import { AutomationList, RowIcon, type RowProps } from '../shared/AutomationList';
+import { selectGroups } from '../shared/selectors';
+import { groupCommand } from './commands';
+
+function GroupRow({ id, name, ...row }: RowProps & { id: string; name: string }) {
+  const dispatch = useDispatch();
+  return (
+    <List.Item
+      {...row}
+      testID={`Group-${id}`}
+      primaryText={name}
+      numberOfLines={2}
+      withArrow={false}
+      leftImageComponent={<RowIcon name="group" />}
+      actionComponent={
+        // Swallows a tap on the rocker's disabled half, which would otherwise open the group.
+        <Pressable accessible={false} tabIndex={-1}>
+          <RockerSwitch size={32} style={styles.rocker} onAction={(on) => dispatch(groupCommand(id, 'onoff', on))} />
+        </Pressable>
+      }
+      onPress={() => NavigationService.navigate('GroupSettings', { id })}
+    />
+  );
+}
+
+export function Groups() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const homeId = useAppSelector(selectRootId);
+  const groups = useAppSelector(selectGroups);
+  useLoadOnFocus(homeId && fetchGroups(homeId));
+  useActionButton([
+    {
+      icon: 'plus',
+      label: t('screens.automation.groupConfiguration.addGroup.headerTitle'),
+      onPress: () => NavigationService.navigate('GroupConfiguration'),
+    },
+  ]);
+  return (
+    <AutomationList
+      what="Group"
+      items={groups}
+      renderRow={({ id, name }, row) => <GroupRow id={id} name={name} {...row} />}
+      onEdit={({ id }) => NavigationService.navigate('GroupConfiguration', { id, editMode: true })}
+      onDelete={({ id }) => dispatch(deleteGroup(id))}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ rocker: { width: 100 } });

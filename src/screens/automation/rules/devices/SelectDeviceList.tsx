@@ -1,0 +1,51 @@
+import { DeviceStatusSwitch } from '#/components/DeviceStatusSwitch';
+import { DeviceTypeIcon } from '#/components/DeviceTypeIcon';
+import { List } from '#/components/List';
+import { Colors } from '#/components/theme/colors';
+import { useTexts } from '#/core/i18n';
+import { useAppSelector } from '#/core/store/rootState';
+import { useLocalizedDeviceName } from '#/homes/hooks';
+import type { RuleAction } from '#/homes/records';
+import { DeviceSections, type DeviceSectionsProps, useGroupedDevices } from '../../shared/DeviceSections';
+import { type DeviceSummary, selectDeviceSummaries } from '../../shared/selectors';
+import { isSwitchable, ruleEngineActionsOf } from '../capabilities';
+import { changeSelection, getDeviceSelection, toActions } from './selection';
+
+type Props = Pick<DeviceSectionsProps<DeviceSummary>, 'header' | 'footer'> & {
+  actions: readonly RuleAction[];
+  onChange: (actions: RuleAction[]) => void;
+  editable?: boolean;
+};
+
+/** Every switchable feature of the home, each with an off and an on button. */
+export function SelectDeviceList({ actions, onChange, editable = true, ...list }: Props) {
+  const t = useTexts();
+  const nameOf = useLocalizedDeviceName();
+  const devices = useAppSelector(selectDeviceSummaries).filter(isSwitchable);
+  const groupedDevices = useGroupedDevices(devices);
+  const selection = getDeviceSelection(devices, actions);
+
+  const renderDevice = ({ id, name, modelId, manualName }: DeviceSummary) => (
+    <>
+      {ruleEngineActionsOf({ modelId }).map(({ feature, name: outlet }) => (
+        <List.Item
+          key={feature}
+          testID={`RuleDevice-${id}-${feature}`}
+          primaryText={nameOf(name, modelId, manualName)}
+          numberOfLines={2}
+          secondaryText={outlet && t(outlet.key, { outletNumber: outlet.outletNumber })}
+          leftImageComponent={<DeviceTypeIcon model={modelId} size={22} color={Colors.primary} />}
+          rightIconComponent={
+            <DeviceStatusSwitch
+              allowUnselect
+              value={selection.find((entry) => entry.id === id && entry.feature === feature)?.status}
+              disabled={!editable}
+              onChange={(value) => onChange(toActions(changeSelection(selection, { id, feature, value })))}
+            />
+          }
+        />
+      ))}
+    </>
+  );
+  return <DeviceSections {...list} groupedDevices={groupedDevices} renderDevice={renderDevice} />;
+}

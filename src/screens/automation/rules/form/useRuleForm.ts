@@ -1,0 +1,78 @@
+import { useDispatch } from 'react-redux';
+import { EditionConfig } from '#/core/config';
+import { UserLocationRole } from '#/core/enums';
+import { type Form, useForm } from '#/core/forms/useForm';
+import { useTexts } from '#/core/i18n';
+import { NavigationService } from '#/core/navigation';
+import { useAppSelector } from '#/core/store/rootState';
+import { createRule, fetchRule, fetchRules, updateRule } from '#/homes/automation';
+import { selectRootId, selectRule } from '#/homes/selectors';
+import { selectDeviceSummaries, selectRole, selectRulesReadOnly } from '../../shared/selectors';
+import { useUntilGone } from '../../shared/useUntilGone';
+import { createBody, editBody, type RuleKind, type RuleValues } from '../kinds';
+
+type Options<Values> = {
+  /** The rule to edit. Without one the form creates a rule. */
+  existingRuleId?: string;
+  /** What the earlier steps of a wizard have chosen. */
+  initial?: Partial<Values>;
+  /** Opens the wizard's next step instead of saving. */
+  onNext?: ((values: Values) => void) | false;
+};
+
+/** A rule's form. It is filled once, saves through the request that fits, and then leaves the screen. */
+export function useRuleForm<Values extends RuleValues>(
+  kind: RuleKind<Values>,
+  { existingRuleId, initial, onNext }: Options<NoInfer<Values>> = {},
+) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const locationId = useAppSelector(selectRootId);
+  const devices = useAppSelector(selectDeviceSummaries);
+  const readOnly = useAppSelector(selectRulesReadOnly);
+  const role = useAppSelector(selectRole);
+  const stored = useUntilGone(
+    useAppSelector((root) => (existingRuleId ? selectRule(root, existingRuleId) : undefined)),
+    Boolean(existingRuleId),
+  );
+  const defaultName = t(`${kind.texts}.defaultRuleName`);
+
+  function save(values: Values) {
+    if (stored) return updateRule({ id: stored.id, body: editBody(kind, values, { devices, defaultName, stored }) });
+    if (existingRuleId || !locationId) return false;
+    return createRule(createBody(kind, values, { devices, defaultName, locationId }));
+  }
+
+  function leave() {
+    if (stored) {
+      if (kind.refetch) dispatch(fetchRule(stored.id));
+      return NavigationService.pop();
+    }
+    const inApartment = role === UserLocationRole.ApartmentOwner || role === UserLocationRole.ApartmentResident;
+    if (EditionConfig.automationEnabled && !inApartment) return NavigationService.navigate('Rules');
+    // Without the Automation tab, a rule can only have been begun in a lock's settings.
+    if (locationId) dispatch(fetchRules(locationId));
+    NavigationService.goBack('RulesDoorLockStack');
+  }
+
+  const form: Form<Values> = useForm({
+    values: { ...kind.toForm(stored, devices), ...initial } as Values,
+    refill: 'never',
+    ...(onNext ? { onSubmit: onNext } : { save, onSaved: leave }),
+  });
+  return { kind, form, stored, devices, defaultName, editable: !readOnly };
+}
+
+export type RuleForm<Values extends RuleValues> = ReturnType<typeof useRuleForm<Values>>;
+
+/** Like `form.field`, for a field whose change also sets the fields that `follow` returns. */
+export const linkedField = <Values extends object, Name extends keyof Values & string>(
+  form: Form<Values>,
+  name: Name,
+  follow: (value: Values[Name]) => Partial<Values>,
+) => ({
+  ...form.field(name),
+  onChangeFieldValue(_: string, value: unknown) {
+    if (value !== form.values[name]) form.setValues({ [name]: value, ...follow(value as Values[Name]) });
+  },
+});

@@ -1,0 +1,62 @@
+import { Menu } from '#/components/Menu';
+import { AutomationRuleHeatingModes } from '#/core/enums';
+import { useTexts } from '#/core/i18n';
+import { NavigationService } from '#/core/navigation';
+import type { ScreenProps } from '#/core/navigation/navigators';
+import { useFormats } from '#/core/utils/formatters/useFormats';
+import { useDidMountEffect } from '#/core/utils/hooks/effects';
+import { RuleEditor } from '../form/RuleEditor';
+import { useRuleForm } from '../form/useRuleForm';
+import { temperatureRule } from '../kinds';
+import { SetPoints, texts } from './SetPoints';
+
+const { STANDARD, ALTERNATIVE } = AutomationRuleHeatingModes;
+
+const deviceRows = [
+  { field: 'sensorDeviceId', label: 'temperatureSensorItemLabel', choice: 'RulesTemperatureSelectSensor' },
+  { field: 'controllerDeviceId', label: 'controllingDeviceItemLabel', choice: 'RulesTemperatureSelectController' },
+] as const;
+
+export function RulesTemperatureEdit({ route }: ScreenProps<'RulesTemperatureEdit'>) {
+  const t = useTexts();
+  const { getDeviceNameById } = useFormats();
+  const { existingRuleId, ruleName, sensorDeviceId, controllerDeviceId } = route.params ?? {};
+  const rule = useRuleForm(temperatureRule, { existingRuleId });
+  const { form, editable } = rule;
+  // The choice screens return their result in this route's params.
+  useDidMountEffect(() => {
+    form.setValues({ ...(sensorDeviceId && { sensorDeviceId }), ...(controllerDeviceId && { controllerDeviceId }) });
+  }, [sensorDeviceId, controllerDeviceId]);
+
+  return (
+    <RuleEditor rule={rule} title={t(`${texts}.editRuleScreenTitle`, { ruleName })}>
+      <Menu.Section title={t(`${texts}.ruleStatusSectionTitle`)}>
+        <Menu.SwitchItem label={t(`${texts}.ruleStatusItemLabel`)} editable={editable} {...form.field('enabled')} />
+        <Menu.SwitchItem
+          label={t(`${texts}.temperatureModeItemLabel`)}
+          value={form.values.temperatureMode === ALTERNATIVE}
+          editable={editable}
+          onChange={(on) => form.setValues({ temperatureMode: on ? ALTERNATIVE : STANDARD })}
+        />
+      </Menu.Section>
+      <Menu.Section title={t(`${texts}.temperatureSectionTitle`)} description={t(`${texts}.temperatureSectionDescription`)}>
+        <SetPoints rule={rule} />
+      </Menu.Section>
+      <Menu.Section title={t(`${texts}.devicesSectionTitle`)}>
+        {deviceRows.map(({ field, label, choice }) => (
+          <Menu.Item
+            key={field}
+            withArrow
+            label={t(`${texts}.${label}`)}
+            value={getDeviceNameById(form.values[field], rule.devices)}
+            editable={editable}
+            onPress={() =>
+              // Without a name the choice would lead on into the wizard.
+              NavigationService.navigate(choice, { deviceId: form.values[field], ruleName: rule.stored?.name || rule.defaultName })
+            }
+          />
+        ))}
+      </Menu.Section>
+    </RuleEditor>
+  );
+}

@@ -1,0 +1,53 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Divider } from '#/components/Divider';
+import { LabeledSwitch } from '#/components/LabeledSwitch';
+import { BaseSpacer } from '#/components/Spacer';
+import { Metrics } from '#/components/theme/metrics';
+import { useTexts } from '#/core/i18n';
+import { useRequest } from '#/core/store/area/useRequest';
+import { type GroupAction, groupCommand } from '../groups/commands';
+import { SceneSliderItem } from './SceneSliderItem';
+import { SceneStatusItem } from './SceneStatusItem';
+
+/** The value last chosen on this screen. After a failed command it is the last accepted one again. */
+function useGroupValue<Value extends boolean | number>(groupId: string, action: GroupAction) {
+  const request = useRequest();
+  const [value, setValue] = useState<Value>();
+  const accepted = useRef<Value>(undefined);
+  async function send(next: Value) {
+    setValue(next);
+    const { done } = await request.sendAsync(groupCommand(groupId, action, next), {
+      onError: () => setValue(accepted.current),
+    });
+    if (done) accepted.current = next;
+  }
+  return { value, send };
+}
+
+type Props = { groupId: string; states: readonly string[]; on: boolean; onToggle: (on: boolean) => void };
+
+/** The switch, and the controls that command the whole group at once. */
+export function GlobalSettings({ groupId, states, on, onToggle }: Props) {
+  const t = useTexts();
+  const label = t('screens.automation.sceneConfiguration.globalSettingsLabel');
+  const power = useGroupValue<boolean>(groupId, 'onoff');
+  const level = useGroupValue<number>(groupId, 'level');
+  return (
+    <>
+      <View style={styles.switchRow}>
+        <LabeledSwitch label={label} value={on} onValueChange={onToggle} />
+      </View>
+      {on && (
+        <>
+          <Divider within />
+          {states.includes('onoff') && <SceneStatusItem enabled={power.value} onChange={power.send} />}
+          {states.includes('level') && <SceneSliderItem value={level.value} title={label} onChange={level.send} />}
+          <BaseSpacer />
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ switchRow: { marginTop: Metrics.smallMargin, marginHorizontal: Metrics.baseMargin } });

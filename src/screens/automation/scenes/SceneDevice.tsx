@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { DeviceTypeIcon } from '#/components/DeviceTypeIcon';
+import { Divider } from '#/components/Divider';
+import { List } from '#/components/List';
+import { Colors } from '#/components/theme/colors';
+import { useTexts } from '#/core/i18n';
+import { getFeatures } from '#/core/utils/devices';
+import { deviceCatalog } from '#/Devices/catalog';
+import { makeDeviceAction } from '#/homes/devices/commands';
+import { useDevice } from '#/homes/hooks';
+import { SceneSliderItem } from './SceneSliderItem';
+import { SceneStatusItem } from './SceneStatusItem';
+
+/** One member of a scene's group. It reads its own device, so that a live event re-renders only this row. */
+export function SceneDevice({ id, withControls }: { id: string; withControls: boolean }) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const device = useDevice(id);
+  const entry = device && deviceCatalog[device.modelId];
+  if (!device || !entry) return null;
+
+  const controlOf = <Value,>(state: 'onoff' | 'level') => {
+    const command = entry.sceneActions?.[state];
+    if (!command || !entry.availableGroupStates.includes(state)) return undefined;
+    const [value] = getFeatures(device, [entry.sceneStateAccessors?.[state] ?? '']);
+    return {
+      value: value as Value | undefined,
+      send: (next: Value) => void dispatch(makeDeviceAction(id, { ...command, params: { value: next } })),
+    };
+  };
+  const power = controlOf<boolean>('onoff');
+  const level = controlOf<number>('level');
+
+  return (
+    <View testID={`SceneDevice-${id}`}>
+      <List.Item
+        primaryText={device.displayName}
+        numberOfLines={2}
+        infoText={device.online ? undefined : t('offline')}
+        infoTextColor={Colors.offline}
+        leftImageComponent={<DeviceTypeIcon model={device.modelId} size={22} color={Colors.primary} />}
+      />
+      {withControls && device.online && (
+        <>
+          <Divider within />
+          {power && <SceneStatusItem enabled={power.value} onChange={power.send} />}
+          {level && (
+            <SceneSliderItem value={level.value} title={device.name} deviceModel={device.modelId} onChange={level.send} />
+          )}
+        </>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,49 @@
+import { useDispatch } from 'react-redux';
+import { useActionButton } from '#/components/ActionButton/useActionButton';
+import { useTexts } from '#/core/i18n';
+import { NavigationService } from '#/core/navigation';
+import { useAppSelector } from '#/core/store/rootState';
+import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
+import { deleteScene, fetchScenes, triggerScene } from '#/homes/automation';
+import type { DeviceGroupScene } from '#/homes/records';
+import { selectGroup, selectRootId } from '#/homes/selectors';
+import { AutomationList, type RowProps } from '../shared/AutomationList';
+import { selectScenes } from '../shared/selectors';
+import { SceneListItem } from './SceneListItem';
+
+function SceneRow({ scene, ...row }: RowProps & { scene: DeviceGroupScene }) {
+  const dispatch = useDispatch();
+  const groupName = useAppSelector((root) => selectGroup(root, scene.groupId)?.name);
+  return (
+    <SceneListItem
+      {...row}
+      scene={scene}
+      secondaryText={groupName}
+      onTriggered={() => dispatch(triggerScene({ groupId: scene.groupId, sceneId: scene.id }))}
+    />
+  );
+}
+
+export function Scenes() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const homeId = useAppSelector(selectRootId);
+  const scenes = useAppSelector(selectScenes);
+  useLoadOnFocus(homeId && fetchScenes(homeId));
+  useActionButton([
+    {
+      icon: 'plus',
+      label: t('screens.automation.sceneConfiguration.addScene.headerTitle'),
+      onPress: () => NavigationService.navigate('SceneGroupSelection'),
+    },
+  ]);
+  return (
+    <AutomationList
+      what="Scene"
+      items={scenes}
+      renderRow={(scene, row) => <SceneRow scene={scene} {...row} />}
+      onEdit={({ id }) => NavigationService.navigate('SceneDevicesSelection', { id })}
+      onDelete={({ id, groupId }) => dispatch(deleteScene({ groupId, sceneId: id }))}
+    />
+  );
+}
