@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { devicePictures } from '#/assets/devices';
 import { IconFontGlyphTable } from '#/components/Icon/glyphs';
 import { Env, editionConfig } from '#/core/config';
-import { setLocale, translator } from '#/core/i18n';
+import { formatMessage, setLocale, translator } from '#/core/i18n';
 import { getDeviceName } from '#/core/utils/formatters/devices';
 import {
   assembleCatalog,
@@ -18,14 +18,17 @@ import {
 
 const catalogOf = (env: Env) => assembleCatalog(editionConfig(env, 'ios'));
 
-test('the catalog loads before the translations, and only device names follow a language change', async () => {
+test('the catalog loads before the translations, and only device and outlet names follow a language change', async () => {
   const smokeAlarm = () => deviceCatalog[DeviceModel.SMSZB120_SMOKE_SENSOR_FRIENT];
   expect(smokeAlarm()?.widget).toBe('DevelcoTemperatureSensor');
   expect(Object.keys(deviceCatalog)).toHaveLength(110);
 
   await setLocale('en-GB');
   const unknown = deviceCatalog[DeviceModel.UNKNOWN];
-  const outlets = () => deviceCatalog[DeviceModel.NAMRON_EXTENSION_CORD]?.ruleEngineActions?.map(({ name }) => name);
+  const outlets = () =>
+    deviceCatalog[DeviceModel.NAMRON_EXTENSION_CORD]?.ruleEngineActions?.map(
+      ({ name }) => name && formatMessage(name.key, name),
+    );
   expect([unknown?.getDisplayName(), unknown?.vendorDisplayName]).toEqual(['Unknown device', 'Unknown manufacturer']);
   expect(outlets()).toEqual(['Outlet 1', 'Outlet 2', 'Outlet 3', 'Outlet 4', 'Outlet 5 (USB)']);
 
@@ -34,7 +37,7 @@ test('the catalog loads before the translations, and only device names follow a 
   // A device without a name is shown by its model's name.
   expect(getDeviceName('Smoke Alarm', DeviceModel.SMSZB120_SMOKE_SENSOR_FRIENT)).toBe('Røyksensor');
   expect(deviceCatalog[DeviceModel.UNKNOWN]?.vendorDisplayName).toBe('Unknown manufacturer');
-  expect(outlets()?.[0]).toBe('Outlet 1');
+  expect(outlets()?.[0]).not.toBe('Outlet 1');
   await setLocale('en');
 });
 

@@ -18,7 +18,12 @@ export type ColorSliderProps = {
 const levelTrack = [Colors.secondary, withAlpha(Colors.secondary, 0.38)] as const;
 
 /** Brightness, 0 to 100. `onChange` reports while sliding. */
-export const Level = ({ value, label, onChange, onSlidingComplete }: ColorSliderProps & { onChange?: (value: number) => void }) => (
+export const Level = ({
+  value,
+  label,
+  onChange,
+  onSlidingComplete,
+}: ColorSliderProps & { onChange?: (value: number) => void }) => (
   <PhoneSlider
     value={value}
     min={0}

@@ -15,7 +15,18 @@ export type PhoneSliderProps = {
   onEnd: (value: number) => void;
 };
 
-export const PhoneSlider = ({ value, min, max, step, disabled, label, thumbColor, trackColors, onSlide, onEnd }: PhoneSliderProps) => (
+export const PhoneSlider = ({
+  value,
+  min,
+  max,
+  step,
+  disabled,
+  label,
+  thumbColor,
+  trackColors,
+  onSlide,
+  onEnd,
+}: PhoneSliderProps) => (
   <Slider
     value={value}
     minimumValue={min}

@@ -19,7 +19,18 @@ if (globalThis.document) {
 }
 
 // The library's web slider supports neither the keyboard nor rotation.
-export function PhoneSlider({ value, min, max, step, disabled, label, thumbColor, trackColors, onSlide, onEnd }: PhoneSliderProps) {
+export function PhoneSlider({
+  value,
+  min,
+  max,
+  step,
+  disabled,
+  label,
+  thumbColor,
+  trackColors,
+  onSlide,
+  onEnd,
+}: PhoneSliderProps) {
   const input = useRef<HTMLInputElement>(null);
   const fill = () => {
     const share = max > min ? (Number(input.current?.value) - min) / (max - min) : 0;

@@ -59,9 +59,18 @@ declare module '#/core/navigation/routes' {
 
 export const AutomationTab = createTabNavigator(
   {
-    Rules: { screen: onDemand(() => import('./rules/Rules'), 'Rules'), navigationOptions: { title: 'screens.automation.rulesTabLabel' } },
-    Groups: { screen: onDemand(() => import('./groups/Groups'), 'Groups'), navigationOptions: { title: 'screens.automation.groupsTabLabel' } },
-    Scenes: { screen: onDemand(() => import('./scenes/Scenes'), 'Scenes'), navigationOptions: { title: 'screens.automation.scenesTabLabel' } },
+    Rules: {
+      screen: onDemand(() => import('./rules/Rules'), 'Rules'),
+      navigationOptions: { title: 'screens.automation.rulesTabLabel' },
+    },
+    Groups: {
+      screen: onDemand(() => import('./groups/Groups'), 'Groups'),
+      navigationOptions: { title: 'screens.automation.groupsTabLabel' },
+    },
+    Scenes: {
+      screen: onDemand(() => import('./scenes/Scenes'), 'Scenes'),
+      navigationOptions: { title: 'screens.automation.scenesTabLabel' },
+    },
   },
   { navigationOptions: { displayMode: 'frontLayer' } },
 );
@@ -106,8 +115,14 @@ const RuleScreens = {
   RulesTemperatureStack: stack(
     {
       RulesTemperatureEdit: onDemand(() => import('./rules/temperature/RulesTemperatureEdit'), 'RulesTemperatureEdit'),
-      RulesTemperatureSelectSensor: onDemand(() => import('./rules/temperature/wizard'), 'RulesTemperatureSelectSensor'),
-      RulesTemperatureSelectController: onDemand(() => import('./rules/temperature/wizard'), 'RulesTemperatureSelectController'),
+      RulesTemperatureSelectSensor: onDemand(
+        () => import('./rules/temperature/wizard'),
+        'RulesTemperatureSelectSensor',
+      ),
+      RulesTemperatureSelectController: onDemand(
+        () => import('./rules/temperature/wizard'),
+        'RulesTemperatureSelectController',
+      ),
       RulesTemperatureSetup: onDemand(() => import('./rules/temperature/wizard'), 'RulesTemperatureSetup'),
     },
     { alone: true },
@@ -118,8 +133,11 @@ export const AutomationScreens = {
   ...GroupsScreens,
   ...RuleScreens,
   // `alone`: going back from an edited scene must not lead into the first step of a new one.
-  SceneConfigurationStack: stack({
-    SceneGroupSelection: onDemand(() => import('./scenes/SceneGroupSelection'), 'SceneGroupSelection'),
-    SceneDevicesSelection: onDemand(() => import('./scenes/SceneConfiguration'), 'SceneConfiguration'),
-  }, { alone: true }),
+  SceneConfigurationStack: stack(
+    {
+      SceneGroupSelection: onDemand(() => import('./scenes/SceneGroupSelection'), 'SceneGroupSelection'),
+      SceneDevicesSelection: onDemand(() => import('./scenes/SceneConfiguration'), 'SceneConfiguration'),
+    },
+    { alone: true },
+  ),
 } satisfies RouteMap;

@@ -98,7 +98,14 @@ export function placeFormats(t: Translate) {
     // Pass a string: the number 0 would read as "no floor".
     `${formatFloorName(String(floorName))} | ${formatRoomName(roomName)}`;
 
-  return { formatFloorName, formatRoomName, getDeviceLocation, getDeviceLocationString, getGroupedDevices, formatSectionTitle };
+  return {
+    formatFloorName,
+    formatRoomName,
+    getDeviceLocation,
+    getDeviceLocationString,
+    getGroupedDevices,
+    formatSectionTitle,
+  };
 }
 
 /** For sagas and helpers; components use `useFormats`. */

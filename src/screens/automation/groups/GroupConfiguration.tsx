@@ -54,7 +54,10 @@ export function GroupConfiguration({ route }: ScreenProps<'GroupConfiguration'>)
   const loading = useAppSelector(selectAutomationLoading);
   const candidates = useAppSelector(selectGroupCandidates);
   const groupedDevices = useGroupedDevices(candidates.filter(isInCatalog));
-  const group = useUntilGone(useAppSelector((root) => (id ? selectGroup(root, id) : undefined)), Boolean(id));
+  const group = useUntilGone(
+    useAppSelector((root) => (id ? selectGroup(root, id) : undefined)),
+    Boolean(id),
+  );
   const load = useLoadOnFocus(locationId && [id !== undefined && fetchGroup(id), fetchGroupDevices(locationId)]);
   const snackbar = useSnackbar([automationErrors]);
 

@@ -13,7 +13,10 @@ import { triggerScene } from '#/homes/automation';
 import { automationErrors } from '#/homes/errorSources';
 import { useAdminPermissions } from '#/homes/permissions';
 import { selectGroup } from '#/homes/selectors';
-import { DETAILS_INFO_VISUAL_COMPONENT_SIZE, DetailsInfoHeader } from '#/screens/deviceDetails/shared/DetailsInfoHeader';
+import {
+  DETAILS_INFO_VISUAL_COMPONENT_SIZE,
+  DetailsInfoHeader,
+} from '#/screens/deviceDetails/shared/DetailsInfoHeader';
 import { SceneListItem } from '../scenes/SceneListItem';
 import { selectScenes } from '../shared/selectors';
 import { useUntilGone } from '../shared/useUntilGone';

@@ -3,7 +3,6 @@ import { useDispatch } from 'react-redux';
 import { useActionButton } from '#/components/ActionButton/useActionButton';
 import { List } from '#/components/List';
 import { RockerSwitch } from '#/components/RockerSwitch';
-import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useAppSelector } from '#/core/store/rootState';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
@@ -35,7 +34,6 @@ function GroupRow({ id, name, ...row }: RowProps & { id: string; name: string })
 }
 
 export function Groups() {
-  const t = useTexts();
   const dispatch = useDispatch();
   const homeId = useAppSelector(selectRootId);
   const groups = useAppSelector(selectGroups);
@@ -43,7 +41,7 @@ export function Groups() {
   useActionButton([
     {
       icon: 'plus',
-      label: t('screens.automation.groupConfiguration.addGroup.headerTitle'),
+      label: 'screens.automation.groupConfiguration.addGroup.headerTitle',
       onPress: () => NavigationService.navigate('GroupConfiguration'),
     },
   ]);

@@ -55,7 +55,10 @@ const onSchedule = ({ days, time }: Schedule, actions: RuleAction[] = []): SubRu
 
 /** What a rule sets on a device, by its catalog entry. */
 function targetOf(devices: Devices, deviceId: string, kind: 'lock' | 'output1', defaultState: string) {
-  const entry = findRuleEngineAction(devices.find(({ id }) => id === deviceId), kind);
+  const entry = findRuleEngineAction(
+    devices.find(({ id }) => id === deviceId),
+    kind,
+  );
   return { deviceId, feature: entry?.feature ?? kind, state: entry?.action ?? defaultState };
 }
 
@@ -78,7 +81,8 @@ export const alarmOffRule: RuleKind<AlarmValues> = {
   editFields: () => ({}),
 };
 
-export type DoorLockValues = RuleValues & Schedule & { deviceId: string; mode: 'lock' | 'unlock'; autolock: AutoLockStatus };
+export type DoorLockValues = RuleValues &
+  Schedule & { deviceId: string; mode: 'lock' | 'unlock'; autolock: AutoLockStatus };
 export const doorLockRule: RuleKind<DoorLockValues> = {
   ruleType: PredefinedRuleType.DoorlockLockUnlock,
   texts: 'screens.automation.rules.doorLock',

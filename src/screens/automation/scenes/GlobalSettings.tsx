@@ -50,4 +50,6 @@ export function GlobalSettings({ groupId, states, on, onToggle }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ switchRow: { marginTop: Metrics.smallMargin, marginHorizontal: Metrics.baseMargin } });
+const styles = StyleSheet.create({
+  switchRow: { marginTop: Metrics.smallMargin, marginHorizontal: Metrics.baseMargin },
+});

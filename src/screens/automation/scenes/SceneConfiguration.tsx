@@ -34,10 +34,16 @@ export function SceneConfiguration({ route }: ScreenProps<'SceneDevicesSelection
   const dispatch = useDispatch();
   const { id, sceneName = '' } = route.params;
   const editing = id !== undefined;
-  const scene = useUntilGone(useAppSelector((root) => (editing ? selectScene(root, id) : undefined)), editing);
+  const scene = useUntilGone(
+    useAppSelector((root) => (editing ? selectScene(root, id) : undefined)),
+    editing,
+  );
   const groupId = scene?.groupId ?? route.params.groupId ?? '';
   // Only the member ids, so that a change of the group's state does not re-render the screen.
-  const memberIds = useUntilGone(useAppSelector((root) => selectGroup(root, groupId)?.devices, shallowEqual), !editing);
+  const memberIds = useUntilGone(
+    useAppSelector((root) => selectGroup(root, groupId)?.devices, shallowEqual),
+    !editing,
+  );
   const members = membersOf(memberIds, useAppSelector(selectDeviceSummaries)).filter(isInCatalog);
   const groupedDevices = useGroupedDevices(members);
   const [global, setGlobal] = useState(false);

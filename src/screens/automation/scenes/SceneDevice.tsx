@@ -46,7 +46,12 @@ export function SceneDevice({ id, withControls }: { id: string; withControls: bo
           <Divider within />
           {power && <SceneStatusItem enabled={power.value} onChange={power.send} />}
           {level && (
-            <SceneSliderItem value={level.value} title={device.name} deviceModel={device.modelId} onChange={level.send} />
+            <SceneSliderItem
+              value={level.value}
+              title={device.name}
+              deviceModel={device.modelId}
+              onChange={level.send}
+            />
           )}
         </>
       )}

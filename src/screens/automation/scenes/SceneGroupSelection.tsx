@@ -50,7 +50,9 @@ export function SceneGroupSelection() {
               numberOfLines={2}
               withArrow={false}
               leftImageComponent={<RowIcon name="group" />}
-              rightIconComponent={<RadioButton value={id} checked={id === groupId} accessibilityLabel={name} onCheck={choose} />}
+              rightIconComponent={
+                <RadioButton value={id} checked={id === groupId} accessibilityLabel={name} onCheck={choose} />
+              }
               onPress={choose}
             />
           ))}

@@ -31,7 +31,13 @@ export function SceneSliderItem({ value, title, deviceModel, onChange }: Props) 
 
   return (
     <>
-      <Menu.Item withArrow label={label} value={`${value ?? '--'}%`} valueContainerStyle={{ flex: undefined }} onPress={open} />
+      <Menu.Item
+        withArrow
+        label={label}
+        value={`${value ?? '--'}%`}
+        valueContainerStyle={{ flex: undefined }}
+        onPress={open}
+      />
       <Dialog
         visible={dialog.open}
         onDismiss={close}

@@ -1,6 +1,5 @@
 import { useDispatch } from 'react-redux';
 import { useActionButton } from '#/components/ActionButton/useActionButton';
-import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useAppSelector } from '#/core/store/rootState';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
@@ -25,7 +24,6 @@ function SceneRow({ scene, ...row }: RowProps & { scene: DeviceGroupScene }) {
 }
 
 export function Scenes() {
-  const t = useTexts();
   const dispatch = useDispatch();
   const homeId = useAppSelector(selectRootId);
   const scenes = useAppSelector(selectScenes);
@@ -33,7 +31,7 @@ export function Scenes() {
   useActionButton([
     {
       icon: 'plus',
-      label: t('screens.automation.sceneConfiguration.addScene.headerTitle'),
+      label: 'screens.automation.sceneConfiguration.addScene.headerTitle',
       onPress: () => NavigationService.navigate('SceneGroupSelection'),
     },
   ]);

@@ -12,7 +12,10 @@ const confirmCancel = (title: TextKey, message: TextKey, destructive = true) =>
 
 // Each resolves with whether the user gives up what is not saved yet.
 export const cancelAddingRules = () =>
-  confirmCancel('screens.automation.addRuleStack.cancelAlertTitle', 'screens.automation.addRuleStack.cancelAlertMessage');
+  confirmCancel(
+    'screens.automation.addRuleStack.cancelAlertTitle',
+    'screens.automation.addRuleStack.cancelAlertMessage',
+  );
 export const cancelAddingGroup = () =>
   confirmCancel(
     'screens.automation.groupConfiguration.addGroup.cancelAlertTitle',

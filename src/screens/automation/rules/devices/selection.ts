@@ -20,7 +20,9 @@ export const getDeviceSelection = (
 /** Pressing the marked button again clears the entry. */
 export const changeSelection = (selection: readonly SelectionEntry[], { id, feature, value }: SelectionChange) =>
   selection.map((entry) =>
-    entry.id === id && entry.feature === feature ? { ...entry, status: entry.status === value ? undefined : value } : entry,
+    entry.id === id && entry.feature === feature
+      ? { ...entry, status: entry.status === value ? undefined : value }
+      : entry,
   );
 
 export const toActions = (selection: readonly SelectionEntry[]): RuleAction[] =>

@@ -42,7 +42,13 @@ type Props<Values extends RuleValues> = {
 };
 
 /** The frame of a rule's whole form on one screen: name, fields, delete and save. */
-export function RuleEditor<Values extends RuleValues>({ rule, title, canSave = true, children, renderList }: Props<Values>) {
+export function RuleEditor<Values extends RuleValues>({
+  rule,
+  title,
+  canSave = true,
+  children,
+  renderList,
+}: Props<Values>) {
   const t = useTexts();
   const { form, stored, editable } = rule;
   const loading = useAppSelector(selectAutomationLoading);

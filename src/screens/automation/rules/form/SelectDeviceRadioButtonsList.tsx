@@ -25,7 +25,9 @@ export function SelectDeviceRadioButtonsList({
         <List.RadioButtonGroupSection value={selectedDeviceId} onValueChange={onChange}>
           <List.Item
             itemKey={id}
-            primaryText={byOutputName ? outputName || t('ioModule.widget.output1') : (nameOf(name, modelId, manualName) ?? name)}
+            primaryText={
+              byOutputName ? outputName || t('ioModule.widget.output1') : (nameOf(name, modelId, manualName) ?? name)
+            }
             numberOfLines={2}
             withArrow={false}
             onPress={onChange}

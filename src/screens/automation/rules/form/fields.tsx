@@ -30,7 +30,11 @@ type RuleTimeSettingsProps = {
 };
 
 /** The weekdays and the time of day of a rule. */
-export function RuleTimeSettings({ rule: { form, editable }, sectionTitle, sectionDescription }: RuleTimeSettingsProps) {
+export function RuleTimeSettings({
+  rule: { form, editable },
+  sectionTitle,
+  sectionDescription,
+}: RuleTimeSettingsProps) {
   const t = useTexts();
   const { days, time } = form.values;
   return (

@@ -35,7 +35,11 @@ export function RulesIOModuleEdit({ route }: ScreenProps<'RulesIOModuleEdit'>) {
       <RuleTimeSettings rule={rule} sectionTitle={t(`${texts}.timeScheduleSectionTitle`)} />
       <PulseSection rule={rule} />
       <Menu.Section title={t(`${texts}.devicesSectionTitle`)}>
-        <RuleDeviceItem label={t(`${texts}.devicesItemLabel`)} name={ioModule?.outputName} locationId={ioModule?.locationId} />
+        <RuleDeviceItem
+          label={t(`${texts}.devicesItemLabel`)}
+          name={ioModule?.outputName}
+          locationId={ioModule?.locationId}
+        />
       </Menu.Section>
     </RuleEditor>
   );

@@ -45,7 +45,11 @@ export function RulesIOModuleSetup({ route }: ScreenProps<'RulesIOModuleSetup'>)
       <RuleNameField rule={rule} />
       <Description>{t(`${texts}.actionSectionDescription`)}</Description>
       <Menu.Section>
-        <Menu.PickerItem label={t(`${texts}.modeItemLabel`)} data={IOModuleActionPickerData(t)} {...rule.form.field('mode')} />
+        <Menu.PickerItem
+          label={t(`${texts}.modeItemLabel`)}
+          data={IOModuleActionPickerData(t)}
+          {...rule.form.field('mode')}
+        />
       </Menu.Section>
       <RuleTimeSettings rule={rule} sectionDescription={t(`${texts}.timeSettingsSectionDescription`)} />
     </RuleStep>

@@ -39,7 +39,10 @@ export function RulesTemperatureEdit({ route }: ScreenProps<'RulesTemperatureEdi
           onChange={(on) => form.setValues({ temperatureMode: on ? ALTERNATIVE : STANDARD })}
         />
       </Menu.Section>
-      <Menu.Section title={t(`${texts}.temperatureSectionTitle`)} description={t(`${texts}.temperatureSectionDescription`)}>
+      <Menu.Section
+        title={t(`${texts}.temperatureSectionTitle`)}
+        description={t(`${texts}.temperatureSectionDescription`)}
+      >
         <SetPoints rule={rule} />
       </Menu.Section>
       <Menu.Section title={t(`${texts}.devicesSectionTitle`)}>
@@ -52,7 +55,10 @@ export function RulesTemperatureEdit({ route }: ScreenProps<'RulesTemperatureEdi
             editable={editable}
             onPress={() =>
               // Without a name the choice would lead on into the wizard.
-              NavigationService.navigate(choice, { deviceId: form.values[field], ruleName: rule.stored?.name || rule.defaultName })
+              NavigationService.navigate(choice, {
+                deviceId: form.values[field],
+                ruleName: rule.stored?.name || rule.defaultName,
+              })
             }
           />
         ))}

@@ -5,13 +5,13 @@ import type { ScreenProps } from '#/core/navigation/navigators';
 import { useAppSelector } from '#/core/store/rootState';
 import { DEFAULT_RULE_TEMPERATURE } from '#/homes/automation';
 import { selectAutomationLoading } from '../../shared/selectors';
+import { isController, isSensor } from '../capabilities';
 import { Description } from '../form/Description';
 import { DeviceChoice } from '../form/DeviceChoice';
 import { RuleNameField } from '../form/fields';
 import { RuleStep } from '../form/RuleStep';
 import { useRuleForm } from '../form/useRuleForm';
 import { temperatureRule } from '../kinds';
-import { isController, isSensor } from '../capabilities';
 import { SetPoints, texts } from './SetPoints';
 import { saveEnergyLimit } from './saveEnergy';
 
@@ -31,7 +31,9 @@ export function RulesTemperatureSelectSensor({ route }: ScreenProps<'RulesTemper
       offers={isSensor}
       currentId={deviceId}
       onNext={(sensorDeviceId) =>
-        NavigationService.navigate(ruleName ? 'RulesTemperatureEdit' : 'RulesTemperatureSelectController', { sensorDeviceId })
+        NavigationService.navigate(ruleName ? 'RulesTemperatureEdit' : 'RulesTemperatureSelectController', {
+          sensorDeviceId,
+        })
       }
     />
   );
