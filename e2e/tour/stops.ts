@@ -16,7 +16,14 @@ export type Stop = {
 };
 
 /** A row of either kind, without the route types that the tables were checked against. */
-type Row = Session & { variant?: string; via?: Step[]; params?: unknown; steps?: Step[]; screens?: Table };
+type Row = Session & {
+  variant?: string;
+  via?: Step[];
+  params?: unknown;
+  steps?: Step[];
+  screens?: Table;
+  alone?: true;
+};
 export type Table = Record<string, Row | Row[]>;
 
 export const tourFiles = () =>
@@ -35,7 +42,7 @@ const featureOf = (file: string) =>
 
 function flatten(table: Table, parent: Stop): Stop[] {
   return Object.entries(table).flatMap(([route, rows], index) =>
-    [rows].flat().flatMap(({ variant, via = [], params, steps = [], screens, ...session }) => {
+    [rows].flat().flatMap(({ variant, via = [], params, steps = [], screens, alone, ...session }) => {
       // A navigator renders its first screen as it opens, so it must be given that screen's params too.
       const outer = parent.legs.map((leg) =>
         index === 0 && leg === parent.legs.at(-1) ? { ...leg, params: [...leg.params, params] } : leg,
@@ -45,7 +52,7 @@ function flatten(table: Table, parent: Stop): Stop[] {
         path: [...parent.path, route],
         id: [parent.id, variant ? `${route}-${variant}` : route].filter(Boolean).join('.'),
         session: { ...parent.session, ...session },
-        legs: [...outer, { via, route, params: [params] }],
+        legs: alone ? outer : [...outer, { via, route, params: [params] }],
         steps,
       };
       return screens ? flatten(screens, stop) : [stop];

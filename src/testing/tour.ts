@@ -53,7 +53,12 @@ export type ScreenRow<Name extends RouteName> = Way &
   };
 
 /** The navigator is opened with its `params`, then each of its `screens`, which inherit the session and `via`. */
-export type NavigatorRow<Name extends RouteName, Map> = Way & ParamsOf<Name> & { screens: Tour<Map> };
+export type NavigatorRow<Name extends RouteName, Map> = Way &
+  ParamsOf<Name> & {
+    screens: Tour<Map>;
+    /** For a stack that is `alone`: each screen is opened directly, without the navigator's `via` and first route. */
+    alone?: true;
+  };
 
 type Row<Name extends RouteName, Screen> = Screen extends { kind: string; readonly map?: infer Map }
   ? NavigatorRow<Name, Map>

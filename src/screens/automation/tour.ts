@@ -12,6 +12,7 @@ export const tour: Tour<typeof AutomationScreens & { Automation: typeof Automati
   PredefinedRulesList: {},
   RulesCalendar: {},
   RulesDoorLockStack: {
+    alone: true,
     screens: {
       RulesDoorLockEdit: edit(4, 'Lock up'),
       RulesDoorLockSelect: { steps: [{ press: { text: 'ok' } }] },
@@ -22,6 +23,7 @@ export const tour: Tour<typeof AutomationScreens & { Automation: typeof Automati
     },
   },
   RulesDeviceStack: {
+    alone: true,
     screens: {
       RulesDeviceEdit: [edit(3, 'Coffee'), { ...edit(3, 'Coffee'), ...readOnly }],
       RulesDeviceSelect: {},
@@ -33,6 +35,7 @@ export const tour: Tour<typeof AutomationScreens & { Automation: typeof Automati
   RulesAlarmOn: [edit(1, 'Good night'), { variant: 'new' }],
   RulesAlarmOff: edit(2, 'Good morning'),
   RulesIOModuleStack: {
+    alone: true,
     screens: {
       RulesIOModuleEdit: edit(5, 'Open the garage'),
       RulesIOModuleSelect: {},
@@ -43,6 +46,7 @@ export const tour: Tour<typeof AutomationScreens & { Automation: typeof Automati
     },
   },
   RulesTemperatureStack: {
+    alone: true,
     screens: {
       RulesTemperatureEdit: edit(6, 'Warm library'),
       RulesTemperatureSelectSensor: {},
@@ -53,6 +57,7 @@ export const tour: Tour<typeof AutomationScreens & { Automation: typeof Automati
     },
   },
   SceneConfigurationStack: {
+    alone: true,
     screens: {
       SceneGroupSelection: {},
       SceneDevicesSelection: [

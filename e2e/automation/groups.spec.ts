@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../fixtures';
+import { answer, button, headerIcon, lastBody, refusal, snackbar, textbox } from './helpers';
+
+const tick = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name }).click();
+async function openTab(page: Page, name: string) {
+  await page.getByTestId('Route-Automation').click();
+  await page.getByRole('tab', { name }).click();
+}
+
+test('a group is created, given other members, switched and deleted', async ({ app, backend, page }) => {
+  await app.start();
+  await openTab(page, 'Groups');
+  await button(page, 'Add group').click();
+  await tick(page, 'Coffee machine');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Required')).toBeVisible();
+  await textbox(page, 'Group name').fill('Kitchen');
+  await expect(page.getByRole('checkbox', { disabled: true })).toHaveCount(1);
+  await button(page, 'Save').click();
+
+  const row = page.getByTestId(/^Group-/).filter({ hasText: 'Kitchen' });
+  await row.getByRole('button', { name: 'On' }).click();
+  await row.getByRole('button', { name: 'On' }).click({ force: true });
+  await expect.poll(() => lastBody(backend, 'POST')).toEqual({ feature: 'generic', action: 'onoff', value: true });
+  await button(page, 'Kitchen').click();
+  await page.getByRole('menuitem', { name: 'Edit group' }).click();
+  await tick(page, /^Christmas lights/);
+  await button(page, 'Save').click();
+  await answer(page, 'Changing group scope', 'Confirm');
+  await expect(snackbar(page)).toHaveText('The changes have been saved.');
+  await expect(button(page, 'Save')).toBeDisabled();
+  expect(await lastBody(backend, 'PATCH')).toEqual({
+    name: 'Kitchen',
+    devices: ['villa-smartplug-1', 'villa-smartplug-2'],
+  });
+
+  await headerIcon(page).click();
+  await button(page, 'Kitchen').click();
+  await page.getByRole('menuitem', { name: 'Delete group' }).click();
+  await answer(page, 'Deleting group', 'Delete');
+  await expect(row).toBeHidden();
+});
+
+test('a refused level returns to the last accepted one', async ({ app, backend, page }) => {
+  await app.start({ as: 'user' });
+  await app.navigate('GroupSettings', { id: 'villa-group-1' });
+  const slider = page.getByRole('slider', { name: 'Level' });
+  await slider.fill('70');
+  await app.settle();
+  await backend.stub('POST', '/device-groups/villa-group-1/action', refusal);
+  await slider.fill('10');
+  await expect(snackbar(page)).toBeVisible();
+  await expect(slider).toHaveValue('70');
+  await expect(page.getByText('70%').filter({ visible: true })).toBeVisible();
+});
+
+test('a scene is created, with a new group on the way', async ({ app, backend, page }) => {
+  await app.start({ os: 'android' });
+  await openTab(page, 'Scenes');
+  await button(page, 'Add scene').click();
+  await textbox(page, 'Scene name').fill('Breakfast');
+  await button(page, 'Add group').click();
+  await textbox(page, 'Group name').fill('Kitchen');
+  await tick(page, 'Coffee machine');
+  await button(page, 'Save').click();
+  await page.getByRole('radio', { name: 'Kitchen' }).click();
+  await button(page, 'Next').click();
+
+  await page.getByRole('switch', { name: 'Global settings' }).click();
+  await page.getByRole('radio', { name: 'OFF' }).click();
+  await app.settle();
+  await backend.stub('POST', '/device-groups/*', refusal);
+  await page.getByRole('radio', { name: 'ON', exact: true }).click();
+  await expect(snackbar(page)).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'OFF' })).toBeChecked();
+  await button(page, 'Save').click();
+  await expect(button(page, 'Run Scene: Breakfast')).toBeVisible();
+});
+
+test('a scene is run before it is edited', async ({ app, backend, page }) => {
+  await app.start({ os: 'android' });
+  await openTab(page, 'Scenes');
+  const dialog = page.getByRole('dialog', { name: 'Run scene to edit' });
+  async function edit(choice: string) {
+    await button(page, 'Evening').click();
+    await button(page, 'Edit scene').click();
+    await dialog.getByRole('button', { name: choice }).click();
+    await expect(dialog).toBeHidden();
+  }
+  await edit('Cancel');
+  await expect.poll(app.route).toBe('Scenes');
+
+  await backend.stub('POST', '/device-groups/villa-group-1/scenes/villa-scene-1/trigger', refusal);
+  await edit('Run Scene');
+  await expect(snackbar(page)).toBeVisible();
+  await app.pressBack();
+  await expect.poll(app.route).toBe('Scenes');
+
+  await edit('Run Scene');
+  const bulb = page.getByTestId('SceneDevice-villa-bulb-1');
+  await bulb.getByRole('button', { name: /30%/ }).click();
+  await page.getByRole('slider').fill('0');
+  await button(page, 'Set Value').click();
+  await expect(bulb.getByText('0%', { exact: true })).toBeVisible();
+  await textbox(page, 'Scene name').fill('Dusk');
+  await button(page, 'Save').click();
+  await expect(button(page, 'Run Scene: Dusk')).toBeVisible();
+});

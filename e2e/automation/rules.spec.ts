@@ -1,0 +1,227 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../fixtures';
+import { answer, button, headerIcon, lastBody, refusal, snackbar, textbox } from './helpers';
+
+const RULES = '/rule-engine/rules';
+const pickDay = (page: Page, name: string) => page.getByRole('checkbox', { name }).click();
+/** Android's picker is a list. */
+async function pick(page: Page, row: RegExp, choice: string) {
+  await button(page, row).click();
+  await page.getByRole('dialog').getByRole('button', { name: choice, exact: true }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
+test('an alarm rule is created after a refusal, switched off, found in the calendar and deleted', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.start();
+  await page.getByTestId('Route-Automation').click();
+  await button(page, 'Predefined rules').click();
+  await button(page, 'Time control alarm on').click();
+  await textbox(page, 'Rule name').fill('Weekend');
+  await expect(button(page, 'Save')).toBeDisabled();
+  await pickDay(page, 'Saturday');
+  await pickDay(page, 'Monday');
+  await page.getByRole('radio', { name: 'NIGHT' }).click();
+  await headerIcon(page).click();
+  await answer(page, 'Cancel Adding Rule', 'No');
+
+  await backend.stub('POST', RULES, refusal);
+  await button(page, 'Save').click();
+  await expect(snackbar(page)).toBeVisible();
+  await button(page, 'Save').click();
+  await expect.poll(app.route).toBe('Rules');
+  expect(await lastBody(backend, 'POST', RULES)).toMatchObject({
+    name: 'Weekend',
+    alarmMode: 'ARMED_NIGHT',
+    rules: [{ conditions: [{ days: [5, 0] }], triggers: [{ hour: 18, minutes: 0 }] }],
+  });
+
+  await page.getByRole('switch', { name: 'Weekend' }).click();
+  await expect(page.getByRole('switch', { name: 'Weekend' })).not.toBeChecked();
+  await button(page, 'Calendar view').click();
+  await button(page, /Weekend/).click();
+  await textbox(page, 'Rule name').fill('Changed');
+  await button(page, 'Delete').click();
+  await answer(page, 'the Changed rule', 'Delete');
+  await expect.poll(app.route).toBe('RulesCalendar');
+  await app.settle();
+  expect(await app.route()).toBe('RulesCalendar');
+  await expect(button(page, /Weekend/)).toBeHidden();
+});
+
+test('the door-lock wizard keeps its values between steps, and an unlock rule turns auto-lock off', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.start({
+    os: 'android',
+    backend: { homes: { villa: { devices: { 'villa-grovantfinger-1': { name: 'Cellar', manualName: true } } } } },
+  });
+  await app.navigate('RulesDoorLockSelect');
+  await answer(page, 'Warning', 'OK');
+  await page.getByRole('radio', { name: 'Cellar' }).click();
+  await button(page, 'Next').click();
+  await pickDay(page, 'Friday');
+  await pick(page, /^Action/, 'UNLOCK');
+  await app.pressBack();
+  await answer(page, await app.text('unsavedChangesAlert.title'), 'No');
+  await button(page, 'Next').click();
+  await expect(page.getByText('You have decided to UNLOCK "Cellar"')).toBeVisible();
+  await app.pressBack();
+  await expect(page.getByRole('checkbox', { name: 'Friday' })).toBeChecked();
+  await button(page, 'Next').click();
+  await button(page, 'Save').click();
+  await expect.poll(app.route).toBe('Rules');
+  expect(await lastBody(backend, 'POST', RULES)).toMatchObject({
+    name: 'Time control door lock',
+    rules: [{ actions: [{ deviceId: 'villa-grovantfinger-1', value: false, doorlockSettings: { autolock: false } }] }],
+  });
+});
+
+test("without the Automation tab, a rule begun in a lock's settings returns there", async ({ app, page }) => {
+  await app.start({ edition: 'zibb' });
+  await app.navigate('DoorLockSettings', { id: 'villa-idlock-1' });
+  await page.getByRole('tab', { name: 'Advanced' }).click();
+  await button(page, 'Add door lock rule').click();
+  await answer(page, 'Warning', 'OK');
+  await textbox(page, 'Rule name').fill('Bedtime');
+  await pickDay(page, 'Sunday');
+  await button(page, 'Save').click();
+  await expect(button(page, 'Bedtime')).toBeVisible();
+});
+
+test('a device rule sets several outlets, and its changed form asks before it is left', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.start({ os: 'android' });
+  await app.navigate('RulesDeviceSelect');
+  const outlet = (number: number, name: string) =>
+    page
+      .getByTestId(new RegExp(`^RuleDevice-.*-outlet${number}`))
+      .first()
+      .getByRole('radio', { name, exact: true });
+  await outlet(1, 'ON').click();
+  await outlet(1, 'ON').click();
+  await expect(button(page, 'Next')).toBeDisabled();
+  await outlet(5, 'OFF').click();
+  await outlet(2, 'ON').click();
+  await button(page, 'Next').click();
+  await pickDay(page, 'Monday');
+  await button(page, 'Save').click();
+  await expect.poll(app.route).toBe('Rules');
+  expect(await lastBody(backend, 'POST', RULES)).toMatchObject({
+    rules: [
+      {
+        actions: [
+          { feature: 'outlet2', value: true },
+          { feature: 'outlet5', value: false },
+        ],
+      },
+    ],
+  });
+
+  await button(page, 'Time control ON and OFF devices').click();
+  await expect(outlet(5, 'OFF')).toBeChecked();
+  await textbox(page, 'Rule name').pressSequentially('New ');
+  await expect(textbox(page, 'Rule name')).toHaveValue(/New /);
+  await app.pressBack();
+  await answer(page, await app.text('unsavedChangesAlert.title'), 'Yes');
+  await expect.poll(app.route).toBe('Rules');
+});
+
+test('an IO-module rule gets a pulse, which an edit to unlock turns off', async ({ app, backend, page }) => {
+  await app.start({ os: 'android' });
+  await app.navigate('RulesIOModuleSelect');
+  await answer(page, 'Warning', 'OK');
+  await page.getByRole('radio').first().click();
+  await button(page, 'Next').click();
+  await textbox(page, 'Rule name').fill('Gate');
+  await pickDay(page, 'Monday');
+  await button(page, 'Next').click();
+  await page.getByRole('switch', { name: 'Configure on pulse' }).click();
+  await pick(page, /^Set ON Time/, '9 seconds');
+  await button(page, 'Save').click();
+
+  await button(page, 'Gate').click();
+  await expect(page.getByRole('switch', { name: 'Configure on pulse' })).toBeChecked();
+  await pick(page, /^IO Module action/, 'UNLOCK');
+  await button(page, 'Save').click();
+  await expect.poll(app.route).toBe('Rules');
+  expect(await lastBody(backend, 'PATCH')).toMatchObject({
+    rules: [{ actions: [{ value: true, ioModuleSettings: { autolockOnTimeEnabled: false, autolockOnTimeValue: 9 } }] }],
+  });
+});
+
+test('a temperature rule is created, and keeps its changes while its plug is exchanged', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.start({ os: 'android' });
+  await app.navigate('RulesTemperatureSelectSensor');
+  await button(page, 'Next').click();
+  await expect.poll(app.route).toBe('RulesTemperatureSelectController');
+  await button(page, 'Next').click();
+  await button(page, 'Save').click();
+
+  await button(page, 'Control temperature in a room').click();
+  await pick(page, /20℃/, '18℃');
+  await button(page, /^Temperature sensor/).click();
+  await headerIcon(page).click();
+  await button(page, /^Controlling device/).click();
+  await page.getByRole('radio', { name: /^Christmas lights/ }).click();
+  await button(page, 'OK').click();
+  await button(page, 'Save').click();
+  await expect.poll(app.route).toBe('Rules');
+  const subRule = { conditions: [{ value: 18, alternativeValue: 17 }], actions: [{ deviceId: 'villa-smartplug-2' }] };
+  expect(await lastBody(backend, 'PATCH')).toMatchObject({ rules: [subRule, subRule] });
+});
+
+test('a delete that is refused, one that is never confirmed, and one from another phone', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.start({ settings: { gatewayResponseTimeout: 1500 } });
+  await page.getByTestId('Route-Automation').click();
+  await button(page, 'Lock up').click();
+  async function deleteRule(stub: object) {
+    await backend.stub('DELETE', `${RULES}/*`, stub);
+    await button(page, 'Delete').click();
+    await answer(page, 'Deleting rule', 'Delete');
+  }
+  await deleteRule(refusal);
+  await expect(snackbar(page)).toBeVisible();
+  await deleteRule({ quiet: true });
+  await expect(page.getByTestId('FrontLayerSnackbar')).toHaveCount(1);
+  expect(await app.route()).toBe('Rules');
+
+  await button(page, 'Good night').click();
+  await textbox(page, 'Rule name').fill('Changed');
+  await backend.emit('rule-deleted', { locationId: 'villa', id: 'villa-rule-1' });
+  await expect.poll(app.route).toBe('Rules');
+});
+
+test('a plain user only reads rules', async ({ app, page }) => {
+  await app.start({ as: 'user' });
+  await page.getByTestId('Route-Automation').click();
+  await button(page, 'Warm library').click();
+  await expect(textbox(page, 'Rule name')).not.toBeEditable();
+  await expect(page.getByRole('switch', { disabled: false })).toHaveCount(0);
+  // Only the header's arrow.
+  await expect(page.getByRole('button')).toHaveCount(1);
+});
+
+test('a technician is turned away from the alarm rules', async ({ app, page }) => {
+  await app.start({ as: 'anna', backend: { homes: { villa: { members: { anna: { role: 'TECHNICIAN' } } } } } });
+  await app.navigate('PredefinedRulesList');
+  await button(page, 'Time control alarm off').click();
+  await answer(page, 'You are not allowed', 'OK');
+  await expect.poll(app.route).toBe('PredefinedRulesList');
+});
