@@ -9,14 +9,14 @@ async function openTab(page: Page, name: string) {
 }
 
 test('a group is created, given other members, switched and deleted', async ({ app, backend, page }) => {
-  await app.start();
+  await app.start({ backend: { homes: { villa: { devices: { 'villa-dimmer-1': { online: false } } } } } });
   await openTab(page, 'Groups');
   await button(page, 'Add group').click();
   await tick(page, 'Coffee machine');
   await button(page, 'Save').click();
   await expect(page.getByText('Required')).toBeVisible();
   await textbox(page, 'Group name').fill('Kitchen');
-  await expect(page.getByRole('checkbox', { disabled: true })).toHaveCount(1);
+  await expect(page.getByRole('checkbox', { name: /Dimmer/ })).toBeDisabled();
   await button(page, 'Save').click();
 
   const row = page.getByTestId(/^Group-/).filter({ hasText: 'Kitchen' });

@@ -38,7 +38,7 @@ export const tour: Tour<typeof AutomationScreens & { Automation: typeof Automati
     alone: true,
     screens: {
       RulesIOModuleEdit: edit(5, 'Open the garage'),
-      RulesIOModuleSelect: {},
+      RulesIOModuleSelect: { steps: [{ press: { text: 'ok' } }] },
       RulesIOModuleSetup: { params: { device: { id: 'villa-iomodule-1' } } },
       RulesIOModuleAutolock: {
         params: { values: { ...schedule, deviceId: 'villa-iomodule-1', mode: 'close', autolockOnTimeValue: 7 } },

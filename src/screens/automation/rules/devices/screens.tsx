@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Menu } from '#/components/Menu';
+import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
@@ -71,7 +73,12 @@ export function RulesDeviceEdit({ route }: ScreenProps<'RulesDeviceEdit'>) {
       )}
     >
       <RuleTimeSettings rule={rule} sectionTitle={t(`${texts}.timeSettingsSectionTitle`)} />
-      <Menu.Section title={t(`${texts}.devicesSectionTitle`)} noDivider />
+      <View style={styles.listTitle}>
+        <Menu.Section title={t(`${texts}.devicesSectionTitle`)} noDivider />
+      </View>
     </RuleEditor>
   );
 }
+
+// The section's rows follow outside it, in the list.
+const styles = StyleSheet.create({ listTitle: { marginBottom: -Metrics.doubleBaseMargin } });

@@ -1,7 +1,6 @@
 import { Menu } from '#/components/Menu';
 import { useTexts } from '#/core/i18n';
 import type { ScreenProps } from '#/core/navigation/navigators';
-import { useFormats } from '#/core/utils/formatters/useFormats';
 import { useDidMountEffect } from '#/core/utils/hooks/effects';
 import { offersAutoLock } from '../capabilities';
 import { RuleTimeSettings } from '../form/fields';
@@ -13,7 +12,6 @@ import { AutoLockSection, LockModeItem, lockOf, texts } from './fields';
 
 export function RulesDoorLockEdit({ route }: ScreenProps<'RulesDoorLockEdit'>) {
   const t = useTexts();
-  const { getDeviceNameById } = useFormats();
   const { existingRuleId, ruleName } = route.params;
   const rule = useRuleForm(doorLockRule, { existingRuleId });
   const { form, editable } = rule;
@@ -40,7 +38,7 @@ export function RulesDoorLockEdit({ route }: ScreenProps<'RulesDoorLockEdit'>) {
       <Menu.Section title={t(`${texts}.doorLockDevicesSectionTitle`)}>
         <RuleDeviceItem
           label={t(`${texts}.doorLockDevicesItemLabel`)}
-          name={getDeviceNameById(form.values.deviceId, rule.devices)}
+          name={rule.deviceName(form.values.deviceId)}
           locationId={lock?.locationId}
         />
       </Menu.Section>

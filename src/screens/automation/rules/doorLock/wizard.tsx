@@ -3,7 +3,6 @@ import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useAppSelector } from '#/core/store/rootState';
-import { useFormats } from '#/core/utils/formatters/useFormats';
 import { selectDevice } from '#/homes/selectors';
 import { selectAutomationLoading } from '../../shared/selectors';
 import { isLock, offersAutoLock } from '../capabilities';
@@ -66,11 +65,10 @@ export function RulesDoorLockSetup({ route }: ScreenProps<'RulesDoorLockSetup'>)
 
 export function RulesDoorLockAutolock({ route }: ScreenProps<'RulesDoorLockAutolock'>) {
   const t = useTexts();
-  const { getDeviceNameById } = useFormats();
   const loading = useAppSelector(selectAutomationLoading);
   const rule = useRuleForm(doorLockRule, { initial: route.params.values });
   const { ruleName, mode, deviceId } = rule.form.values;
-  const doorLock = getDeviceNameById(deviceId, rule.devices);
+  const doorLock = rule.deviceName(deviceId);
 
   return (
     <RuleStep rule={rule} title={ruleName} primary="save" guarded={false} disabled={loading || !lockOf(rule)}>

@@ -56,6 +56,7 @@ export function RuleEditor<Values extends RuleValues>({
   const deletion = useDeleteRuleAlert();
   useLeaveGuard(!stored || form.dirty, { ask: stored ? undefined : cancelAddingRules, blocked: form.busy });
 
+  const disabled = loading || deletion.busy;
   const header = (
     <>
       <RuleNameField rule={rule} />
@@ -68,9 +69,9 @@ export function RuleEditor<Values extends RuleValues>({
         mode="outlined"
         textColor={Colors.negative}
         loading={deletion.busy}
-        disabled={loading || deletion.busy}
+        disabled={disabled}
         onPress={() => deletion.ask(form.values.ruleName, stored.id)}
-        style={styles.delete}
+        style={[styles.delete, !disabled && styles.negative]}
       >
         {t('delete')}
       </Button>
@@ -96,4 +97,7 @@ export function RuleEditor<Values extends RuleValues>({
   );
 }
 
-const styles = StyleSheet.create({ delete: { margin: Metrics.baseMargin } });
+const styles = StyleSheet.create({
+  delete: { margin: Metrics.baseMargin },
+  negative: { borderColor: Colors.negative },
+});

@@ -5,6 +5,7 @@ import { type Form, useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useAppSelector } from '#/core/store/rootState';
+import { useFormats } from '#/core/utils/formatters/useFormats';
 import { createRule, fetchRule, fetchRules, updateRule } from '#/homes/automation';
 import { selectRootId, selectRule } from '#/homes/selectors';
 import { selectDeviceSummaries, selectRole, selectRulesReadOnly } from '../../shared/selectors';
@@ -26,6 +27,7 @@ export function useRuleForm<Values extends RuleValues>(
   { existingRuleId, initial, onNext }: Options<NoInfer<Values>> = {},
 ) {
   const t = useTexts();
+  const { getDeviceNameById } = useFormats();
   const dispatch = useDispatch();
   const locationId = useAppSelector(selectRootId);
   const devices = useAppSelector(selectDeviceSummaries);
@@ -60,7 +62,9 @@ export function useRuleForm<Values extends RuleValues>(
     refill: 'never',
     ...(onNext ? { onSubmit: onNext } : { save, onSaved: leave }),
   });
-  return { kind, form, stored, devices, defaultName, editable: !readOnly };
+  // A model that this edition lacks has no display name.
+  const deviceName = (id: string) => getDeviceNameById(id, devices) ?? devices.find((device) => device.id === id)?.name;
+  return { kind, form, stored, devices, deviceName, defaultName, editable: !readOnly };
 }
 
 export type RuleForm<Values extends RuleValues> = ReturnType<typeof useRuleForm<Values>>;

@@ -3,7 +3,6 @@ import { AutomationRuleHeatingModes } from '#/core/enums';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
-import { useFormats } from '#/core/utils/formatters/useFormats';
 import { useDidMountEffect } from '#/core/utils/hooks/effects';
 import { RuleEditor } from '../form/RuleEditor';
 import { useRuleForm } from '../form/useRuleForm';
@@ -19,7 +18,6 @@ const deviceRows = [
 
 export function RulesTemperatureEdit({ route }: ScreenProps<'RulesTemperatureEdit'>) {
   const t = useTexts();
-  const { getDeviceNameById } = useFormats();
   const { existingRuleId, ruleName, sensorDeviceId, controllerDeviceId } = route.params ?? {};
   const rule = useRuleForm(temperatureRule, { existingRuleId });
   const { form, editable } = rule;
@@ -51,7 +49,8 @@ export function RulesTemperatureEdit({ route }: ScreenProps<'RulesTemperatureEdi
             key={field}
             withArrow
             label={t(`${texts}.${label}`)}
-            value={getDeviceNameById(form.values[field], rule.devices)}
+            value={rule.deviceName(form.values[field])}
+            valueNumberOfLines={1}
             editable={editable}
             onPress={() =>
               // Without a name the choice would lead on into the wizard.
