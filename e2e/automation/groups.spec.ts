@@ -84,7 +84,7 @@ test('a scene is run before it is edited', async ({ app, backend, page }) => {
   const dialog = page.getByRole('dialog', { name: 'Run scene to edit' });
   async function edit(choice: string) {
     await button(page, 'Evening').click();
-    await button(page, 'Edit scene').click();
+    await page.getByRole('menuitem', { name: 'Edit scene' }).click();
     await dialog.getByRole('button', { name: choice }).click();
     await expect(dialog).toBeHidden();
   }

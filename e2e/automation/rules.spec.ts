@@ -84,7 +84,10 @@ test('the door-lock wizard keeps its values between steps, and an unlock rule tu
 
 test("without the Automation tab, a rule begun in a lock's settings returns there", async ({ app, page }) => {
   await app.start({ edition: 'zibb' });
-  await app.navigate('DoorLockSettings', { id: 'villa-idlock-1' });
+  await app.navigate('DoorLockSettings', ({ homes }) => {
+    const { id, modelId } = homes.locations.villa!.devices.find((device) => device.id === 'villa-idlock-1')!;
+    return { id, modelId };
+  });
   await page.getByRole('tab', { name: 'Advanced' }).click();
   await button(page, 'Add door lock rule').click();
   await answer(page, 'Warning', 'OK');
@@ -224,4 +227,21 @@ test('a technician is turned away from the alarm rules', async ({ app, page }) =
   await button(page, 'Time control alarm off').click();
   await answer(page, 'You are not allowed', 'OK');
   await expect.poll(app.route).toBe('PredefinedRulesList');
+});
+
+test('a rule whose lock has left the home cannot be saved, and one of an unknown type only be switched', async ({
+  app,
+  page,
+}) => {
+  const rules = { other: { id: 'other', ruleType: 'SUNSET', name: 'Sunset', enabled: true } };
+  await app.start({ backend: { homes: { villa: { rules, devices: { 'villa-yaledoorman-1': null } } } } });
+  await page.getByTestId('Route-Automation').click();
+  await page.getByRole('switch', { name: 'Sunset' }).click();
+  await expect(page.getByRole('switch', { name: 'Sunset' })).not.toBeChecked();
+  await expect(button(page, 'Sunset')).toHaveCount(0);
+
+  await button(page, 'Lock up').click();
+  await textbox(page, 'Rule name').fill('Changed');
+  await expect(button(page, 'Save')).toBeDisabled();
+  await expect(button(page, 'Delete')).toBeEnabled();
 });

@@ -56,7 +56,6 @@ export function RuleEditor<Values extends RuleValues>({
   const deletion = useDeleteRuleAlert();
   useLeaveGuard(!stored || form.dirty, { ask: stored ? undefined : cancelAddingRules, blocked: form.busy });
 
-  const disabled = loading || deletion.busy;
   const header = (
     <>
       <RuleNameField rule={rule} />
@@ -67,11 +66,11 @@ export function RuleEditor<Values extends RuleValues>({
     stored && editable ? (
       <Button
         mode="outlined"
-        textColor={Colors.negative}
+        backgroundColor={Colors.negative}
         loading={deletion.busy}
-        disabled={disabled}
+        disabled={loading || deletion.busy}
         onPress={() => deletion.ask(form.values.ruleName, stored.id)}
-        style={[styles.delete, !disabled && styles.negative]}
+        style={styles.delete}
       >
         {t('delete')}
       </Button>
@@ -97,7 +96,4 @@ export function RuleEditor<Values extends RuleValues>({
   );
 }
 
-const styles = StyleSheet.create({
-  delete: { margin: Metrics.baseMargin },
-  negative: { borderColor: Colors.negative },
-});
+const styles = StyleSheet.create({ delete: { margin: Metrics.baseMargin } });
