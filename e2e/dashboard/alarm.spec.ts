@@ -102,3 +102,20 @@ test('the history loads to its last page', async ({ app, backend, page }) => {
   await app.settle();
   expect((await backend.requests()).filter(({ path }) => path.startsWith('/alarm/activities'))).toHaveLength(3);
 });
+
+test('"Review Logs" closes the dialog, and the last wrong PIN suspends the entry', async ({ app, backend, page }) => {
+  await app.start({ scenario: 'certified' });
+  await pressAlarm(page, '1234');
+  await page.getByTestId('ArmAlarmButton').click();
+  await page.getByRole('button', { name: 'Review Logs' }).click();
+  await expect.poll(app.route).toBe('EventLog');
+  await app.navigate('Dashboard');
+  await app.settle();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await backend.patchState({ homes: { villa: { members: { owner: { remainingPinAttempts: 1 } } } } });
+  await pressAlarm(page, '0000');
+  await expect(snackbar(page)).toHaveText('Invalid alarm PIN.');
+  await pressAlarm(page);
+  await expect(page.getByRole('dialog')).toContainText('Suspended');
+});

@@ -9,7 +9,12 @@ import type { Row } from './descriptors';
 import { EmptyPageInfo, type LibraryRoute } from './EmptyPageInfo';
 import { Swiper } from './Swiper';
 
-const rowsPerScreen = Math.ceil(Metrics.screenHeight / (WidgetMetrics.widgetSize + Metrics.baseMargin));
+const listHeight = Metrics.screenHeight - 2 * Metrics.appBarHeight;
+const rowsPerScreen = Math.ceil(listHeight / (WidgetMetrics.widgetSize + Metrics.baseMargin));
+
+/** How many rows fill the screen. Large widgets are low, so they do not count. */
+const firstRows = (rows: Row[]) =>
+  rowsPerScreen + rows.slice(0, 2 * rowsPerScreen).filter(([first]) => first?.large).length;
 
 const WidgetRow = ({ row }: { row: Row }) => row.length > 0 && <View style={styles.row}>{row.map(renderWidget)}</View>;
 
@@ -28,9 +33,9 @@ function Page({ rows, header }: { rows: Row[]; header?: ReactElement }) {
       ListHeaderComponent={header ?? <BaseSpacer />}
       alwaysBounceVertical={false}
       showsVerticalScrollIndicator={false}
-      initialNumToRender={rowsPerScreen}
+      initialNumToRender={firstRows(rows)}
       maxToRenderPerBatch={2}
-      windowSize={5}
+      windowSize={3}
     />
   );
 }

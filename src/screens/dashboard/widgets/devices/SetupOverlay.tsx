@@ -44,8 +44,10 @@ const styles = StyleSheet.create({
   overlay: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
-    justifyContent: 'center',
-    gap: Metrics.halfLargeMargin,
+    // Below the device's name, which shows through.
+    justifyContent: 'flex-end',
+    paddingBottom: WidgetMetrics.WIDGET_CONTENT_PADDING,
+    gap: Metrics.smallMargin,
     borderRadius: Metrics.widgetRoundness,
     backgroundColor: 'rgba(0,0,0,0.8)',
   },
