@@ -7,7 +7,7 @@ test('a guest is created, renamed, given a PIN and deleted', async ({ app, backe
   await press(page, 'Add guest user');
   await field(page, 'Name').fill('<b>Eva</b>');
   await press(page, 'Save');
-  await expect.poll(app.route).toBe('EditGuestUser');
+  await expect(button(page, 'Add alarm access')).toBeEnabled();
   await app.pressBack();
   await press(page, await app.text('unsavedChangesAlert.stay'));
 

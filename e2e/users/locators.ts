@@ -8,14 +8,21 @@ export const field = (page: Page, label: string) =>
 export const text = (page: Page, content: string) => page.getByText(content).filter({ visible: true }).first();
 export const snackbar = (page: Page) => page.getByTestId('FullScreenSnackbar').filter({ visible: true });
 
+/** Presses buttons and entries of an action sheet, one after the other. */
 export async function press(page: Page, ...names: string[]) {
-  for (const name of names) await button(page, name).click();
+  for (const name of names)
+    await button(page, name)
+      .or(page.getByRole('menuitem', { name, exact: true }))
+      .click();
 }
 
 /** Picks an item of a select field, in Android's dialog. */
 export async function choose(page: Page, label: string, item: string) {
-  await page.getByLabel(label).filter({ visible: true }).first().click();
-  await page.getByRole('radio', { name: item }).first().click();
+  await page
+    .getByRole('button', { name: new RegExp(`^${label}`) })
+
+    .click();
+  await page.getByRole('dialog').getByRole('button', { name: item }).first().click();
 }
 
 export const refusal = (code: number) => ({ status: 400, body: { code } });

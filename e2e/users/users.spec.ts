@@ -125,3 +125,12 @@ test('the own door code goes to the chosen lock, whatever loads meanwhile', asyn
   await expect(text(page, await app.text(`${texts}.noDoorLockInSelectedLocation`))).toBeVisible();
   await expect(button(page, 'Delete door code')).toBeDisabled();
 });
+
+test('a technician edits the invited owner', async ({ app, page }) => {
+  await app.start({ as: 'fitter' });
+  await app.navigate('UsersList');
+  await press(page, 'Cecilie Strand', 'Edit user');
+  await field(page, 'First name').fill('Celine');
+  await page.getByRole('button', { name: /^(Save|Next|Continue)$/ }).click();
+  await expect(button(page, 'Celine Strand')).toBeVisible();
+});

@@ -18,7 +18,7 @@ import type { People, Person, Viewer } from './people';
 const texts = 'screens.settings.usersManagement';
 
 const icon = (name: 'account-edit' | 'account-remove' | 'close', color = Colors.primaryIcon) => (
-  <MaterialCommunityIcons name={name} size={24} color={color} />
+  <MaterialCommunityIcons aria-hidden name={name} size={24} color={color} />
 );
 const tagIcon = (color: string) => <FontelloIcon name="alarm-tag" size={24} color={color} />;
 
