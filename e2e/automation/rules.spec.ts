@@ -193,7 +193,7 @@ test('a delete that is refused, one that is never confirmed, and one from anothe
 }) => {
   await app.start({ settings: { gatewayResponseTimeout: 1500 } });
   await page.getByTestId('Route-Automation').click();
-  await button(page, 'Lock up').click();
+  await button(page, 'Good morning').click();
   async function deleteRule(stub: object) {
     await backend.stub('DELETE', `${RULES}/*`, stub);
     await button(page, 'Delete').click();
