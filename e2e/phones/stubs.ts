@@ -44,6 +44,15 @@ export const stubsFor = (os: Os, edition: Env): Stubs => ({
       isEdgeToEdge: os === 'android',
     },
   },
+  DialogManagerAndroid: {
+    getConstants: {
+      buttonClicked: 'buttonClicked',
+      dismissed: 'dismissed',
+      buttonPositive: -1,
+      buttonNegative: -2,
+      buttonNeutral: -3,
+    },
+  },
   I18nManager: { getConstants: { isRTL: false, doLeftAndRightSwapInRTL: true } },
   NativeAnimatedModule: nativeAnimations,
   NativeAnimatedTurboModule: nativeAnimations,

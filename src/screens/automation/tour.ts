@@ -3,6 +3,8 @@ import type { AutomationScreens, AutomationTab } from './routes';
 
 const edit = (number: number, ruleName: string) => ({ params: { existingRuleId: `villa-rule-${number}`, ruleName } });
 const readOnly = { variant: 'read-only', as: 'user' } as const;
+/** A session of its own: the system alert would otherwise stay open over the following screens. */
+const withWarning = { as: 'anna' } as const;
 const schedule = { ruleName: '', enabled: true, days: [0], time: { hour: 18, minutes: 0 } };
 
 export const tour: Tour<typeof AutomationScreens & { Automation: typeof AutomationTab }> = {
@@ -15,7 +17,7 @@ export const tour: Tour<typeof AutomationScreens & { Automation: typeof Automati
     alone: true,
     screens: {
       RulesDoorLockEdit: edit(4, 'Lock up'),
-      RulesDoorLockSelect: { steps: [{ press: { text: 'ok' } }] },
+      RulesDoorLockSelect: withWarning,
       RulesDoorLockSetup: { params: { deviceId: 'villa-idlock-1' } },
       RulesDoorLockAutolock: {
         params: { values: { ...schedule, deviceId: 'villa-yaledoorman-1', mode: 'lock', autolock: 'noChanges' } },
@@ -38,7 +40,7 @@ export const tour: Tour<typeof AutomationScreens & { Automation: typeof Automati
     alone: true,
     screens: {
       RulesIOModuleEdit: edit(5, 'Open the garage'),
-      RulesIOModuleSelect: { steps: [{ press: { text: 'ok' } }] },
+      RulesIOModuleSelect: withWarning,
       RulesIOModuleSetup: { params: { device: { id: 'villa-iomodule-1' } } },
       RulesIOModuleAutolock: {
         params: { values: { ...schedule, deviceId: 'villa-iomodule-1', mode: 'close', autolockOnTimeValue: 7 } },

@@ -7,7 +7,9 @@ import { samples as Button } from '#/components/Button/Button.gallery';
 import { samples as Chart } from '#/components/Chart/Chart.gallery';
 import { samples as Checkbox } from '#/components/Checkbox/Checkbox.gallery';
 import { samples as CodeInput } from '#/components/CodeInput/CodeInput.gallery';
+import { samples as ColorSlider } from '#/components/ColorSlider/ColorSlider.gallery';
 import { samples as Countdown } from '#/components/Countdown/Countdown.gallery';
+import { samples as DaysSelection } from '#/components/DaysSelection/DaysSelection.gallery';
 import { samples as DeviceAggregatedDataChart } from '#/components/DeviceAggregatedDataChart/DeviceAggregatedDataChart.gallery';
 import { samples as DeviceStatusSwitch } from '#/components/DeviceStatusSwitch/DeviceStatusSwitch.gallery';
 import { samples as Dialog } from '#/components/Dialog/Dialog.gallery';
@@ -50,6 +52,7 @@ import { samples as SelectField } from '#/components/SelectField/SelectField.gal
 import { samples as StatusIndicator } from '#/components/StatusIndicator/StatusIndicator.gallery';
 import { samples as Switch } from '#/components/Switch/Switch.gallery';
 import { samples as Tabs } from '#/components/Tabs/Tabs.gallery';
+import { samples as TemperaturePicker } from '#/components/TemperaturePicker/TemperaturePicker.gallery';
 import { samples as TextField } from '#/components/TextField/TextField.gallery';
 import { samples as Typography } from '#/components/Typography/Typography.gallery';
 
@@ -82,6 +85,7 @@ export const samples: Record<string, Samples> = {
   DoneAnimation,
   OptionSelectionScreen,
   AnimatedSplashScreen,
+  TemperaturePicker,
   TextField,
   SelectField,
   LabeledSwitch,
@@ -92,12 +96,14 @@ export const samples: Record<string, Samples> = {
   NotificationSubjectItem,
   PinInput,
   PinInputDialog,
+  ColorSlider,
   Countdown,
   DualStateRoundButton,
   RockerSwitch,
   DeviceStatusSwitch,
   HeaderSwitchItem,
   Chart,
+  DaysSelection,
   DeviceAggregatedDataChart,
   EnergyConsumptionMeter,
   EventsTimeline,

@@ -40,10 +40,8 @@ export function SceneConfiguration({ route }: ScreenProps<'SceneDevicesSelection
   );
   const groupId = scene?.groupId ?? route.params.groupId ?? '';
   // Only the member ids, so that a change of the group's state does not re-render the screen.
-  const memberIds = useUntilGone(
-    useAppSelector((root) => selectGroup(root, groupId)?.devices, shallowEqual),
-    !editing,
-  );
+  const memberIds = useAppSelector((root) => selectGroup(root, groupId)?.devices, shallowEqual);
+  useUntilGone(memberIds, !editing);
   const members = membersOf(memberIds, useAppSelector(selectDeviceSummaries)).filter(isInCatalog);
   const groupedDevices = useGroupedDevices(members);
   const [global, setGlobal] = useState(false);
