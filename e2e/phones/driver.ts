@@ -9,12 +9,12 @@ import { isLoadingDashboard, prepareSession } from '../session';
 import { textFaults } from '../tour/texts';
 import { type Driver, unservedFaults } from '../tour/visit';
 import type { Os } from './nativeSpecs';
-import { createPhone } from './phone';
+import { createPhone, type ExtraNative } from './phone';
 
 const folder = process.env.BUNDLES ?? '.expo';
 
 /** Drives a phone's bundle for the tour, against a simulator that lives as long as the current test. */
-export async function phoneDriver(os: Os) {
+export async function phoneDriver(os: Os, extra?: ExtraNative) {
   const { server, close } = createSimulator('');
   await once(server.listen(0, '127.0.0.1'), 'listening');
   const origin = `http://localhost:${(server.address() as AddressInfo).port}`;
@@ -58,7 +58,7 @@ export async function phoneDriver(os: Os) {
       phone.close();
       checkedRequests = 0;
       const secrets = await prepareSession(backend, { scenario: 'demo', ...session }, 'en');
-      phone = createPhone(os, `${folder}/${os}`, origin, { edition: session.edition, secrets });
+      phone = createPhone(os, `${folder}/${os}`, origin, { edition: session.edition, secrets, extra });
       phone.open();
       const started = async () => {
         const focused = await route();

@@ -64,7 +64,6 @@ function startEngine(report: Report) {
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, load: () => Callable) => callable.set(name, load),
     RN$LegacyInterop_UIManager_getConstants: () => ({}),
-    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
     nativeLoggingHook: (message: string, level: number) => level === warning && report(message),
   });
   return {
@@ -120,10 +119,17 @@ const activeStubs = (context: Context, hybridObjects: Record<string, object>, re
 
 const compiled = new Map<string, Script>();
 
-type Options = { edition?: Env; secrets?: Record<string, string> };
+/** Native code that no installed package provides: modules, and the configuration of views, by name. */
+export type ExtraNative = { modules: Record<string, object>; views: Record<string, object> };
+type Options = { edition?: Env; secrets?: Record<string, string>; extra?: ExtraNative };
 
 /** A phone with the app on it. `folder`: where the app's bundle was written. */
-export function createPhone(os: Os, folder: string, backend: string, { edition = 'varnik', secrets }: Options = {}) {
+export function createPhone(
+  os: Os,
+  folder: string,
+  backend: string,
+  { edition = 'varnik', secrets, extra }: Options = {},
+) {
   const bundles = `${folder}/_expo/static/js/${os}`;
   const bundle = `${bundles}/${readdirSync(bundles).find((file) => file.endsWith('.js'))}`;
   const app = compiled.get(bundle) ?? new Script(readFileSync(bundle, 'utf8'), { filename: bundle });
@@ -163,7 +169,9 @@ export function createPhone(os: Os, folder: string, backend: string, { edition =
         ...activeStubs(context, persisted.hybridObjects, report),
       };
       const { core, expo } = nativeModules(os, context, { ...stubsFor(os, edition), ...own }, report);
+      Object.assign(core, extra?.modules);
       Object.assign(context, {
+        RN$LegacyInterop_UIManager_getConstantsForViewManager: (name: string) => toRealm(extra?.views[name] ?? {}),
         __turboModuleProxy: (name: string) => core[name] ?? null,
         nativeModuleProxy: core,
         nativeFabricUIManager: screen.renderer,

@@ -37,6 +37,7 @@ export function createScreen(toRealm = (value: unknown) => value) {
   let roots: ShadowNode[] = [];
   let handler: Handler = () => {};
   let events = 0;
+  const commands: { view: string; command: string; args: unknown[] }[] = [];
   let commits = 0;
   const commitEvents = channel();
   let frames = new Map<number, Frame>();
@@ -81,7 +82,9 @@ export function createScreen(toRealm = (value: unknown) => value) {
     measure,
     measureInWindow: measure,
     setIsJSResponder() {},
-    dispatchCommand() {},
+    dispatchCommand: ({ name }: ShadowNode, command: string, args: unknown[]) =>
+      void commands.push({ view: name, command, args }),
+    findShadowNodeByTag_DEPRECATED: (tag: number) => all().find((node) => node.tag === tag),
     sendAccessibilityEvent() {},
     unstable_getCurrentEventPriority: () => 0,
   };
@@ -111,6 +114,14 @@ export function createScreen(toRealm = (value: unknown) => value) {
       collapsedViews(roots, layOut(roots, size)).map(
         (view) => view.props.testID ?? view.props.accessibilityLabel ?? (textOf(view) || view.name),
       ),
+    /** The view commands so far. */
+    commands,
+    /** The native view of this type: its props, and a function that sends one of its events. */
+    view(name: string) {
+      const node = all().find((one) => one.name === name);
+      const emit = (type: string, payload = {}) => handler(node?.handle, type, { target: node?.tag, ...payload });
+      return node && { props: node.props, emit };
+    },
     commits: () => commits,
     onCommit: commitEvents.listen,
     /** The Redux store, from the props of the `Provider`. React Native's own root views lie above the provider. */

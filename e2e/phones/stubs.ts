@@ -116,8 +116,10 @@ export const stubsFor = (os: Os, edition: Env): Stubs => ({
   ExpoScreenOrientation: { lockAsync: noop },
   ExpoSplashScreen: { preventAutoHideAsync: true, hide: noop },
   ExpoTaskManager: { EVENT_NAME: 'TaskManager.executeTask', notifyTaskFinishedAsync: noop },
-  FileSystem: { documentDirectory: 'file:///phone/documents/' },
+  FileSystem: { documentDirectory: 'file:///phone/documents/', info: { exists: false, isDirectory: null } },
   FileSystemDirectory: {
+    create: noop,
+    listAsRecords: [],
     validatePath: noop,
     uri(this: { constructorArgs: [string] }) {
       return this.constructorArgs[0];

@@ -18,6 +18,7 @@ import type {
 } from '#/core/api/records';
 import type { GatewayHistoryLogEntry } from '#/core/api/requests';
 import type { AlarmProfiles, AlarmStateValue, ArcMembershipStatus, ArcStatus, UserLocationRole } from '#/core/enums';
+import type { CameraDevice } from '#/platform/cameraService';
 
 // A home as the store holds it: the backend's records plus what the app derives or loads separately.
 
@@ -57,7 +58,7 @@ export type Automation = {
 };
 
 /** A camera. `cache.password` decrypts its stream. */
-export type EzvizDevice = { deviceSerial: string; cache?: { password: string }; [field: string]: unknown };
+export type EzvizDevice = CameraDevice & { cache?: { password: string } };
 
 export type HomeRecord = {
   location: LocationTree;

@@ -1,27 +1,36 @@
+import { NativeModules } from 'react-native';
+
+export * from './cameraEnums';
+
+export type Camera = { deviceSerial: string; cameraNo: number; cameraName: string };
 /** A device in the user's camera account, as the vendor's SDK lists it. */
 export type CameraDevice = {
   deviceSerial: string;
   /** Playback needs the device's verification code. */
   isEncrypt: boolean;
-  cameraInfo: { deviceSerial: string; cameraNo: number; cameraName: string }[];
+  cameraInfo: Camera[];
 };
 /** The camera vendor's SDK. Its errors carry a numeric `code`. */
 export type CameraService = {
   setAccessToken(token: string): Promise<void>;
+  getAccessToken(): Promise<string | null>;
   getDeviceList(): Promise<CameraDevice[]>;
   getSharedDeviceList(): Promise<CameraDevice[]>;
+  getDeviceInfo(deviceSerial: string): Promise<CameraDevice | undefined>;
   logout(): Promise<void>;
 };
 
-async function missing(): Promise<never> {
-  throw new Error('The camera service is not in this build');
-}
+const sdk: CameraService | null | undefined = NativeModules.EzvizModule;
 
-// The vendor's SDK is licensed separately and is not in the native projects, so phones have no cameras yet. `logout`
-// succeeds, since there is no session.
+/** The SDK is licensed separately, so a build may lack it. It then lists no devices, and nothing fails. */
+export const hasCameraSdk = () => Boolean(sdk);
+
+// `async`, since a native method without a result returns no promise.
 export const cameraService: CameraService = {
-  setAccessToken: missing,
-  getDeviceList: missing,
-  getSharedDeviceList: missing,
-  logout: async () => {},
+  setAccessToken: async (token) => sdk?.setAccessToken(token),
+  getAccessToken: async () => sdk?.getAccessToken() ?? null,
+  getDeviceList: async () => sdk?.getDeviceList() ?? [],
+  getSharedDeviceList: async () => sdk?.getSharedDeviceList() ?? [],
+  getDeviceInfo: async (deviceSerial) => sdk?.getDeviceInfo(deviceSerial),
+  logout: async () => sdk?.logout(),
 };

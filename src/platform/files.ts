@@ -14,6 +14,8 @@ export type Files = {
   move(from: string, to: string): Promise<void>;
   /** Removes a file, or a folder recursively. */
   remove(path: string): Promise<void>;
+  /** The URI for an `Image`. It changes with the file's time, so a replaced picture is not taken from a cache. */
+  address(file: FoundFile): string;
 };
 
 const uri = (path: string) => `file://${path.split('/').map(encodeURIComponent).join('/')}`;
@@ -35,4 +37,5 @@ export const files: Files = {
       ),
   move: (from, to) => new File(uri(from)).move(new File(uri(to)), { overwrite: true }),
   remove: async (where) => entryAt(where).delete(),
+  address: (file) => `${uri(file.path)}/?${file.time.toISOString()}`,
 };

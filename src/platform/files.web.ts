@@ -33,4 +33,5 @@ export const files: Files = {
     found(path);
     for (const each of [path, ...below(path)]) written.delete(each);
   },
+  address: ({ path }) => written.get(path)?.content ?? '',
 };

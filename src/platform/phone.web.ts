@@ -39,6 +39,12 @@ const defaults = {
   cameraAllowed: true as boolean | 'pending',
   /** When set, listing cameras fails with this error code. */
   cameraServiceError: null as number | null,
+  /** When set, playing a camera fails with this error code. */
+  cameraPlayError: null as number | null,
+  /** Milliseconds until a captured picture is written. */
+  cameraCaptureDelay: 100,
+  /** False: a build without the camera SDK. */
+  cameraKit: true,
   orientation: 'portrait' as Orientation,
   /** URL schemes for which an app is installed. */
   schemes: ['http', 'https', 'mailto', 'tel', 'sms'],

@@ -4,7 +4,7 @@ import {
   getServiceDataRequest,
   updateServiceDataRequest,
 } from '#/core/api/requests';
-import { AvailableServices } from '#/core/enums';
+import { AvailableServices, LocationServiceStatus } from '#/core/enums';
 import { type CameraDevice, cameraService } from '#/platform/cameraService';
 import { files } from '#/platform/files';
 import { homeArea } from '../area';
@@ -33,6 +33,11 @@ export const [connectEzvizService, connectEzvizServiceSuccess, connectEzvizServi
     about: ({ locationId }) => locationId,
     call: async (account) => {
       await ezvizSignInRequest(account);
+    },
+    // The dashboard's tile opens the list or the sign-in by this status.
+    reduce: (home) => {
+      const service = home.services.find(({ name }) => name === AvailableServices.CAMERA_EZVIZ);
+      if (service) service.status = LocationServiceStatus.ENABLED;
     },
   },
 );

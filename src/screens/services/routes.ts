@@ -2,7 +2,6 @@ import type { ArcContact } from '#/core/api/requests';
 import { type RouteMap, switchOf } from '#/core/navigation/navigators';
 import { onDemand } from '#/core/navigation/onDemand';
 import type { InstallationFlowParams } from '#/screens/installation/routes';
-import { placeholder } from '#/screens/placeholder';
 import { AccessScreens } from './access/routes';
 
 declare module '#/core/navigation/routes' {
@@ -38,8 +37,8 @@ export const ServicesScreens = {
   BrostalServices: onDemand(() => import('./partner/BrostalService'), 'BrostalService'),
   ...AccessScreens,
   EzvizServiceScreensNavigator: switchOf({
-    EzvizSignIn: placeholder('EzvizSignIn'),
-    EzvizCameraList: placeholder('EzvizCameraList'),
+    EzvizSignIn: onDemand(() => import('./cameras/EzvizSignIn'), 'EzvizSignIn'),
+    EzvizCameraList: onDemand(() => import('./cameras/EzvizCameraList'), 'EzvizCameraList'),
   }),
-  EzvizServiceSettings: placeholder('EzvizServiceSettings'),
+  EzvizServiceSettings: onDemand(() => import('./cameras/EzvizServiceSettings'), 'EzvizServiceSettings'),
 } satisfies RouteMap;

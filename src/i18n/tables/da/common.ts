@@ -400,6 +400,8 @@ export const common: Some<typeof english> = {
     '4to6CodeLengthInfo': 'Indtast en kode på 4, 5 eller 6 cifre.',
   },
   accessibility: {
+    fullScreen: 'Fuld skærm',
+    exitFullScreen: 'Afslut fuld skærm',
     mapLayers: 'Kortlag',
     myPosition: 'Min position',
     rooms: 'Etager og rum',

@@ -403,6 +403,8 @@ export const common: Some<typeof english> = {
     '4to6CodeLengthInfo': 'Geben Sie einen 4-, 5- oder 6-stelligen Code ein.',
   },
   accessibility: {
+    fullScreen: 'Vollbild',
+    exitFullScreen: 'Vollbild beenden',
     mapLayers: 'Kartenebenen',
     myPosition: 'Mein Standort',
     rooms: 'Etagen und Räume',

@@ -399,6 +399,8 @@ export const common = {
     '4to6CodeLengthInfo': 'Enter a 4, 5 or 6 digit code.',
   },
   accessibility: {
+    fullScreen: 'Full screen',
+    exitFullScreen: 'Exit full screen',
     mapLayers: 'Map layers',
     myPosition: 'My position',
     rooms: 'Floors and rooms',

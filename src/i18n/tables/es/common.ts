@@ -403,6 +403,8 @@ export const common: Some<typeof english> = {
     '4to6CodeLengthInfo': 'Introduce un código de 4, 5 o 6 dígitos.',
   },
   accessibility: {
+    fullScreen: 'Pantalla completa',
+    exitFullScreen: 'Salir de pantalla completa',
     mapLayers: 'Capas del mapa',
     myPosition: 'Mi ubicación',
     rooms: 'Plantas y habitaciones',

@@ -406,6 +406,8 @@ export const common: Some<typeof english> = {
     '4to6CodeLengthInfo': 'Entrez un code à 4, 5 ou 6 chiffres.',
   },
   accessibility: {
+    fullScreen: 'Plein écran',
+    exitFullScreen: 'Quitter le plein écran',
     mapLayers: 'Calques de la carte',
     myPosition: 'Ma position',
     rooms: 'Étages et pièces',

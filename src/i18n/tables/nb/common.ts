@@ -402,6 +402,8 @@ export const common: Full<typeof english> = {
     '4to6CodeLengthInfo': 'Registrer en 4, 5 eller 6 sifret kode',
   },
   accessibility: {
+    fullScreen: 'Fullskjerm',
+    exitFullScreen: 'Avslutt fullskjerm',
     mapLayers: 'Kartlag',
     myPosition: 'Min posisjon',
     rooms: 'Etasjer og rom',

@@ -402,6 +402,8 @@ export const common: Some<typeof english> = {
     '4to6CodeLengthInfo': 'Ange en 4-, 5- eller 6-siffrig kod.',
   },
   accessibility: {
+    fullScreen: 'Helskärm',
+    exitFullScreen: 'Avsluta helskärm',
     mapLayers: 'Kartlager',
     myPosition: 'Min position',
     rooms: 'Våningar och rum',

@@ -79,6 +79,7 @@ export const services: Some<typeof english> = {
   },
   ezviz: {
     screenTitle: 'Ezviz kameraløsning',
+    camerasNotInBuild: 'Denne version af appen kan ikke vise kameraer.',
     previewUnavailablePlaceholder: 'Referencebillede er ikke tilgængeligt',
     encryptedVideoPasswordInstruction:
       'Videoen er krypteret af sikkerhedshensyn. Indtast enhedens adgangskode for at se den. Standardadgangskoden er den "Verification Code", der er trykt på produktetiketten.',

@@ -80,6 +80,7 @@ export const services: Some<typeof english> = {
   },
   ezviz: {
     screenTitle: 'Ezviz Kameralösung',
+    camerasNotInBuild: 'Diese Version der App kann keine Kameras anzeigen.',
     previewUnavailablePlaceholder: 'Referenzbild nicht verfügbar',
     encryptedVideoPasswordInstruction:
       'Das Video ist aus Sicherheitsgründen verschlüsselt. Geben Sie das Gerätepasswort ein, um es anzusehen. Das Standardpasswort ist der „Verification Code“ auf dem Produktetikett.',

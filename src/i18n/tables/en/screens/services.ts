@@ -78,6 +78,7 @@ export const services = {
   },
   ezviz: {
     screenTitle: 'Ezviz Camera Solution',
+    camerasNotInBuild: 'This build of the app cannot show cameras.',
     previewUnavailablePlaceholder: 'Reference picture not available',
     encryptedVideoPasswordInstruction:
       'The video is encrypted for security. Input the device password to view. The default password is the "Verification Code" printed on the product label.',

@@ -80,6 +80,7 @@ export const services: Some<typeof english> = {
   },
   ezviz: {
     screenTitle: 'Solución de cámaras Ezviz',
+    camerasNotInBuild: 'Esta versión de la aplicación no puede mostrar cámaras.',
     previewUnavailablePlaceholder: 'Imagen de referencia no disponible',
     encryptedVideoPasswordInstruction:
       'El vídeo está cifrado por seguridad. Introduce la contraseña del dispositivo para verlo. La contraseña predeterminada es el código de verificación («Verification Code») impreso en la etiqueta del producto.',

@@ -79,6 +79,7 @@ export const services: Full<typeof english> = {
   },
   ezviz: {
     screenTitle: 'Ezviz kameratjeneste',
+    camerasNotInBuild: 'Denne versjonen av appen kan ikke vise kameraer.',
     previewUnavailablePlaceholder: 'Referansebilde er ikke tilgjengelig',
     encryptedVideoPasswordInstruction:
       'Videoen er kryptert av sikkerhetshensyn. Skriv inn enhetens passord for å se den. Standardpassordet er koden merket "Verification Code" på produktetiketten.',

@@ -79,6 +79,7 @@ export const services: Some<typeof english> = {
   },
   ezviz: {
     screenTitle: 'Ezviz kameralösning',
+    camerasNotInBuild: 'Den här versionen av appen kan inte visa kameror.',
     previewUnavailablePlaceholder: 'Referensbild är inte tillgänglig',
     encryptedVideoPasswordInstruction:
       'Videon är krypterad av säkerhetsskäl. Ange enhetens lösenord för att se den. Standardlösenordet är den kod som heter "Verification Code" på produktetiketten.',

@@ -1,0 +1,41 @@
+import { Button } from '#/components/Button';
+import { FullScreen } from '#/components/FullScreen';
+import { Colors } from '#/components/theme/colors';
+import { useTexts } from '#/core/i18n';
+import { NavigationService } from '#/core/navigation';
+import { useRequest } from '#/core/store/area/useRequest';
+import { useAppSelector } from '#/core/store/rootState';
+import { confirmAction } from '#/core/utils/dialogs';
+import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
+import { showError } from '#/core/utils/snackbar';
+import { disconnectEzvizService } from '#/homes/cameras';
+import { selectRootId } from '#/homes/selectors';
+
+const texts = 'screens.services.ezviz.settings';
+
+export function EzvizServiceSettings() {
+  const t = useTexts();
+  const homeId = useAppSelector(selectRootId);
+  const signOut = useRequest();
+  const snackbar = useSnackbar();
+
+  async function confirmSignOut() {
+    const question = { title: t(`${texts}.logOutAlert.title`), message: t(`${texts}.logOutAlert.message`) };
+    if (!(await confirmAction({ ...question, confirmLabel: 'yes', cancelLabel: 'no' })) || !homeId) return;
+    signOut.send(disconnectEzvizService(homeId), {
+      onDone: () => NavigationService.navigate('Dashboard'),
+      onError: showError,
+    });
+  }
+
+  return (
+    <FullScreen {...snackbar} loading={signOut.busy}>
+      <FullScreen.Header title={t(`${texts}.screenTitle`)} />
+      <FullScreen.Body>
+        <Button mode="outlined" backgroundColor={Colors.negative} onPress={confirmSignOut}>
+          {t(`${texts}.logOutButtonLabel`)}
+        </Button>
+      </FullScreen.Body>
+    </FullScreen>
+  );
+}
