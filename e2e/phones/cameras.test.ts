@@ -43,7 +43,10 @@ test.each(['android', 'ios'] as const)('%s: a build with the camera SDK drives i
   await driver.start({});
   await driver.navigate('EzvizCameraList', undefined);
   await vi.waitFor(() => expect(phone().texts()).toContain('Terrace'), waitOptions);
+  await driver.settle();
   await driver.press('CameraTile');
+  await driver.settle();
+  expect(await driver.faults()).toEqual([]);
   const view = await vi.waitUntil(() => phone().screen().view(VIEW), waitOptions);
   const control = { cameraNo: 2, verificationCode: 'ABCDEF' };
   expect(view.props).toMatchObject(control);

@@ -63,7 +63,6 @@ function startEngine(report: Report) {
     __nativeComponentRegistry__hasComponent: () => true,
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, load: () => Callable) => callable.set(name, load),
-    RN$LegacyInterop_UIManager_getConstants: () => ({}),
     nativeLoggingHook: (message: string, level: number) => level === warning && report(message),
   });
   return {
@@ -171,6 +170,7 @@ export function createPhone(
       const { core, expo } = nativeModules(os, context, { ...stubsFor(os, edition), ...own }, report);
       Object.assign(core, extra?.modules);
       Object.assign(context, {
+        RN$LegacyInterop_UIManager_getConstants: () => toRealm(extra?.views ?? {}),
         RN$LegacyInterop_UIManager_getConstantsForViewManager: (name: string) => toRealm(extra?.views[name] ?? {}),
         __turboModuleProxy: (name: string) => core[name] ?? null,
         nativeModuleProxy: core,

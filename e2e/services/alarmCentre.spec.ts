@@ -41,6 +41,7 @@ for (const os of ['ios', 'android'] as const) {
     await expect(page.getByText('You have no Alarm Centre')).toBeVisible();
     await byId(page, 'ARCEmergencyContact3Options').click();
     await press(page, 'Edit');
+    await expect(page.getByRole('menu')).toHaveCount(0);
     await byId(page, 'DescriptionField').fill('Son');
     await byId(page, 'SubmitButton').click();
     await byId(page, 'ARCEmergencyContact1Options').click();
@@ -119,7 +120,7 @@ test("a technician's installation ends in a refused sign-up, which the welcome t
   await expect(snackbar(page)).toContainText(await app.text('errors.invalidPostCode'));
   expect(await app.route()).toBe('Dashboard');
 
-  await press(page, 'Continue.*');
+  await byId(page, 'WelcomeTileContinueButton').click();
   await finishSignUp(page);
   await expect.poll(app.route).toBe('Dashboard');
   expect(await backend.requests('POST', '/invitations')).toHaveLength(1);

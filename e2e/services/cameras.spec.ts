@@ -18,11 +18,9 @@ test('playing, the first preview, a new capture, full screen and an offline came
   await expect(page.getByText('Reference picture not available')).toHaveCount(4);
   await press(page, 'Garden');
   await expectMovingVideo(page);
-  await page.screenshot({ path: '/tmp/services/a.png' }); //SHOT
   await byId(page, 'ExpandPlayer').click();
   await expect.poll(() => orientation(page)).toBe('landscape-left');
   await expectMovingVideo(page);
-  await page.screenshot({ path: '/tmp/services/b.png' }); //SHOT
   await app.pressBack();
   await expect(page.getByText('Reference picture not available')).toHaveCount(2);
   expect([await orientation(page), await app.route()]).toEqual(['portrait', 'EzvizCameraList']);
@@ -34,7 +32,6 @@ test('playing, the first preview, a new capture, full screen and an offline came
   await press(page, 'Capture');
   await expect(picture).not.toHaveAttribute('src', first ?? '');
   await byId(page, 'ClosePlayer').click();
-  await page.screenshot({ path: '/tmp/services/c.png' }); //SHOT
 
   await tile(page, 'Driveway').getByTestId('ExpandCamera').click();
   await expect.poll(() => orientation(page)).toBe('landscape-left');

@@ -27,7 +27,7 @@ test.each([
 test.each([
   ['ab-cd', undefined],
   ['a \\ø', undefined],
-  ['', 'atLeast4'],
+  ['', 'required'],
   ['a.[]/b', 'atLeast4'],
   ['x'.repeat(13), 'atMostSetCharactersValue'],
   ['abcd😀', 'invalidSymbol'],
