@@ -1,4 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { LocalErrorCode } from '#/core/errors/codes';
 import { simulatedBackend } from '#/testing/backend';
 import type { RootState } from '../store/rootState';
 
@@ -31,4 +32,15 @@ test('a server error is not a wrong password', async () => {
   await stub('POST', '/oauth/v2/token', { status: 500, body: {} });
   const reason = await app.validateUserPassword('owner@example.com', 'Demo-1234').catch((reason) => reason);
   expect([typeof reason, app.isWrongPassword(reason)]).toEqual(['number', false]);
+});
+
+test.each([
+  ['a customer', []],
+  ['a technician', technician],
+])('without network, %s learns that there is none', async (_, roles) => {
+  app.provideStore({ getState: () => ({ user: { data: { roles } } }) as unknown as RootState });
+  const offline = vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
+  onTestFinished(() => offline.mockRestore());
+  const check = app.validateUserPassword('tech@example.com', 'Tech-1234');
+  await expect(check).rejects.toBe(LocalErrorCode.NO_INTERNET_CONNECTION);
 });

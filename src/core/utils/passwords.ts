@@ -1,9 +1,9 @@
 import { login } from '#/core/api/client';
 import { userPool } from '#/core/api/userPool';
 import { UserLocationRole } from '#/core/enums';
-import { CognitoError, getErrorCode, RemoteErrorCode } from '#/core/errors';
+import { CognitoError, getErrorCode, LocalErrorCode, RemoteErrorCode } from '#/core/errors';
 import { formatError } from '#/core/errors/format';
-import { UserPoolError } from '#/platform/userPool';
+import { isUnreachable, UserPoolError } from '#/platform/userPool';
 import { currentState } from '../store/rootState';
 
 /**
@@ -15,8 +15,8 @@ export async function validateUserPassword(email: string, password: string): Pro
   try {
     await (technician ? userPool.signIn(email, password) : login(email, password));
   } catch (reason) {
-    if (!technician) throw getErrorCode(reason);
-    throw reason instanceof UserPoolError ? reason.code : reason;
+    if (technician && isUnreachable(reason)) throw LocalErrorCode.NO_INTERNET_CONNECTION;
+    throw reason instanceof UserPoolError ? reason.code : getErrorCode(reason);
   }
 }
 

@@ -2,7 +2,7 @@
 import { userPool } from '#/core/api/userPool';
 import { CognitoError, LocalErrorCode } from '#/core/errors';
 import { ExpectedError } from '#/core/store/area';
-import { UserPoolError } from '#/platform/userPool';
+import { isUnreachable, UserPoolError } from '#/platform/userPool';
 
 /** The `cognitoError` of a call that got no response. */
 export const NETWORK_ERROR = 'NetworkError';
@@ -16,8 +16,7 @@ class PoolFailure extends ExpectedError {
 
 function rethrow(reason: unknown): never {
   if (reason instanceof UserPoolError) throw new PoolFailure(reason.code);
-  // A syntax error means that a response came, but was not JSON.
-  throw new PoolFailure(reason instanceof SyntaxError ? 'UnknownError' : NETWORK_ERROR);
+  throw new PoolFailure(isUnreachable(reason) ? NETWORK_ERROR : 'UnknownError');
 }
 
 /** The failure payload of a technician's request. `cognitoError` is null if the backend failed, not the pool. */
