@@ -123,3 +123,14 @@ test('a refused setting falls back; the hinge direction is saved once confirmed'
   });
   await expect(saved).toBeVisible();
 });
+
+test("a failure on the guests' tab shows above the add button", async ({ app, backend, page }) => {
+  await app.start();
+  await app.navigate('DoorLockAccessManagementNavigator', yale);
+  await expect(page.getByRole('button', { name: /Anna Nordmann/ })).toBeVisible();
+  await backend.stub('GET', '/guest-users', { status: 500, body: {} });
+  await page.getByRole('tab', { name: /Guests/i }).click();
+  const message = (await snackbar(page).boundingBox())!;
+  const add = button(page, await app.text('screens.settings.guestUserDetails.addUserHeaderTitle'));
+  expect(message.y + message.height).toBeLessThan((await add.boundingBox())!.y);
+});

@@ -1,10 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { Divider } from '#/components/Divider';
 import { FullScreen } from '#/components/FullScreen';
-import { CustomSpacer } from '#/components/Spacer';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme';
 import { WizardStep } from '#/components/Wizard';
@@ -46,7 +44,6 @@ const modes = {
 export function DeviceModelSelection({ route }: ScreenProps<keyof typeof modes>) {
   const language = useLanguage();
   const dispatch = useDispatch();
-  const { bottom } = useSafeAreaInsets();
   const { header, title, guide, open }: Mode = modes[route.name];
   useEffect(() => void dispatch(resetAddDeviceState()), [dispatch]);
 
@@ -72,7 +69,6 @@ export function DeviceModelSelection({ route }: ScreenProps<keyof typeof modes>)
             onSelect={select}
           />
         ))}
-        <CustomSpacer value={bottom} />
       </FullScreen.Body>
     </WizardStep>
   );

@@ -1,7 +1,5 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullScreen } from '#/components/FullScreen';
 import { Menu } from '#/components/Menu';
-import { CustomSpacer } from '#/components/Spacer';
 import { useLanguage } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
@@ -15,7 +13,6 @@ const guides = {
 
 export function SelectVendor({ route }: ScreenProps<'SelectVendor'>) {
   const language = useLanguage();
-  const { bottom } = useSafeAreaInsets();
   const { destination, isAddDeviceStack } = route.params;
   return (
     <FullScreen>
@@ -33,7 +30,6 @@ export function SelectVendor({ route }: ScreenProps<'SelectVendor'>) {
             ))}
           </Menu.Section>
         </Menu>
-        <CustomSpacer value={bottom} />
       </FullScreen.Body>
     </FullScreen>
   );

@@ -20,6 +20,8 @@ export type BodyProps = {
   contentContainerStyle?: StyleProp<ViewStyle>;
   _scrollableContent?: boolean;
   _fixedHeader?: boolean;
+  /** The display's bottom inset, when no footer or tab bar lies below the body. */
+  _bottomInset?: number;
   _onContainerLayout?: (event: LayoutChangeEvent) => void;
   _onContentLayout?: (event: LayoutChangeEvent) => void;
 };
@@ -32,6 +34,7 @@ export function Body({
   contentContainerStyle,
   _scrollableContent = false,
   _fixedHeader = false,
+  _bottomInset = 0,
   _onContainerLayout,
   _onContentLayout,
 }: BodyProps) {
@@ -46,7 +49,7 @@ export function Body({
       style={styles.body}
       contentContainerStyle={[!noPadding && styles.padding, contentContainerStyle]}
     >
-      <View onLayout={_onContentLayout}>
+      <View onLayout={_onContentLayout} style={{ paddingBottom: _bottomInset }}>
         {!noPadding && (_fixedHeader || scrolls) && <BaseSpacer />}
         {children}
         {!noPadding && scrolls && <BaseSpacer />}

@@ -7,7 +7,7 @@ import { Metrics } from '#/components/theme/metrics';
 import { keyboard } from '#/platform/keyboard';
 import { runtime } from '#/platform/runtime';
 import { FrameSnackbar, type SnackbarProps } from './FrameSnackbar';
-import { withParts } from './parts';
+import { showsPart, withParts } from './parts';
 
 export type FrameProps = {
   /** Header, body and footer as direct children, and whatever else the screen has. */
@@ -65,6 +65,7 @@ export function Frame({
   const overflows = heights.area > 0 && heights.content > heights.area;
   const { bottom } = useSafeAreaInsets();
   const actionButtonRoom = useActionButtonRoom();
+  const fabRoom = showsPart(children, 'FAB') ? Metrics.FAB.large + Metrics.baseMargin : 0;
   const keyboardUp = useKeyboardUp(scrollsForKeyboard && runtime.os === 'ios');
   return (
     <View style={style}>
@@ -73,6 +74,7 @@ export function Frame({
         Body: () => ({
           _scrollableContent: overflows || keyboardUp,
           _fixedHeader: fixedHeader,
+          _bottomInset: toLowerEdge && !showsPart(children, 'Footer') ? bottom : 0,
           _onContainerLayout: measure('area'),
           _onContentLayout: measure('content'),
         }),
@@ -82,7 +84,7 @@ export function Frame({
         {...snackbarProps}
         message={snackbar}
         onDismiss={onSnackbarDismiss}
-        bottomOffset={heights.footer || Metrics.smallMargin + (toLowerEdge ? bottom : actionButtonRoom)}
+        bottomOffset={heights.footer || Metrics.smallMargin + (toLowerEdge ? bottom + fabRoom : actionButtonRoom)}
         eachMessage={eachMessage}
         testID={snackbarId}
       />

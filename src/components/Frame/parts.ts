@@ -9,3 +9,10 @@ export const withParts = (children: ReactNode, propsByName: Record<string, (inde
     const props = isValidElement(child) ? propsByName[displayName(child) ?? ''] : undefined;
     return props && isValidElement(child) ? cloneElement(child, props(index)) : child;
   });
+
+/** Whether a direct child has this `displayName` and is not hidden by `visible={false}`. */
+export const showsPart = (children: ReactNode, name: string) =>
+  Children.toArray(children).some(
+    (child) =>
+      isValidElement<{ visible?: boolean }>(child) && displayName(child) === name && child.props.visible !== false,
+  );

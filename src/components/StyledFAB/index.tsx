@@ -43,9 +43,14 @@ export function StyledFAB({
     </View>
   );
 }
+// A frame raises its snackbar above a direct child of this name.
+StyledFAB.displayName = 'FAB';
 
 /** Space at the end of a list, so that the button does not cover the last row. */
-export const FabSpacer = () => <View style={styles.spacer} />;
+export function FabSpacer() {
+  const { bottom } = useSafeAreaInsets();
+  return <View style={[styles.spacer, { marginBottom: bottom }]} />;
+}
 
 const size = Metrics.FAB.large;
 const styles = StyleSheet.create({
