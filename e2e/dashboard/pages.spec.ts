@@ -90,3 +90,13 @@ test('a failed reload keeps the stored home, and a failed installation is report
   await app.navigate('Dashboard', { error: 2023 });
   await expect(snackbar(page)).toHaveText('Invalid alarm PIN.');
 });
+
+test('a long page scrolls to its end while the alarm tile is animating', async ({ app, backend, page }) => {
+  await app.start({ as: 'user' });
+  await backend.emit('alarm-state-changed', { state: 'BREACHED' });
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 700);
+    await expect(page.getByTestId('widgetScene-villa-scene-2')).toBeInViewport({ timeout: 100 });
+  }).toPass({ intervals: [50], timeout: 20_000 });
+});

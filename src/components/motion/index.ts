@@ -18,6 +18,8 @@ export const moveTo = (value: Animated.Value, toValue: number, { duration, easin
     duration: reducedMotion() ? 100 : duration,
     easing,
     useNativeDriver: hasNativeDriver,
+    // Otherwise a list renders no further rows while the animation runs.
+    isInteraction: false,
   });
 
 export function useAnimatedValue(initial: number) {

@@ -21,7 +21,7 @@ const textColour =
 /** Progress: 0 is a point, 1 a disc behind the avatar, 2 the whole pill, 3 the pill with its text. */
 function greet(progress: Animated.Value, reduceMotion: boolean) {
   const to = (toValue: number, duration = 200, delay = 0) =>
-    Animated.timing(progress, { toValue, duration, delay, useNativeDriver: false });
+    Animated.timing(progress, { toValue, duration, delay, useNativeDriver: false, isInteraction: false });
   return Animated.sequence(
     reduceMotion ? [to(3, 100), to(0, 100, HOLD)] : [to(1, 500), to(2), to(3), to(2, 200, HOLD), to(1), to(0)],
   );

@@ -35,7 +35,7 @@ function Page({ rows, header }: { rows: Row[]; header?: ReactElement }) {
       showsVerticalScrollIndicator={false}
       initialNumToRender={firstRows(rows)}
       maxToRenderPerBatch={2}
-      windowSize={3}
+      windowSize={5}
     />
   );
 }
