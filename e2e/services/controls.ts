@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { expect } from '../fixtures';
 
 export const byId = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true }).last();
 export const press = (page: Page, name: string) =>
@@ -11,3 +12,36 @@ export const press = (page: Page, name: string) =>
 export const field = (page: Page, name: string | RegExp) =>
   page.getByRole('textbox', { name }).filter({ visible: true }).last();
 export const snackbar = (page: Page) => page.getByRole('alert').filter({ visible: true });
+
+type Name = string | RegExp;
+
+/** Controls of the focused screen, by role and exact English name. */
+export function controlsOf(page: Page) {
+  const byRole = (role: Parameters<Page['getByRole']>[0]) => (name: Name) =>
+    page.getByRole(role, { name, exact: true }).filter({ visible: true });
+  const button = byRole('button');
+  const field = byRole('textbox');
+  const text = (content: Name) => page.getByText(content, { exact: true }).filter({ visible: true });
+  /** Of several buttons with one name the last: a dialog's or the footer's. */
+  const press = (name: Name) => button(name).last().click();
+  return {
+    button,
+    field,
+    text,
+    press,
+    checkbox: byRole('checkbox'),
+    toggle: byRole('switch'),
+    /** The header's arrow. */
+    back: () => button('Back').first().click(),
+    /** Edits a menu row's text in its dialog. */
+    async enter(label: string, value: string) {
+      await press(new RegExp(`^${label}`));
+      await field(label).fill(value);
+      await press('Submit');
+      await expect(field(label)).toBeHidden();
+    },
+  };
+}
+
+export const rejection = { status: 400, body: { code: 3300 } };
+export const failureText = /^Something went wrong/;

@@ -204,11 +204,12 @@ function addServices(home: Home) {
     const id = `villa-care-${index + 1}`;
     home.aubrelRules[id] = { id, ...common, ...rule };
   }
-  const alarm = { userName: watched.userName, locationName: home.location.name };
+  const alarm = { ...watched, locationName: home.location.name };
   home.aubrelAlarms = {
     'villa-care-alarm-1': {
       id: 'villa-care-alarm-1',
       ruleId: 'villa-care-1',
+      ruleName: 'Up in the morning',
       type: 'MOVEMENT',
       createdAt: ago(40),
       resolved: false,
@@ -219,6 +220,7 @@ function addServices(home: Home) {
     'villa-care-alarm-2': {
       id: 'villa-care-alarm-2',
       ruleId: 'villa-care-2',
+      ruleName: 'Not too cold',
       type: 'TEMPERATURE',
       createdAt: ago(3 * DAY),
       resolved: true,
@@ -230,6 +232,21 @@ function addServices(home: Home) {
       resolvedAt: ago(3 * DAY - 20),
       action: 'ALL_OK',
       comment: 'A window stood open.',
+    },
+    'villa-care-alarm-3': {
+      id: 'villa-care-alarm-3',
+      ruleId: 'villa-care-3',
+      ruleName: 'Long in the bathroom',
+      type: 'ROOM_OCCUPANCY',
+      createdAt: ago(5 * DAY),
+      resolved: true,
+      ...alarm,
+      roomOccupancyInMinutes: 60,
+      lastMovement: ago(5 * DAY + HOUR),
+      resolvedBy: 'Olga Nordmann',
+      resolverId: 'owner',
+      resolvedAt: ago(5 * DAY - 5),
+      action: 'NO_CONTACT_WITH_USER',
     },
   };
   home.aubrelActivities = [

@@ -1,16 +1,17 @@
 import { Button } from '#/components/Button';
 import { AssistiveText } from '#/components/FieldFrame/AssistiveText';
-import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { BaseSpacer, SmallSpacer } from '#/components/Spacer';
 import { handlePhoneCall } from '#/core/countries';
 import { formatError } from '#/core/errors/format';
 import { useTexts } from '#/core/i18n';
-import { AlarmConfirmationFields, type useAlarmConfirmation } from '#/screens/services/aubrel/AlarmConfirmation';
+import {
+  AlarmConfirmationFields,
+  CallButton,
+  type useAlarmConfirmation,
+} from '#/screens/services/aubrel/AlarmConfirmation';
 import type { NotificationContent } from './content';
 
 type Props = { entry: NotificationContent; form: ReturnType<typeof useAlarmConfirmation>; onConfirmed: () => void };
-
-const phoneIcon = ({ color }: { color: string }) => <FontelloIcon name="phone" size={16} color={color} />;
 
 /** Calls the monitored person, and records how the alarm was handled. */
 export function AubrelBlock({ entry: { phoneNumber, countryCode }, form, onConfirmed }: Props) {
@@ -22,9 +23,9 @@ export function AubrelBlock({ entry: { phoneNumber, countryCode }, form, onConfi
   return (
     <>
       <BaseSpacer />
-      <Button mode="outlined" icon={phoneIcon} disabled={!call} onPress={call}>
+      <CallButton disabled={!call} onPress={call}>
         {t('alerts.aubrel.callUser')}
-      </Button>
+      </CallButton>
       <AlarmConfirmationFields form={form} variant="dialog" />
       {form.error !== null && (
         <>

@@ -3,6 +3,7 @@ import { EditionConfig } from '#/core/config';
 import { type TextOptions, type TextRun, type Translate, textRuns } from '#/core/i18n';
 import { fill } from '#/core/i18n/lookup';
 import { dateFormats } from '#/core/utils/formatters/dates';
+import { getAubrelAlarmFormattedTime } from '#/screens/services/aubrel/alarms/alarmTexts';
 import type { NotificationContent } from './content';
 import { NotificationType } from './notificationTypes';
 
@@ -13,11 +14,6 @@ export function getTitle(entry: NotificationContent, t: Translate) {
   if (entry.titleKey) return t(entry.titleKey);
   return entry.fallbackData?.title ?? (isPanic(entry) ? t('alerts.panicAlert.title') : EditionConfig.APP_NAME);
 }
-
-export const getAubrelAlarmFormattedTime = (minutes: number, t: Translate) =>
-  minutes >= 60
-    ? t('screens.aubrel.alarms.hours', { value: Number((minutes / 60).toFixed(2)) })
-    : t('screens.aubrel.alarms.minutes', { value: minutes });
 
 /** The values that the type's text needs. If one is undefined, the push's body is shown instead. */
 function requiredValues(entry: NotificationContent, t: Translate): TextOptions {

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Divider } from '#/components/Divider';
 import { BaseSpacer } from '#/components/Spacer';
 import { Metrics } from '#/components/theme/metrics';
-import { ITEM_HEIGHT, SectionDescription, SectionTitle } from './styles';
+import { ITEM_HEIGHT, ITEM_PRIMARY_TEXT_LINE_HEIGHT, SectionDescription, SectionTitle } from './styles';
 
 export type SectionProps = {
   title?: string;
@@ -29,7 +29,7 @@ export const Section = ({
   <View style={styles.section}>
     {title || rightComponent ? (
       <View style={styles.titleRow}>
-        <SectionTitle style={titleStyle}>{title}</SectionTitle>
+        <SectionTitle style={[styles.title, titleStyle]}>{title}</SectionTitle>
         {rightComponent}
       </View>
     ) : (
@@ -50,6 +50,8 @@ export const Separator = () => (
 
 const styles = StyleSheet.create({
   section: { paddingBottom: Metrics.baseMargin },
+  // Gives a title that wraps the same space above and below as one that does not.
+  title: { paddingVertical: (ITEM_HEIGHT - ITEM_PRIMARY_TEXT_LINE_HEIGHT) / 2 },
   titleRow: {
     minHeight: ITEM_HEIGHT,
     flexDirection: 'row',

@@ -133,7 +133,8 @@ export type GatewayExitEntrySettings = Omit<ExitEntrySettings, 'exitEntrySetting
 export type GatewayActivityEntry = { featureState: string; value: boolean | number | string; lastUpdated: string };
 export type LocationService = {
   name: AvailableServices;
-  status: LocationServiceStatus;
+  /** Absent on an entry that the app has just added, until the next fetch. */
+  status?: LocationServiceStatus;
   data?: Record<string, unknown> | null;
 };
 /** A dashboard entry; `type` is a `WidgetType`. */
@@ -234,19 +235,49 @@ export type AmsAccessPoint = {
 };
 export type OwnerOrganization = { id: string; [field: string]: unknown };
 
-export type AubrelRule = { id: string; type: AubrelRuleType; active: boolean; [field: string]: unknown };
-export type AubrelAlarm = {
+/** `enabled` is the rule's own switch; `active` is set for all rules of a type together. */
+type AubrelRuleOf<Type, Fields> = { id: string; type: Type; name: string; enabled: boolean; active: boolean } & Fields;
+export type AubrelMovementFields = {
+  /** Counted from 0, Monday, in the order in which they were picked. */
+  daysOfWeek: number[];
+  bedTime: TimeTrigger;
+  wakeupTime: TimeTrigger;
+  noMovementInMinutes: number;
+  devices?: string[];
+};
+/** A limit that is off is omitted when creating a rule, and null when updating one. */
+export type TemperatureLimits = { minTemperature?: number | null; maxTemperature?: number | null };
+export type AubrelTemperatureFields = TemperatureLimits & { devices?: string[] };
+export type AubrelRoomOccupancyFields = {
+  roomOccupancyInMinutes: number;
+  insideDevices?: string[];
+  outsideDevices?: string[];
+};
+export type AubrelMovementRule = AubrelRuleOf<'MOVEMENT', AubrelMovementFields>;
+export type AubrelTemperatureRule = AubrelRuleOf<'TEMPERATURE', AubrelTemperatureFields>;
+export type AubrelRoomOccupancyRule = AubrelRuleOf<'ROOM_OCCUPANCY', AubrelRoomOccupancyFields>;
+export type AubrelRule = AubrelMovementRule | AubrelTemperatureRule | AubrelRoomOccupancyRule;
+
+export type AubrelAlarm = TemperatureLimits & {
   id: string;
   createdAt: string;
   type: AubrelRuleType;
-  userName: string;
+  ruleId?: string;
+  ruleName?: string;
+  locationName?: string;
+  userName?: string;
+  phoneNumber?: string;
+  countryCode?: string;
   resolved: boolean;
   resolvedBy?: string | null;
   resolvedAt?: string | null;
   resolverId?: string;
   action?: AubrelAlarmAction;
   comment?: string;
-  [field: string]: unknown;
+  temperatureReached?: number | null;
+  noMovementInMinutes?: number | null;
+  roomOccupancyInMinutes?: number | null;
+  lastMovement?: string | null;
 };
 export type AubrelActivity = { id: string; createdAt: string; userName: string; active: boolean };
 

@@ -17,8 +17,9 @@ const saveServiceData = {
     return data;
   },
   reduce({ services }: HomeRecord, data: AubrelServiceData) {
-    for (const service of services)
-      if (service.name === AvailableServices.AUBREL) service.data = { ...service.data, ...data };
+    const service = services.find(({ name }) => name === AvailableServices.AUBREL);
+    if (service) service.data = { ...service.data, ...data };
+    else services.push({ name: AvailableServices.AUBREL, data });
   },
 };
 export const ENABLE_AUBREL_SERVICE = 'Home/Services/ENABLE_AUBREL_SERVICE';

@@ -22,7 +22,7 @@ const home: LoadedHome = {
   rules: ['TEMPERATURE', 'ALARM'].map((ruleType) => ({ id: ruleType, ruleType, name: '', enabled: true })),
   deviceGroups: [{ id: 'group', name: '', devices: [] }],
   scenes: [{ id: 'scene', groupId: 'group', name: '', pending: false }],
-  aubrelRules: [{ id: 'care', type: 'TEMPERATURE', active: true }],
+  aubrelRules: [{ id: 'care', type: 'TEMPERATURE', name: 'Cold', enabled: true, active: true }],
   services: [
     { name: 'AUBREL', ...enabled },
     { name: 'CAMERA_EZVIZ', ...enabled },

@@ -1,5 +1,6 @@
 import type { BarrierType, DeviceAccessType } from '#/core/enums';
 import type { AmsAccessPoint, DeviceRecord } from '../records';
+import type { DorrantCommonDoor } from './dorrant';
 import { get, type More, post, put, remove } from './send';
 
 type AccessPointSettings = {
@@ -72,6 +73,4 @@ export const fetchUserRequest = get<[countryCode: string, phoneNumber: string], 
   '/ams/get-user',
   { query: ['countryCode', 'phoneNumber'] },
 );
-export const fetchAvailableAccessPointsRequest = get<[], (More & { id: string; name: string })[]>(
-  '/ams/available-access-points',
-);
+export const fetchAvailableAccessPointsRequest = get<[], DorrantCommonDoor[]>('/ams/available-access-points');

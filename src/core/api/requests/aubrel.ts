@@ -1,25 +1,18 @@
 import type { AubrelAlarmAction, AubrelRuleType } from '#/core/enums';
-import type { AubrelActivity, AubrelAlarm, AubrelRule } from '../records';
+import type {
+  AubrelActivity,
+  AubrelAlarm,
+  AubrelMovementFields,
+  AubrelRoomOccupancyFields,
+  AubrelRule,
+  AubrelTemperatureFields,
+} from '../records';
 import { get, patch, post, remove } from './send';
 
-type Time = { hour: number; minutes: number };
-type Occupancy = { name: string; roomOccupancyInMinutes: number; insideDevices: string[]; outsideDevices: string[] };
-/** Days count from Monday, which is 0. */
-type Movement = {
-  name: string;
-  daysOfWeek: number[];
-  bedTime: Time;
-  wakeupTime: Time;
-  noMovementInMinutes: number;
-  devices: string[];
-};
-/** A disabled limit is omitted when creating a rule, and null when updating one. */
-type Temperature = {
-  name: string;
-  minTemperature?: number | null;
-  maxTemperature?: number | null;
-  devices: string[];
-};
+type Body<Fields> = Fields & { name: string };
+type Occupancy = Body<AubrelRoomOccupancyFields>;
+type Movement = Body<AubrelMovementFields>;
+type Temperature = Body<AubrelTemperatureFields>;
 type New<Rule> = [body: Rule & { locationId: string }];
 type Change<Rule> = [of: { id: string }, changes: Partial<Rule> & { enabled?: boolean }];
 const atLocation = { query: ['locationId'] };

@@ -4,6 +4,7 @@ export * from './ams';
 export * from './arc';
 export * from './aubrel';
 export * from './devices';
+export * from './dorrant';
 export * from './gateways';
 export * from './groups';
 export * from './guests';

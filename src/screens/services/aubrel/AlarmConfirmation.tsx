@@ -1,6 +1,8 @@
 // The form that confirms an Aubrel alarm, shared by the notification dialog and the alarm's own screen.
+import { Button, type ButtonProps } from '#/components/Button';
 import { TextField } from '#/components/FormFields';
 import { FormikSelectField } from '#/components/FormikSelectField';
+import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { SmallSpacer } from '#/components/Spacer';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
@@ -13,8 +15,9 @@ import { object, string } from '#/core/utils/validation';
 import { updateAubrelAlarm } from '#/homes';
 import { aubrelAlarmActionI18nKey } from './alarmActions';
 
-type Values = { action?: AubrelAlarmAction; comment: string };
-const values: Values = { action: undefined, comment: '' };
+/** An untouched `comment` is undefined, so that it is left out of the body. */
+type Values = { action?: AubrelAlarmAction; comment?: string };
+const values: Values = { action: undefined, comment: undefined };
 const schema = object({ action: string().required('validations.required') });
 
 /** Without an `alarmId`, a valid submit sends nothing. */
@@ -64,7 +67,12 @@ export function AlarmConfirmationFields({ form, variant }: Props) {
         submitBehavior="blurAndSubmit"
         label={t(comment)}
         {...form.field('comment')}
+        value={form.values.comment ?? ''}
       />
     </>
   );
 }
+
+const phoneIcon = ({ color }: { color: string }) => <FontelloIcon name="phone" size={16} color={color} />;
+
+export const CallButton = (props: ButtonProps) => <Button mode="outlined" icon={phoneIcon} {...props} />;

@@ -1,13 +1,12 @@
 import { createTabNavigator } from '#/components/Tabs/createTabNavigator';
 import { type RouteMap, stack } from '#/core/navigation/navigators';
-import { placeholder, tabPlaceholder } from '#/screens/placeholder';
+import { onDemand } from '#/core/navigation/onDemand';
 
 type Dirty = { dirty?: boolean };
 type MovementSetup = { name: string; days: number[] };
-type RoomOccupancyDevicesParams = { roomId: string } & (
-  | { isEditing: true; selectedDeviceIds: string[] }
-  | { isEditing?: false; name: string; roomOccupancyInMinutes: number; insideDevices?: string[] }
-);
+type RoomOccupancySetup = { isEditing?: false; name: string; roomId: string; roomOccupancyInMinutes: number };
+/** Without a `roomId`, all rooms are offered. */
+type EditedDevices = { isEditing: true; selectedDeviceIds: string[]; roomId?: string };
 
 declare module '#/core/navigation/routes' {
   interface Routes {
@@ -28,8 +27,8 @@ declare module '#/core/navigation/routes' {
     AubrelRoomOccupancyOverview: undefined;
     AubrelRoomOccupancySetup: (Dirty & { selectedRoomId?: string; selectedRoomName?: string }) | undefined;
     AubrelRoomOccupancyRoom: { selectedRoomId?: string } | undefined;
-    AubrelRoomOccupancyInsideDevices: RoomOccupancyDevicesParams;
-    AubrelRoomOccupancyOutsideDevices: RoomOccupancyDevicesParams;
+    AubrelRoomOccupancyInsideDevices: RoomOccupancySetup | EditedDevices;
+    AubrelRoomOccupancyOutsideDevices: (RoomOccupancySetup & { insideDevices: string[] }) | EditedDevices;
     /** `ruleId` is optional, since the device choices return to it with their selection only. */
     AubrelRoomOccupancyEditRule: Dirty & { ruleId?: string; insideDevices?: string[]; outsideDevices?: string[] };
 
@@ -48,44 +47,53 @@ declare module '#/core/navigation/routes' {
 }
 
 export const AubrelScreens = {
-  AubrelEnableService: placeholder('AubrelEnableService'),
-  AubrelServiceDetails: placeholder('AubrelServiceDetails'),
+  AubrelEnableService: onDemand(() => import('./EnableService'), 'AubrelEnableService'),
+  AubrelServiceDetails: onDemand(() => import('./ServiceDetails'), 'AubrelServiceDetails'),
   AubrelMovementStack: stack({
-    AubrelMovementOverview: placeholder('AubrelMovementOverview'),
-    AubrelMovementSetup: placeholder('AubrelMovementSetup'),
-    AubrelMovementTime: placeholder('AubrelMovementTime'),
-    AubrelMovementRooms: placeholder('AubrelMovementRooms'),
-    AubrelMovementEditRule: placeholder('AubrelMovementEditRule'),
+    AubrelMovementOverview: onDemand(() => import('./rules/Overview'), 'AubrelMovementOverview'),
+    AubrelMovementSetup: onDemand(() => import('./rules/movement/NewRule'), 'AubrelMovementSetup'),
+    AubrelMovementTime: onDemand(() => import('./rules/movement/NewRule'), 'AubrelMovementTime'),
+    AubrelMovementRooms: onDemand(() => import('./rules/movement/NewRule'), 'AubrelMovementRooms'),
+    AubrelMovementEditRule: onDemand(() => import('./rules/movement/EditRule'), 'AubrelMovementEditRule'),
   }),
   AubrelRoomOccupancyStack: stack({
-    AubrelRoomOccupancyOverview: placeholder('AubrelRoomOccupancyOverview'),
-    AubrelRoomOccupancySetup: placeholder('AubrelRoomOccupancySetup'),
-    AubrelRoomOccupancyRoom: placeholder('AubrelRoomOccupancyRoom'),
-    AubrelRoomOccupancyInsideDevices: placeholder('AubrelRoomOccupancyInsideDevices'),
-    AubrelRoomOccupancyOutsideDevices: placeholder('AubrelRoomOccupancyOutsideDevices'),
-    AubrelRoomOccupancyEditRule: placeholder('AubrelRoomOccupancyEditRule'),
+    AubrelRoomOccupancyOverview: onDemand(() => import('./rules/Overview'), 'AubrelRoomOccupancyOverview'),
+    AubrelRoomOccupancySetup: onDemand(() => import('./rules/roomOccupancy/NewRule'), 'AubrelRoomOccupancySetup'),
+    AubrelRoomOccupancyRoom: onDemand(() => import('./rules/roomOccupancy/RoomChoice'), 'AubrelRoomOccupancyRoom'),
+    AubrelRoomOccupancyInsideDevices: onDemand(
+      () => import('./rules/roomOccupancy/DeviceChoices'),
+      'AubrelRoomOccupancyInsideDevices',
+    ),
+    AubrelRoomOccupancyOutsideDevices: onDemand(
+      () => import('./rules/roomOccupancy/DeviceChoices'),
+      'AubrelRoomOccupancyOutsideDevices',
+    ),
+    AubrelRoomOccupancyEditRule: onDemand(
+      () => import('./rules/roomOccupancy/EditRule'),
+      'AubrelRoomOccupancyEditRule',
+    ),
   }),
   AubrelTemperatureStack: stack({
-    AubrelTemperatureOverview: placeholder('AubrelTemperatureOverview'),
-    AubrelTemperatureSetup: placeholder('AubrelTemperatureSetup'),
-    AubrelTemperatureRooms: placeholder('AubrelTemperatureRooms'),
-    AubrelTemperatureEditRule: placeholder('AubrelTemperatureEditRule'),
+    AubrelTemperatureOverview: onDemand(() => import('./rules/Overview'), 'AubrelTemperatureOverview'),
+    AubrelTemperatureSetup: onDemand(() => import('./rules/temperature/NewRule'), 'AubrelTemperatureSetup'),
+    AubrelTemperatureRooms: onDemand(() => import('./rules/temperature/NewRule'), 'AubrelTemperatureRooms'),
+    AubrelTemperatureEditRule: onDemand(() => import('./rules/temperature/EditRule'), 'AubrelTemperatureEditRule'),
   }),
   AubrelAlarms: createTabNavigator(
     {
       AubrelActiveAlarms: {
-        screen: tabPlaceholder('AubrelActiveAlarms'),
+        screen: onDemand(() => import('./alarms/AlarmLists'), 'AubrelAlarmsActive'),
         navigationOptions: { title: 'screens.aubrel.alarms.active' },
       },
       AubrelResolvedAlarms: {
-        screen: tabPlaceholder('AubrelResolvedAlarms'),
+        screen: onDemand(() => import('./alarms/AlarmLists'), 'AubrelAlarmsResolved'),
         navigationOptions: { title: 'screens.aubrel.alarms.resolved' },
       },
     },
     { navigationOptions: { title: 'screens.aubrel.alarms.screenTitle' } },
   ),
-  AubrelInfo: placeholder('AubrelInfo'),
-  AubrelAlarmActive: placeholder('AubrelAlarmActive'),
-  AubrelAlarmResolved: placeholder('AubrelAlarmResolved'),
-  AubrelActivityLog: placeholder('AubrelActivityLog'),
+  AubrelInfo: onDemand(() => import('./Info'), 'AubrelInfo'),
+  AubrelAlarmActive: onDemand(() => import('./alarms/AlarmDetails'), 'AubrelAlarmActive'),
+  AubrelAlarmResolved: onDemand(() => import('./alarms/AlarmDetails'), 'AubrelAlarmResolved'),
+  AubrelActivityLog: onDemand(() => import('./ActivityLog'), 'AubrelActivityLog'),
 } satisfies RouteMap;

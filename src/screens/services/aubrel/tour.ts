@@ -2,12 +2,15 @@ import type { Tour } from '#/testing/tour';
 import type { AubrelScreens } from './routes';
 
 const movement = { name: 'Mornings', days: [0, 1, 2] };
-const occupancy = { name: 'Bathroom', roomId: 'villa-floor-0-room-4', roomOccupancyInMinutes: 60 };
+const occupancy = { name: 'Living room', roomId: 'villa-floor-0-room-3', roomOccupancyInMinutes: 60 };
+
+const ketorin = { edition: 'ketorin' } as const;
 
 export const tour: Tour<typeof AubrelScreens> = {
-  AubrelEnableService: {},
-  AubrelServiceDetails: {},
+  AubrelEnableService: ketorin,
+  AubrelServiceDetails: ketorin,
   AubrelMovementStack: {
+    ...ketorin,
     screens: {
       AubrelMovementOverview: {},
       AubrelMovementSetup: {},
@@ -19,6 +22,7 @@ export const tour: Tour<typeof AubrelScreens> = {
     },
   },
   AubrelRoomOccupancyStack: {
+    ...ketorin,
     screens: {
       AubrelRoomOccupancyOverview: {},
       AubrelRoomOccupancySetup: {},
@@ -29,6 +33,7 @@ export const tour: Tour<typeof AubrelScreens> = {
     },
   },
   AubrelTemperatureStack: {
+    ...ketorin,
     screens: {
       AubrelTemperatureOverview: {},
       AubrelTemperatureSetup: {},
@@ -36,9 +41,9 @@ export const tour: Tour<typeof AubrelScreens> = {
       AubrelTemperatureEditRule: { params: { id: 'villa-care-2' } },
     },
   },
-  AubrelAlarms: { screens: { AubrelActiveAlarms: {}, AubrelResolvedAlarms: {} } },
-  AubrelInfo: {},
-  AubrelAlarmActive: { params: { id: 'villa-care-alarm-1' } },
-  AubrelAlarmResolved: { params: { id: 'villa-care-alarm-2' } },
-  AubrelActivityLog: {},
+  AubrelAlarms: { ...ketorin, screens: { AubrelActiveAlarms: {}, AubrelResolvedAlarms: {} } },
+  AubrelInfo: ketorin,
+  AubrelAlarmActive: { ...ketorin, params: { id: 'villa-care-alarm-1' } },
+  AubrelAlarmResolved: { ...ketorin, params: { id: 'villa-care-alarm-2' } },
+  AubrelActivityLog: ketorin,
 };

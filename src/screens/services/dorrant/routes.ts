@@ -1,10 +1,6 @@
+import type { DorrantAddress, DorrantContact } from '#/core/api/requests';
 import type { RouteMap } from '#/core/navigation/navigators';
-import { placeholder } from '#/screens/placeholder';
-
-export type ServiceAccessAddress = Partial<
-  Record<'street' | 'streetNumber' | 'postalCode' | 'floor' | 'city' | 'countryCode', string>
->;
-export type ServiceAccessContact = Record<'firstName' | 'lastName' | 'countryCode' | 'phoneNumber', string>;
+import { onDemand } from '#/core/navigation/onDemand';
 
 declare module '#/core/navigation/routes' {
   interface Routes {
@@ -13,18 +9,18 @@ declare module '#/core/navigation/routes' {
     SelectCommonDoors: undefined;
     /** The address and contact forms return their result in `address` and `contacts`. */
     ServiceAccess:
-      | { dorrantServiceAccessId?: string; address?: ServiceAccessAddress; contacts?: ServiceAccessContact[] }
+      | { dorrantServiceAccessId?: string; address?: DorrantAddress; contacts?: DorrantContact[] }
       | undefined;
-    ServiceAccessAddress: { address?: ServiceAccessAddress } | undefined;
-    ServiceAccessContactPerson: { contacts?: ServiceAccessContact[]; isNewPerson?: boolean; contactIndex?: number };
+    ServiceAccessAddress: { address?: DorrantAddress } | undefined;
+    ServiceAccessContactPerson: { contacts?: DorrantContact[]; isNewPerson?: boolean; contactIndex?: number };
   }
 }
 
 export const DorrantScreens = {
-  Dorrant: placeholder('Dorrant'),
-  DorrantProfile: placeholder('DorrantProfile'),
-  SelectCommonDoors: placeholder('SelectCommonDoors'),
-  ServiceAccess: placeholder('ServiceAccess'),
-  ServiceAccessAddress: placeholder('ServiceAccessAddress'),
-  ServiceAccessContactPerson: placeholder('ServiceAccessContactPerson'),
+  Dorrant: onDemand(() => import('./Dorrant'), 'Dorrant'),
+  DorrantProfile: onDemand(() => import('./DorrantProfile'), 'DorrantProfile'),
+  SelectCommonDoors: onDemand(() => import('./SelectCommonDoors'), 'SelectCommonDoors'),
+  ServiceAccess: onDemand(() => import('./ServiceAccess'), 'ServiceAccess'),
+  ServiceAccessAddress: onDemand(() => import('./ServiceAccessAddress'), 'ServiceAccessAddress'),
+  ServiceAccessContactPerson: onDemand(() => import('./ServiceAccessContactPerson'), 'ServiceAccessContactPerson'),
 } satisfies RouteMap;

@@ -1,15 +1,197 @@
 import { createReducer } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { all, call } from 'redux-saga/effects';
+import {
+  type CommonDoorsBody,
+  createDorrantProfileRequest,
+  createDorrantServiceAccessRequest,
+  type DorrantCommonDoor,
+  type DorrantInfo,
+  type DorrantNames,
+  type DorrantPrivateProfile,
+  type DorrantServiceAccess,
+  deleteDorrantServiceAccessRequest,
+  fetchAvailableAccessPointsRequest,
+  fetchDorrantRequest,
+  type NewServiceAccessBody,
+  type ServiceAccessBody,
+  updateDorrantAccessPointsRequest,
+  updateDorrantProfileRequest,
+  updateDorrantServiceAccessRequest,
+} from '#/core/api/requests';
 import { area, type Status } from '#/core/store/area';
 import { defineSlice } from '#/core/store/slice';
+import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
+import { selectCurrentUserId, type UserState } from '#/screens/login/user';
 
-/** The user's Dorrant profile and service accesses. */
-export type DorrantState = Status;
-export const initialState: DorrantState = { loading: false, error: null };
+/** The user's Dorrant profile, common doors and service accesses. The top-level status is that of the info fetch. */
+export type DorrantState = Status & {
+  dorrantProfile: Status & { data?: DorrantPrivateProfile | null };
+  accessPoints: Status & { enabled?: DorrantInfo['accessPoints']; available?: DorrantCommonDoor[] };
+  serviceAccesses: Status & { data?: DorrantServiceAccess[] };
+};
 
-const dorrant = area<unknown, DorrantState>({ status: (slice) => slice });
+const idle: Status = { loading: false, error: null };
+export const initialState: DorrantState = { ...idle, dorrantProfile: idle, accessPoints: idle, serviceAccesses: idle };
 
-export const dorrantReducer = createReducer(initialState, (on) => {
-  on.addMatcher(...dorrant.cases);
+/** An area of the signed-in user, with its clear action and its error source. */
+function group(status: (slice: DorrantState) => Status, clearType: string) {
+  const own = area<{ user: UserState }, DorrantState>({ status, about: selectCurrentUserId });
+  const clear = own.clear(clearType);
+  const errors: ErrorSource = { select: ({ dorrant }) => status(dorrant).error, clear };
+  return [own, clear, errors] as const;
+}
+
+export const CLEAR_FETCH_DORRANT_ERROR = 'Dorrant/CLEAR_FETCH_DORRANT_ERROR';
+export const CLEAR_DORRANT_PROFILE_ERROR = 'Dorrant/CLEAR_DORRANT_PROFILE_ERROR';
+export const CLEAR_DORRANT_ACCESS_POINTS_ERROR = 'Dorrant/CLEAR_DORRANT_ACCESS_POINTS_ERROR';
+export const CLEAR_DORRANT_SERVICE_ACCESS_ERROR = 'Dorrant/CLEAR_DORRANT_SERVICE_ACCESS_ERROR';
+
+const [info, clearFetchDorrantError, infoErrors] = group((slice) => slice, CLEAR_FETCH_DORRANT_ERROR);
+const [profile, clearDorrantProfileError, profileErrors] = group(
+  (slice) => slice.dorrantProfile,
+  CLEAR_DORRANT_PROFILE_ERROR,
+);
+const [doors, clearDorrantAccessPointsError, doorErrors] = group(
+  (slice) => slice.accessPoints,
+  CLEAR_DORRANT_ACCESS_POINTS_ERROR,
+);
+const [accesses, clearDorrantServiceAccessError, accessErrors] = group(
+  (slice) => slice.serviceAccesses,
+  CLEAR_DORRANT_SERVICE_ACCESS_ERROR,
+);
+
+export {
+  accessErrors,
+  clearDorrantAccessPointsError,
+  clearDorrantProfileError,
+  clearDorrantServiceAccessError,
+  clearFetchDorrantError,
+  doorErrors,
+  infoErrors,
+  profileErrors,
+};
+
+export const FETCH_DORRANT = 'Dorrant/FETCH_DORRANT';
+export const [fetchDorrant, fetchDorrantSuccess, fetchDorrantFailure] = info.request(FETCH_DORRANT, {
+  latest: true,
+  replay: () => changes.map(([success]) => success),
+  call: async () => (await fetchDorrantRequest()).data,
+  reduce(slice, { privateProfile, accessPoints, serviceAccesses }) {
+    slice.dorrantProfile.data = privateProfile;
+    slice.accessPoints.enabled = accessPoints;
+    slice.serviceAccesses.data = serviceAccesses;
+  },
 });
 
-export const dorrantSlice = defineSlice({ reducer: dorrantReducer, saga: dorrant.saga });
+export const CREATE_DORRANT_PROFILE = 'Dorrant/CREATE_DORRANT_PROFILE';
+/** Does not update the store: fetch again. */
+export const [createDorrantProfile, createDorrantProfileSuccess, createDorrantProfileFailure] = profile.request(
+  CREATE_DORRANT_PROFILE,
+  {
+    call: async (body: DorrantNames) => {
+      await createDorrantProfileRequest(body);
+    },
+  },
+);
+
+export const UPDATE_DORRANT_PROFILE = 'Dorrant/UPDATE_DORRANT_PROFILE';
+export const [updateDorrantProfile, updateDorrantProfileSuccess, updateDorrantProfileFailure] = profile.request(
+  UPDATE_DORRANT_PROFILE,
+  {
+    payload: (body: Partial<DorrantNames>) => ({ body }),
+    call: async ({ body }) => {
+      await updateDorrantProfileRequest(body);
+      return body;
+    },
+    reduce({ dorrantProfile: { data } }, names) {
+      if (data) Object.assign(data, names);
+    },
+  },
+);
+
+export const FETCH_DORRANT_ACCESS_POINTS = 'Dorrant/FETCH_DORRANT_ACCESS_POINTS';
+export const [fetchDorrantAccessPoints, fetchDorrantAccessPointsSuccess, fetchDorrantAccessPointsFailure] =
+  doors.request(FETCH_DORRANT_ACCESS_POINTS, {
+    latest: true,
+    call: async () => (await fetchAvailableAccessPointsRequest()).data,
+    reduce({ accessPoints }, available) {
+      accessPoints.available = available;
+    },
+  });
+
+export const UPDATE_DORRANT_ACCESS_POINTS = 'Dorrant/UPDATE_DORRANT_ACCESS_POINTS';
+export const [updateDorrantAccessPoints, updateDorrantAccessPointsSuccess, updateDorrantAccessPointsFailure] =
+  doors.request(UPDATE_DORRANT_ACCESS_POINTS, {
+    call: async (body: CommonDoorsBody) => {
+      await updateDorrantAccessPointsRequest(body);
+      return body;
+    },
+    reduce({ accessPoints }, { commonDoors }) {
+      accessPoints.enabled = commonDoors.flatMap(({ amsAccessPointId, enabled }) =>
+        enabled ? { amsAccessPointId } : [],
+      );
+    },
+  });
+
+export const CREATE_DORRANT_SERVICE_ACCESS = 'Dorrant/CREATE_DORRANT_SERVICE_ACCESS';
+/** Does not update the store: fetch again. */
+export const [createDorrantServiceAccess, createDorrantServiceAccessSuccess, createDorrantServiceAccessFailure] =
+  accesses.request(CREATE_DORRANT_SERVICE_ACCESS, {
+    call: async (body: NewServiceAccessBody) => {
+      await createDorrantServiceAccessRequest(body);
+    },
+  });
+
+export const UPDATE_DORRANT_SERVICE_ACCESS = 'Dorrant/UPDATE_DORRANT_SERVICE_ACCESS';
+export const [updateDorrantServiceAccess, updateDorrantServiceAccessSuccess, updateDorrantServiceAccessFailure] =
+  accesses.request(UPDATE_DORRANT_SERVICE_ACCESS, {
+    payload: (serviceAccessId: string, body: ServiceAccessBody) => ({ serviceAccessId, body }),
+    call: async ({ serviceAccessId, body }) => {
+      await updateDorrantServiceAccessRequest(serviceAccessId, body);
+      return { serviceAccessId, payload: body };
+    },
+    // Stores every field: the overview's switch sends the stored record, and a stale one would undo an edit.
+    reduce(dorrant, { serviceAccessId, payload: { dorrantAccessPointsIds, ...fields } }) {
+      const access = selectServiceAccess({ dorrant }, serviceAccessId);
+      if (access) Object.assign(access, fields, { accessPointIdList: dorrantAccessPointsIds });
+    },
+  });
+
+export const DELETE_DORRANT_SERVICE_ACCESS = 'Dorrant/DELETE_DORRANT_SERVICE_ACCESS';
+export const [deleteDorrantServiceAccess, deleteDorrantServiceAccessSuccess, deleteDorrantServiceAccessFailure] =
+  accesses.request(DELETE_DORRANT_SERVICE_ACCESS, {
+    call: async (id: string) => {
+      await deleteDorrantServiceAccessRequest(id);
+      return id;
+    },
+    reduce({ serviceAccesses }, id) {
+      serviceAccesses.data = serviceAccesses.data?.filter((access) => access.dorrantServiceAccessId !== id);
+    },
+  });
+
+// A fetch replays only its own area's cases, so the info area repeats those of the others. They are idempotent.
+const changes = [
+  [updateDorrantProfileSuccess, profile],
+  [updateDorrantAccessPointsSuccess, doors],
+  [updateDorrantServiceAccessSuccess, accesses],
+  [deleteDorrantServiceAccessSuccess, accesses],
+] as const;
+for (const [success, owner] of changes) info.on(success, owner.repeat);
+
+type WithDorrant = { dorrant: DorrantState };
+export const selectDorrantProfile = ({ dorrant }: WithDorrant) => dorrant.dorrantProfile.data;
+export const selectServiceAccess = ({ dorrant }: WithDorrant, id?: string) =>
+  dorrant.serviceAccesses.data?.find((access) => access.dorrantServiceAccessId === id);
+
+const areas = [info, profile, doors, accesses];
+
+export const dorrantReducer = createReducer(initialState, (on) => {
+  for (const { cases } of areas) on.addMatcher(...cases);
+});
+
+export function* dorrantSaga(): SagaIterator {
+  yield all(areas.map(({ saga }) => call(saga)));
+}
+
+export const dorrantSlice = defineSlice({ reducer: dorrantReducer, saga: dorrantSaga });

@@ -1,0 +1,77 @@
+import { View } from 'react-native';
+import { Checkbox } from '#/components/Checkbox';
+import { FontelloIcon } from '#/components/Icon/AppIcon';
+import { List } from '#/components/List';
+import { Colors } from '#/components/theme/colors';
+import type { AubrelRuleType } from '#/core/enums';
+import { useTexts } from '#/core/i18n';
+import { useAppSelector } from '#/core/store/rootState';
+import { useFormats } from '#/core/utils/formatters/useFormats';
+import { selectHome } from '#/homes';
+import { getDevicesByRuleType } from './sensors';
+
+type Props = {
+  ruleType: AubrelRuleType;
+  /** In the order in which they were ticked. Ids that the list does not show are preserved. */
+  selectedDevices: string[];
+  onSelectDevice: (ids: string[]) => void;
+  /** If not empty, only these rooms are shown. */
+  includeRooms?: string[];
+  excludeRooms?: string[];
+};
+
+type RowProps = { name: string; online: boolean; selected: boolean; onToggle: () => void };
+
+function DeviceRow({ name, online, selected, onToggle }: RowProps) {
+  const t = useTexts();
+  return (
+    <List.Item
+      primaryText={name}
+      numberOfLines={2}
+      supportingVisualComponentContainerStyle={{ marginVertical: 0 }}
+      supportingVisualComponent={
+        // An offline device can be removed from a rule, but not added.
+        <Checkbox accessibilityLabel={name} value={selected} disabled={!online && !selected} onPress={onToggle} />
+      }
+      rightIconComponent={
+        !online && (
+          <View accessible role="img" accessibilityLabel={t('offline')}>
+            <FontelloIcon name="device-offline" size={20} color={Colors.error} />
+          </View>
+        )
+      }
+    />
+  );
+}
+
+/** The devices that a rule can watch, grouped by floor and room, each with a checkbox. */
+export function GroupedDevicesList({ ruleType, selectedDevices, onSelectDevice, includeRooms, excludeRooms }: Props) {
+  const { getGroupedDevices, formatSectionTitle, getDeviceName } = useFormats();
+  const devices = useAppSelector((root) => selectHome(root)?.devices);
+  const floors = useAppSelector((root) => selectHome(root)?.location?.children);
+  const groups = getGroupedDevices(getDevicesByRuleType(ruleType, devices), floors ?? []).filter(({ roomId = '' }) =>
+    includeRooms?.length ? includeRooms.includes(roomId) : !excludeRooms?.includes(roomId),
+  );
+  const toggle = (id: string) =>
+    onSelectDevice(
+      selectedDevices.includes(id) ? selectedDevices.filter((other) => other !== id) : [...selectedDevices, id],
+    );
+
+  return (
+    <List>
+      {groups.map((group) => (
+        <List.Section key={group.roomId ?? ''} variant="box" title={formatSectionTitle(group)}>
+          {group.devices.map(({ id, name, modelId, manualName, online }) => (
+            <DeviceRow
+              key={id}
+              name={getDeviceName(name, modelId, manualName) ?? name ?? ''}
+              online={Boolean(online)}
+              selected={selectedDevices.includes(id)}
+              onToggle={() => toggle(id)}
+            />
+          ))}
+        </List.Section>
+      ))}
+    </List>
+  );
+}
