@@ -241,7 +241,7 @@ test('an alarm goes from its event to its confirmation', async ({ app, backend, 
   await press('Confirm');
   await expect(text('No alarms available')).toBeVisible();
   expect(await bodies(backend, 'PATCH', '/aubrel/alarms/villa-care-alarm-1')).toEqual([{ action: 'ALL_OK' }]);
-  await text('Confirmed').click();
+  await page.getByRole('tab', { name: 'Confirmed' }).click();
   await button('Details').first().click();
   await expect(text('Olga Nordmann')).toBeVisible();
   await expect(text('All Ok')).toBeVisible();

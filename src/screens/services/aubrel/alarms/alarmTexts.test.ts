@@ -1,7 +1,9 @@
-import { expect, test } from 'vitest';
-import { formatMessage } from '#/core/i18n';
+import { beforeAll, expect, test } from 'vitest';
+import { formatMessage, setLocale } from '#/core/i18n';
 import type { AubrelAlarm } from '#/homes';
 import { formatAubrelAlarmDetails } from './alarmTexts';
+
+beforeAll(() => setLocale('en'));
 
 const formats = { t: formatMessage, formatDateRelative: (date: string) => `at ${date}` };
 const temperature = (min: number | null | undefined, max: number | null | undefined, reached: number) =>
