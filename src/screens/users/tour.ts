@@ -5,7 +5,6 @@ const id = 'villa-guest-1';
 const users: Step[] = [{ navigate: 'UsersList' }];
 const guests: Step[] = [{ navigate: 'GuestUsersList' }];
 const manager = { as: 'manager', edition: 'olsvane' } as const;
-const optionsOfAnna = { press: { label: 'Anna Nordmann' } };
 const alarmAccess = { via: guests, params: { id, locationId: 'villa' } };
 const inTrouble = {
   variant: 'trouble',
@@ -19,11 +18,7 @@ export const tour: Tour<typeof UsersScreens & typeof GuestUsersScreens> = {
     {},
     {
       variant: 'blocking locks',
-      steps: [
-        optionsOfAnna,
-        { press: { text: 'screens.settings.usersManagement.deleteUser' } },
-        { press: { text: 'yes' } },
-      ],
+      steps: [{ dispatch: { type: 'UsersManagement/DELETE_LOCATION_USER', payload: { userId: 'anna' } } }],
     },
     { variant: 'building', ...manager },
     { variant: 'apartment', ...manager, params: { apartmentOwnerId: 'flatowner' } },

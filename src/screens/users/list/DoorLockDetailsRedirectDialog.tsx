@@ -1,4 +1,4 @@
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
 import { Dialog } from '#/components/Dialog';
@@ -45,23 +45,27 @@ export function DoorLockDetailsRedirectDialog({ locks, isCurrentUser, onDismiss 
       <Typography verbatim colorVariant="secondaryText" style={styles.message}>
         {t(`${texts}.message`, { deviceName: locks[0]?.name ?? '' })}
       </Typography>
-      {locks.map((lock) => {
-        const { floorName, roomName } = getDeviceLocation(tree, lock);
-        return (
-          <NotificationSubjectItem
-            key={lock.id}
-            imageBackground
-            leftImageComponent={<Image source={pictureOf(lock.modelId)} resizeMode="contain" style={styles.picture} />}
-            primaryText={lock.name}
-            secondaryText={floorName}
-            additionalText={roomName}
-            onPress={() => {
-              onDismiss();
-              openDevice(lock);
-            }}
-          />
-        );
-      })}
+      <View style={styles.rows}>
+        {locks.map((lock) => {
+          const { floorName, roomName } = getDeviceLocation(tree, lock);
+          return (
+            <NotificationSubjectItem
+              key={lock.id}
+              imageBackground
+              leftImageComponent={
+                <Image source={pictureOf(lock.modelId)} resizeMode="contain" style={styles.picture} />
+              }
+              primaryText={lock.name}
+              secondaryText={floorName}
+              additionalText={roomName}
+              onPress={() => {
+                onDismiss();
+                openDevice(lock);
+              }}
+            />
+          );
+        })}
+      </View>
     </Dialog>
   );
 }
@@ -69,5 +73,7 @@ export function DoorLockDetailsRedirectDialog({ locks, isCurrentUser, onDismiss 
 const styles = StyleSheet.create({
   dialog: { maxHeight: 0.7 * Metrics.screenHeight },
   message: { fontSize: 14, lineHeight: 20, marginBottom: Metrics.smallMargin },
+  // The rows have their own side padding.
+  rows: { marginHorizontal: -Metrics.largeMargin },
   picture: { width: SUBJECT_IMAGE_SIZE, height: SUBJECT_IMAGE_SIZE },
 });
