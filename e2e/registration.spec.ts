@@ -85,6 +85,21 @@ test('the e-mail check counts only for its own address, and a failed one does no
   await expect.poll(app.route).toBe('CustomerPassword');
 });
 
+test('Next never turns disabled under a press, and cannot overtake the e-mail check', async ({ page, app }) => {
+  await openDetails(page, app);
+  await fillDetails(page, app, '');
+  await page.getByTestId('EmailField').fill(email);
+  // Held for longer than the pause after which the check starts.
+  await page.getByTestId('NextStepButton').click({ delay: 600 });
+  await expect.poll(app.route).toBe('CustomerPassword');
+
+  await click(page, 'BackButton');
+  await page.getByTestId('EmailField').fill('owner@example.com');
+  await click(page, 'NextStepButton');
+  await app.settle();
+  expect(await app.route()).toBe('CustomerAccount');
+});
+
 test('a consent links to its document, or says that it cannot', async ({ page, app }) => {
   await app.start({ as: null, settings: { privacyPolicyURL: '' } });
   await app.navigate('CustomerPassword');

@@ -57,7 +57,7 @@ export default function CustomerAccount({ route }: ScreenProps<'CustomerAccount'
     },
   });
   const email = form.field('email');
-  const checking = useEmailCheck(email.value);
+  const { checking, pending } = useEmailCheck(email.value);
   const snackbar = useSnackbar([customerAccountErrors]);
   // Leaving the registration drops what was entered, including the password.
   useEffect(() => () => void dispatch(resetCustomerAccount()), [dispatch]);
@@ -128,7 +128,7 @@ export default function CustomerAccount({ route }: ScreenProps<'CustomerAccount'
             testID="NextStepButton"
             accessibilityLabel="Next Step Button"
             loading={checking}
-            disabled={checking}
+            disabled={pending}
           >
             {t('nextStep')}
           </SubmitButton>
