@@ -72,6 +72,21 @@ test.describe('back layer', () => {
     });
   }
 
+  test('a failed deletion shows once, on the tab in front', async ({ page, app, backend }) => {
+    await app.start();
+    await addEmptyFloor(app, backend);
+    await tab(page, 'Settings').click();
+    await showRooms(page);
+    await page.getByRole('switch', { name: await app.text('backLayer.showEmptyRoomsLabel') }).click();
+    await backend.stub('DELETE', '/locations/studio', { status: 500 });
+    await chooseFromRoomMenu(page, app, 'studio', 'delete');
+    await answer(page, app, 'yes');
+    await expect(page.getByRole('alert')).toBeInViewport();
+    await tab(page, 'Dashboard').click();
+    await app.settle();
+    await expect(page.getByRole('alert')).toHaveCount(0);
+  });
+
   test('closes on a tap on the front layer, the back button, or a switch of home from elsewhere', async ({
     page,
     app,
@@ -118,6 +133,8 @@ test.describe('tabs', () => {
   test('Devices and Automation close and open with the gateway', async ({ page, app, backend }) => {
     await app.start();
     await tab(page, 'Devices').click();
+    // The list reloads the home, and the simulator's gateway is still online.
+    await app.settle();
     await backend.emit('gateway-changed', { rootLocationId: 'villa', online: false, sequence: 1000 });
     await expect(tab(page, 'Automation')).toBeDisabled();
     await tab(page, 'Automation').click({ force: true });

@@ -116,7 +116,7 @@ export function Backdrop({ children, overlay }: Props) {
           <ScrollView ref={floorsView} {...scrolling}>
             {homeRow(selectedHome)}
             <Animated.View style={{ opacity: reveal.floorsOpacity }}>
-              <Floors rootLocationId={selectedHome.locationId} onSelect={selectRoom} />
+              <Floors rootLocationId={selectedHome.locationId} onSelect={selectRoom} onClose={close} />
             </Animated.View>
           </ScrollView>
         )}

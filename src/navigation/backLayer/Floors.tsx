@@ -55,13 +55,15 @@ const SublocationChip = ({ testID, label, selected, onSelect, onLongPress }: Chi
   </Pressable>
 );
 
+type Props = { rootLocationId: string; onSelect: (roomId: string) => void; onClose: () => void };
+
 /** The selected home's rooms as chips, floor by floor, and the switch that adds the empty ones. */
-export function Floors({ rootLocationId, onSelect }: { rootLocationId: string; onSelect: (roomId: string) => void }) {
+export function Floors({ rootLocationId, onSelect, onClose }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
   const { floors, hasEmptyRooms, emptyRoomsVisible } = useFloors();
   const selectedRoomId = useAppSelector(selectSelectedLocationId);
-  const openMenu = useRoomMenu();
+  const openMenu = useRoomMenu(onClose);
   const { formatFloorName, formatRoomName } = placeFormats(t);
 
   return (

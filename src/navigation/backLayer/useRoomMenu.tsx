@@ -4,9 +4,12 @@ import { useActionSheet } from '#/components/ActionSheet';
 import { Colors } from '#/components/theme';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
+import { useRequest } from '#/core/store/area/useRequest';
 import type { RootState } from '#/core/store/rootState';
 import { confirm } from '#/core/utils/dialogs';
+import { showError } from '#/core/utils/snackbar';
 import { deleteRoomWithFloor } from '#/homes';
+import { homeErrors } from '#/homes/errorSources';
 import { checkAdminPermissions } from '#/homes/permissions';
 import { systemAlert } from '#/platform/alert';
 import { selectOccupiedRooms } from './locations';
@@ -14,11 +17,19 @@ import { selectOccupiedRooms } from './locations';
 type MenuRoom = { rootLocationId: string; floorId: string; roomId: string };
 
 /** Returns the function that opens a room's menu: rename or delete. It does nothing without admin rights. */
-export function useRoomMenu() {
+export function useRoomMenu(closeBackLayer: () => void) {
   const t = useTexts();
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const actionSheet = useActionSheet();
+  const deletion = useRequest();
+
+  function onError(code: number) {
+    // The tab's snackbar is on the front layer, off screen while the back layer is open.
+    closeBackLayer();
+    showError(code);
+    dispatch(homeErrors.clear());
+  }
 
   async function deleteRoom(room: MenuRoom) {
     if (selectOccupiedRooms(store.getState()).includes(room.roomId)) {
@@ -30,7 +41,7 @@ export function useRoomMenu() {
     } else if (
       await confirm(t('backLayer.deleteRoomConfirmationTitle'), t('backLayer.deleteRoomConfirmationMessage'))
     ) {
-      dispatch(deleteRoomWithFloor(room));
+      deletion.send(deleteRoomWithFloor(room), { onError });
     }
   }
 

@@ -9,7 +9,7 @@ import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { startNewInstallation } from '#/screens/installation/flow';
 import { selectCanPerformInstallation } from '#/screens/installation/state';
-import { clearError, updateUserDetails } from '#/screens/login/user';
+import { updateUserDetails, userErrors } from '#/screens/login/user';
 import { useHideSplash } from '../useHideSplash';
 
 const texts = 'screens.dashboardTypeChoice';
@@ -20,7 +20,7 @@ export function DashboardTypeChoice() {
   const canInstall = useAppSelector(selectCanPerformInstallation);
   const keychainEnabled = useAppSelector(({ user }) => user.data.keychainEnabled);
   const enable = useRequest();
-  const snackbar = useSnackbar([{ select: ({ user }) => user.error, clear: clearError }]);
+  const snackbar = useSnackbar([userErrors]);
   useHideSplash();
 
   // Follows the user record rather than the request: the keychain may be enabled already.
