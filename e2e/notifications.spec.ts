@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './fixtures';
+import { expect, signIn, switchHome, test } from './fixtures';
 
 const dialogOf = (page: Page) => page.getByTestId('NotificationDialog');
 const button = (page: Page, name: string) => dialogOf(page).getByRole('button', { name, exact: true });
@@ -36,6 +36,16 @@ test('the opening message and later ones show in order; the button switches to t
   await expect(dialog).toBeHidden();
   await expect.poll(app.route).toBe('Dashboard');
   expect((await app.state()).homes.selectedRootId).toBe('cabin');
+});
+
+test("from the keychain, the gateway button opens the gateway of the message's home", async ({ app, page }) => {
+  await app.start({ edition: 'olsvane' });
+  await switchHome(page, 'My keychain');
+  await deliver(page, { type: 'ALARM_BATTERY_LOW', rootLocationId: 'villa' });
+  await button(page, await app.text('alerts.goToGatewaySettings')).click();
+  await expect.poll(app.route).toBe('Info');
+  await expect(page.getByText('Online', { exact: true }).filter({ visible: true }).last()).toBeVisible();
+  expect((await app.state()).homes.selectedRootId).toBe('villa');
 });
 
 test('a message received while signed out waits for the same user, but not for another', async ({ app, page }) => {

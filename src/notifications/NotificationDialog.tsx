@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '#/components/Button';
 import { Dialog } from '#/components/Dialog';
 import { Divider } from '#/components/Divider';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
+import { OptionButton } from '#/components/OptionSelectionScreen/OptionButton';
 import { formatRuns, Typography } from '#/components/Typography';
 import { primaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
@@ -85,9 +85,9 @@ function Content({ entry, onClose }: Props) {
       {scrolls && <Divider within />}
       <View style={[styles.inset, styles.footer]}>
         {actions.map(({ key, onAction }) => (
-          <Button
+          <OptionButton
             key={key}
-            mode="outlined"
+            outlined
             disabled={aubrel && !form.dirty}
             onPress={() => {
               onClose();
@@ -95,11 +95,9 @@ function Content({ entry, onClose }: Props) {
             }}
           >
             {t(`alerts.${key}`)}
-          </Button>
+          </OptionButton>
         ))}
-        <Button mode="contained" onPress={onClose}>
-          {t('dismiss')}
-        </Button>
+        <OptionButton onPress={onClose}>{t('dismiss')}</OptionButton>
       </View>
     </>
   );

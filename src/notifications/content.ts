@@ -35,16 +35,26 @@ export type NotificationContent = PushNotificationData & {
 
 type AppStore = Pick<Store<RootState>, 'getState' | 'dispatch'>;
 
-function goToLocation({ getState, dispatch }: AppStore, id: string) {
+function switchHome({ getState, dispatch }: AppStore, id: string) {
   const listed = selectRootLocations(getState()).some(({ locationId }) => locationId === id);
   dispatch(listed ? switchRootLocation(id) : fetchAndSetRootLocation(id));
+}
+
+function goToLocation(store: AppStore, id: string) {
+  switchHome(store, id);
   NavigationService.navigate('Dashboard');
+}
+
+/** Opens the selected home's gateway. Without a selection, that screen would show a gateway that does not exist. */
+function goToGatewaySettings(store: AppStore, homeId?: string) {
+  if (homeId && !selectRootId(store.getState())) switchHome(store, homeId);
+  NavigationService.navigate('GatewayDetails');
 }
 
 function setActions(store: AppStore, types: readonly NotificationActionType[] = [], homeId?: string) {
   return types.flatMap((type): NotificationAction[] => {
     if (type === NotificationActionType.GO_TO_GATEWAY_SETTINGS) {
-      return [{ key: 'goToGatewaySettings', onAction: () => NavigationService.navigate('GatewayDetails') }];
+      return [{ key: 'goToGatewaySettings', onAction: () => goToGatewaySettings(store, homeId) }];
     }
     if (!homeId || homeId === selectRootId(store.getState())) return [];
     return [{ key: 'goToLocation', onAction: () => goToLocation(store, homeId) }];

@@ -4,21 +4,24 @@ import { ActivityIndicator } from '#/components/ActivityIndicator';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { glyphOn } from '#/components/theme/contrast';
+import { primaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
 import { EditionConfig } from '#/core/config';
 
 export type OptionButtonProps = {
   children: string;
   onPress: () => void;
+  outlined?: boolean;
   loading?: boolean;
   disabled?: boolean;
   testID?: string;
   accessibilityLabel?: string;
 };
 
-/** A contained button whose label wraps, for options that are whole sentences. `Button` cuts its label to one line. */
-export function OptionButton({ children, loading = false, disabled = false, ...rest }: OptionButtonProps) {
-  const color = disabled ? Colors.disabledText : glyphOn(Colors.primary);
+/** A button whose label wraps, for options that are whole sentences. `Button` cuts its label to one line. */
+export function OptionButton({ children, outlined, loading = false, disabled = false, ...rest }: OptionButtonProps) {
+  const enabledColor = outlined ? primaryMark : glyphOn(Colors.primary);
+  const color = disabled ? Colors.disabledText : enabledColor;
   return (
     <TouchableRipple
       borderless
@@ -26,7 +29,7 @@ export function OptionButton({ children, loading = false, disabled = false, ...r
       aria-busy={loading}
       disabled={disabled}
       {...rest}
-      style={[styles.button, disabled && styles.disabled]}
+      style={[styles.button, disabled && styles.disabled, outlined && [styles.outlined, { borderColor: color }]]}
     >
       <View style={styles.content}>
         {loading && <ActivityIndicator size="small" color={color} />}
@@ -39,6 +42,7 @@ export function OptionButton({ children, loading = false, disabled = false, ...r
 const styles = StyleSheet.create({
   button: { borderRadius: EditionConfig.buttonBorderRadius, backgroundColor: Colors.primary },
   disabled: { backgroundColor: 'rgba(0,0,0,0.12)' },
+  outlined: { borderWidth: StyleSheet.hairlineWidth, backgroundColor: 'transparent' },
   content: {
     minHeight: Math.max(44, EditionConfig.buttonHeight),
     flexDirection: 'row',
