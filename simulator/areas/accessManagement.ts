@@ -2,15 +2,14 @@
 
 import { maybe, read, record, requiredParam, text } from '../read';
 import { reject, routes } from '../router';
-import { isLock, modelOf } from '../state/devices';
+import { isLock, modelOf, showBindable } from '../state/devices';
 import { type AccessPoint, type Device, entry, type Home, newId } from '../state/state';
 import { organizationByNumber, queriedHome } from './lookup';
 
+/** The one external management system, and the codes that select it. */
+const demoEms = { name: 'Demo Keys', token: 'DEM', verificationCode: '1234' };
+
 const bindable = (device: Device) => isLock(device) || device.type === 'iomodule';
-const showBindable = ({ id, modelId, name, manualName, locationId, rootLocationId, settings }: Device) => {
-  const accessMethodType = modelOf(modelId)?.access ?? [];
-  return { id, modelId, name, manualName, locationId, rootLocationId, settings, accessMethodType };
-};
 export const hasBindable = ({ devices }: Home) =>
   Object.values(devices).some((one) => bindable(one) && !one.amsService);
 
@@ -52,8 +51,8 @@ export const accessManagement = routes({
   },
   'POST /ams/access-points': (call) => {
     const home = queriedHome(call);
-    const shape = { externalId: text, deviceId: text, name: text, amsId: maybe(text) };
-    const { externalId, deviceId, name, amsId: amsOrganizationProfileId } = read(call.body, shape);
+    const shape = { externalId: text, deviceId: text, name: text, amsId: maybe(text), emsName: maybe(text) };
+    const { externalId, deviceId, name, emsName, amsId: amsOrganizationProfileId } = read(call.body, shape);
     const amsId = newId(call.state, 'point');
     const own = { amsId, externalId: externalId || amsId, name };
     const point = {
@@ -63,6 +62,8 @@ export const accessManagement = routes({
       deviceId: undefined,
     };
     home.accessPoints[amsId] = bind(home, point, deviceId);
+    if (amsOrganizationProfileId && !home.location.amsOrganizationProfileId)
+      Object.assign(home.location, { amsOrganizationProfileId, emsName: emsName ?? undefined });
     home.services.AMS_SERVICE = { name: 'AMS_SERVICE', status: 'ENABLED', data: {} };
     return home.accessPoints[amsId];
   },
@@ -81,11 +82,19 @@ export const accessManagement = routes({
     const { query } = call;
     queriedHome(call);
     const known = organizationByNumber(call, requiredParam(query, 'organizationNumber'));
-    // Self-managed organisations need no verification code.
-    const own = query.get('emsToken') === 'AMS';
-    if (!known?.amsOrganizationProfileId || (!own && query.get('verificationCode') !== '1234')) return {};
-    const { amsOrganizationProfileId, name } = known;
-    return { organizationInfo: { amsOrganizationProfileId, emsName: own ? 'AMS' : 'Demo Keys', name } };
+    if (!known) return {};
+    const { id, name, amsOrganizationProfileId: stored } = known;
+    const token = query.get('emsToken');
+    // "AMS" stands for an organisation without an external system, which must create its own profile first.
+    if (token === 'AMS')
+      return {
+        organizationInfo: { amsOrganizationProfileId: stored ?? reject(2901, 'no profile'), emsName: 'AMS', name },
+      };
+    if (token !== demoEms.token) reject(2901, 'no such external system');
+    if ((query.get('verificationCode') ?? demoEms.verificationCode) !== demoEms.verificationCode) return {};
+    return {
+      organizationInfo: { amsOrganizationProfileId: stored ?? `ems-profile-${id}`, emsName: demoEms.name, name },
+    };
   },
   'POST /ams/organization/profile': (call) => {
     const { organizationNumber } = read(call.body, { countryCode: text, organizationNumber: text });

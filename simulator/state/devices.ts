@@ -173,3 +173,9 @@ export function newDevice(id: string, model: Model, place: Place, own: Partial<D
     ...own,
   };
 }
+
+/** A device as access management lists it. */
+export const showBindable = ({ id, modelId, name, manualName, locationId, rootLocationId, settings }: Device) => {
+  const accessMethodType = modelOf(modelId)?.access ?? [];
+  return { id, modelId, name, manualName, locationId, rootLocationId, settings, accessMethodType };
+};

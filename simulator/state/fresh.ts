@@ -11,12 +11,17 @@ function cabin() {
   const home = newHome('cabin', 'Cabin', {
     gateway: newGateway('cabin', { online: false }),
     members: { owner: member('OWNER') },
-    place: { locationType: 'SECONDARY_HOME' },
+    place: { locationType: 'SECONDARY_HOME', organizationId: 'organization-cabin' },
   });
   for (const name of ['CAMERA_EZVIZ', 'AMS_SERVICE']) home.services[name] = { name, status: 'ORDERED', data: {} };
   home.location.children = floors('cabin', { '0': ['[default]livingRoom', '[default]bedroom'] });
   const [room] = roomsOf(home);
-  for (const key of ['SMSZB120_SMOKE_SENSOR_DEVELCO', 'MOSZB140_MOTION_SENSOR_MINI_DEVELCO', 'DANALOCK']) {
+  for (const key of [
+    'SMSZB120_SMOKE_SENSOR_DEVELCO',
+    'MOSZB140_MOTION_SENSOR_MINI_DEVELCO',
+    'DANALOCK',
+    'GROVANT_CODE_TOUCH',
+  ]) {
     const model = modelOf(key);
     if (model && room) install(home, model, room.id, { online: false });
   }
@@ -64,6 +69,15 @@ const organization = {
   amsOrganizationProfileId: 'profile-demo',
 };
 
+/** Has no access management profile yet. */
+const cabinOrganization = {
+  ...organization,
+  id: 'organization-cabin',
+  name: 'Mountain Cabins',
+  organizationNumber: '999888666',
+  amsOrganizationProfileId: undefined,
+};
+
 /** Arming takes the PIN, and is refused until the gateway's log has been read. */
 const certified = (home: Home): Home => ({ ...home, location: { ...home.location, isCertifiedMode: true } });
 
@@ -93,7 +107,7 @@ export function freshState(scenario: Scenario = 'demo'): State {
     homes: byId((home) => home),
     alarm,
     invitations: alarm.harbour ? harbourInvitations() : {},
-    organizations: { [organization.id]: { ...organization } },
+    organizations: { [organization.id]: { ...organization }, [cabinOrganization.id]: { ...cabinOrganization } },
     partner: { canPerformInstallation: true, hasMultiplePartners: false, arcServiceStatus: 'optional' },
     ...building(),
     deliveries: {},

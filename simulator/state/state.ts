@@ -36,6 +36,7 @@ export type Location = Room & {
   isCertifiedMode: boolean;
   organizationId?: string;
   amsOrganizationProfileId?: string;
+  emsName?: string;
   children: Floor[];
 };
 

@@ -1,6 +1,6 @@
 // "Villa": one device of every type, and samples of everything else a home can have.
 import type { Fields } from '../router';
-import { models } from './devices';
+import { models, showBindable } from './devices';
 import { newGroup, snapshot } from './groups';
 import { floors, install, member, newGateway, newHome, roomsOf } from './homes';
 import { type Access, ago, type Device, type Home } from './state';
@@ -257,7 +257,7 @@ function addServices(home: Home) {
 function addAccessPoints(home: Home) {
   const { street, number, zipCode, city, countryCode } = home.location.address;
   const address = { street, number, zipCode, city, countryCode, floor: '0', latitude: '59.91', longitude: '10.75' };
-  for (const [index, name] of ['Main entrance', 'Gate to the garden'].entries()) {
+  for (const [index, name] of ['Main entrance', 'Gate to the garden', 'Workshop'].entries()) {
     const amsId = `villa-point-${index + 1}`;
     home.accessPoints[amsId] = {
       amsId,
@@ -266,12 +266,14 @@ function addAccessPoints(home: Home) {
       description: 'From the street',
       amsOrganizationProfileId: 'profile-demo',
       accessType: 'RESTRICTED',
-      barrierType: index === 0 ? 'DOOR' : 'GATE',
+      barrierType: index === 1 ? 'GATE' : 'DOOR',
       commonDoor: index === 0,
       accessMethodType: ['command'],
       address: { ...address, roomName: '[default]entrance' },
     };
   }
+  const lock = home.devices['villa-grovantcode-5'];
+  if (lock) Object.assign(home.accessPoints['villa-point-3'] ?? {}, { device: showBindable(lock) });
 }
 
 const lockEvents = [

@@ -1,5 +1,6 @@
 import type {
   AmsAccessPoint,
+  AmsAvailableDevice,
   AubrelActivity,
   AubrelAlarm,
   AubrelRule,
@@ -78,7 +79,7 @@ export type HomeRecord = {
   aubrelActivities: AubrelActivity[];
   guestAccess: { users: GuestUser[]; activityLogs: GuestUserLogEntry[] };
   ezvizDevices: EzvizDevice[];
-  ams: { accessPoints: AmsAccessPoint[]; devices: DeviceRecord[] };
+  ams: { accessPoints: AmsAccessPoint[]; devices: AmsAvailableDevice[] };
   hasAmsAvailableDevices?: boolean;
   organization: OwnerOrganization | null;
   /** The list of rooms also shows floors without devices. */

@@ -36,10 +36,11 @@ export function CenterPin({ hybrid = false }: { hybrid?: boolean }) {
   );
 }
 
-/** Stacks `FabButton`s at the bottom left. */
-export function FABContainer({ style, ...rest }: ViewProps) {
+/** Stacks `FabButton`s at the bottom left, or at the top right. */
+export function FABContainer({ topRight = false, style, ...rest }: ViewProps & { topRight?: boolean }) {
   const bottom = useSafeAreaInsets().bottom + Metrics.baseMargin;
-  return <View pointerEvents="box-none" {...rest} style={[styles.buttons, { bottom }, style]} />;
+  const corner = topRight ? styles.topRight : { bottom, left: Metrics.baseMargin };
+  return <View pointerEvents="box-none" {...rest} style={[styles.buttons, corner, style]} />;
 }
 
 type FabButtonProps = Pick<StyledFABProps, 'accessibilityLabel' | 'onPress' | 'disabled' | 'testID'> &
@@ -55,7 +56,8 @@ const styles = StyleSheet.create({
   overlay: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
   pin: { position: 'absolute', bottom: '50%', marginBottom: 5 },
   dot: { width: 8, height: 8, borderRadius: 4 },
-  buttons: { position: 'absolute', left: Metrics.baseMargin, gap: Metrics.halfLargeMargin },
+  buttons: { position: 'absolute', gap: Metrics.halfLargeMargin },
+  topRight: { top: Metrics.baseMargin, right: Metrics.baseMargin },
   fab: {
     width: 44,
     height: 44,

@@ -12,6 +12,7 @@ import type {
   GuestUserHistoryActionType,
   LocationServiceStatus,
   LocationType,
+  OrganizationCountryCode,
   UpdateGuestUserAccessStatus,
   UserLocationRole,
 } from '#/core/enums';
@@ -48,6 +49,8 @@ export type LocationTree = {
   isCertifiedMode?: boolean;
   organizationId?: string;
   amsOrganizationProfileId?: string;
+  /** The external management system that the profile belongs to. */
+  emsName?: string;
   children?: Floor[];
 };
 /** A single home, floor or room. `parentId` is the floor of a room, and the home of a floor. */
@@ -221,19 +224,41 @@ export type GuestUserLogEntry = {
   actionPerformedUserName?: string;
 };
 
+/** A door lock or IO module that can be bound to an access point. */
+export type AmsAvailableDevice = Pick<
+  DeviceRecord,
+  'id' | 'modelId' | 'name' | 'manualName' | 'locationId' | 'rootLocationId' | 'settings'
+> & { accessMethodType?: DeviceAccessMethodType[] };
+/** Latitude and longitude are decimal degrees. */
+export type AmsAddress = Partial<
+  Record<
+    'street' | 'number' | 'zipCode' | 'city' | 'countryCode' | 'floor' | 'roomName' | 'latitude' | 'longitude',
+    string
+  >
+>;
+/** A door or gate in the access management system (AMS). */
 export type AmsAccessPoint = {
   amsId: string;
+  /** The access point's id in the external management system. */
   externalId?: string;
   name?: string;
   description?: string;
-  device?: { id: string } | null;
+  device?: AmsAvailableDevice | null;
   accessType?: DeviceAccessType;
   barrierType?: BarrierType;
   commonDoor?: boolean;
-  accessMethodType?: DeviceAccessMethodType;
+  /** The methods that a device must support to be bound here. */
+  accessMethodType?: DeviceAccessMethodType[];
+  address?: AmsAddress;
+  dorrantAccessPointId?: string | null;
+};
+export type OwnerOrganization = {
+  id: string;
+  name?: string;
+  organizationNumber?: string;
+  country?: OrganizationCountryCode;
   [field: string]: unknown;
 };
-export type OwnerOrganization = { id: string; [field: string]: unknown };
 
 /** `enabled` is the rule's own switch; `active` is set for all rules of a type together. */
 type AubrelRuleOf<Type, Fields> = { id: string; type: Type; name: string; enabled: boolean; active: boolean } & Fields;

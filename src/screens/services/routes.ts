@@ -2,7 +2,7 @@ import type { ArcContact } from '#/core/api/requests';
 import { type RouteMap, switchOf } from '#/core/navigation/navigators';
 import { onDemand } from '#/core/navigation/onDemand';
 import type { InstallationFlowParams } from '#/screens/installation/routes';
-import { AccessScreens } from './access/routes';
+import { AMSScreens } from './access/routes';
 
 declare module '#/core/navigation/routes' {
   interface Routes {
@@ -35,7 +35,7 @@ export const ServicesScreens = {
   ...ArcSignUpScreens,
   EmergencyDoorCode: onDemand(() => import('./arc/EmergencyDoorCode'), 'EmergencyDoorCode'),
   BrostalServices: onDemand(() => import('./partner/BrostalService'), 'BrostalService'),
-  ...AccessScreens,
+  ...AMSScreens,
   EzvizServiceScreensNavigator: switchOf({
     EzvizSignIn: onDemand(() => import('./cameras/EzvizSignIn'), 'EzvizSignIn'),
     EzvizCameraList: onDemand(() => import('./cameras/EzvizCameraList'), 'EzvizCameraList'),

@@ -1,11 +1,11 @@
 import type { Step, Tour } from '#/testing/tour';
-import type { AccessScreens } from './access/routes';
+import type { AMSScreens } from './access/routes';
 import type { ServicesScreens } from './routes';
 
 const fetchMembership: Step = { dispatch: { type: 'ARC/FETCH_ARC', payload: 'Demo-1234' } };
 const signUp = { isInstallationFlow: true };
 
-export const tour: Tour<Omit<typeof ServicesScreens, keyof typeof AccessScreens> & { Services: unknown }> = {
+export const tour: Tour<Omit<typeof ServicesScreens, keyof typeof AMSScreens> & { Services: unknown }> = {
   Services: [
     {},
     { variant: 'no-home', as: 'new' },

@@ -1,5 +1,5 @@
 import type { BarrierType, DeviceAccessType } from '#/core/enums';
-import type { AmsAccessPoint, DeviceRecord } from '../records';
+import type { AmsAccessPoint, AmsAddress, AmsAvailableDevice } from '../records';
 import type { DorrantCommonDoor } from './dorrant';
 import { get, type More, post, put, remove } from './send';
 
@@ -10,15 +10,17 @@ type AccessPointSettings = {
   commonDoor: boolean;
   accessType: DeviceAccessType;
   barrierType: BarrierType;
-  /** Latitude and longitude are strings. */
-  address: { [field: string]: string | undefined };
-  emsName: string;
+  address: AmsAddress;
+  emsName?: string;
 };
-export type AmsOrganization = { amsOrganizationProfileId: string; emsName: string; name: string };
+export type AmsOrganization = { amsOrganizationProfileId: string; emsName?: string; name: string };
 
 const atLocation = { query: ['locationId'] };
 
-export const fetchAmsDevicesRequest = get<[locationId: string], DeviceRecord[]>('/ams/available-devices', atLocation);
+export const fetchAmsDevicesRequest = get<[locationId: string], AmsAvailableDevice[]>(
+  '/ams/available-devices',
+  atLocation,
+);
 export const fetchAccessPointsRequest = get<
   [of: { locationId: string; amsId?: string; amsOrganizationProfileId?: string }],
   AmsAccessPoint[]
@@ -29,12 +31,12 @@ export const fetchAccessPointRequest = get<[accessPointId: string, locationId: s
 );
 /** Responds with the access point, if it exists. */
 export const checkAccessPointRequest = post<
-  [of: { locationId: string; externalId: string; amsOrganizationProfileId: string }],
+  [of: { locationId: string; externalId: string; amsOrganizationProfileId?: string }],
   AmsAccessPoint | undefined
 >('/ams/access-points/check', atLocation);
 /** `amsId` is the organisation's profile. */
 export const createAmsAccessPointRequest = post<
-  [locationId: string, body: AccessPointSettings & { externalId: string; amsId: string }],
+  [locationId: string, body: AccessPointSettings & { externalId: string; amsId?: string }],
   AmsAccessPoint
 >('/ams/access-points', atLocation);
 export const updateAccessPointRequest = put<
@@ -66,7 +68,7 @@ export const getAmsOrganization = get<
 >('/ams/organization');
 export const createOrganizationProfileRequest = post<
   [body: { countryCode: string; organizationNumber: string }],
-  { amsOrganizationProfileId: string; amsOrganizationProfileName: string }
+  { amsOrganizationProfileId?: string; amsOrganizationProfileName: string }
 >('/ams/organization/profile');
 /** Finds a user by phone number. The response is empty if there is none. */
 export const fetchUserRequest = get<[countryCode: string, phoneNumber: string], (More & { id: string }) | undefined>(

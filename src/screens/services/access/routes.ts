@@ -1,36 +1,41 @@
-import type { DeviceRecord } from '#/core/api/records';
+import type { AmsAccessPoint, AmsAddress, AmsAvailableDevice } from '#/core/api/records';
 import { type RouteMap, stack } from '#/core/navigation/navigators';
-import { placeholder } from '#/screens/placeholder';
+import { onDemand } from '#/core/navigation/onDemand';
+import type { Position } from '#/platform/position';
 
 /** The confirmed partner, passed from screen to screen until the home stores it. */
-type AmsPartnerParams = { amsOrganizationProfileId?: string; emsName?: string };
-export type AmsAddress = Record<'street' | 'number' | 'zipCode' | 'city' | 'countryCode', string>;
-export type AmsCoordinates = { latitude: number; longitude: number };
+export type AmsPartnerParams = { amsOrganizationProfileId?: string; emsName?: string };
 
 declare module '#/core/navigation/routes' {
   interface Routes {
     AMSOverview: AmsPartnerParams | undefined;
     AMSSelectDevice: (AmsPartnerParams & { replacingDevice?: boolean }) | undefined;
     /** Edits the access point `amsId`, or creates one. */
-    AMSEnableDevice: AmsPartnerParams & { device: DeviceRecord; amsId?: string; replacingDevice?: boolean };
+    AMSEnableDevice: AmsPartnerParams & {
+      device: AmsAvailableDevice;
+      amsId?: string;
+      /** The record of `amsId`, for an access point that the home's list may lack. */
+      accessPoint?: AmsAccessPoint;
+      replacingDevice?: boolean;
+    };
     AMSAddressForm: { values: AmsAddress; onSubmitForm: (values: AmsAddress) => void };
-    AMSCoordinates: { coordinates: Partial<AmsCoordinates>; onSubmit: (coordinates: AmsCoordinates) => void };
-    AMSSelectAccessPoint: { device: DeviceRecord; amsOrganizationProfileId?: string };
+    AMSCoordinates: { coordinates: Partial<Position>; onSubmit: (coordinates: Partial<Position>) => void };
+    AMSSelectAccessPoint: { device: AmsAvailableDevice; amsOrganizationProfileId?: string };
     AMSPartnerSelection: undefined;
     ChoosePartner: undefined;
     ConfirmPartner: { amsOrganizationProfileId: string; emsName?: string; organizationName: string };
   }
 }
 
-export const AccessScreens = {
-  AMSOverview: placeholder('AMSOverview'),
-  AMSSelectDevice: placeholder('AMSSelectDevice'),
-  AMSEnableDevice: placeholder('AMSEnableDevice'),
-  AMSAddressForm: placeholder('AMSAddressForm'),
-  AMSCoordinates: placeholder('AMSCoordinates'),
-  AMSSelectAccessPoint: placeholder('AMSSelectAccessPoint'),
+export const AMSScreens = {
+  AMSOverview: onDemand(() => import('./AMSOverview'), 'AMSOverview'),
+  AMSSelectDevice: onDemand(() => import('./AMSSelectDevice'), 'AMSSelectDevice'),
+  AMSEnableDevice: onDemand(() => import('./accessPoint/AMSEnableDevice'), 'AMSEnableDevice'),
+  AMSAddressForm: onDemand(() => import('./accessPoint/AMSAddressForm'), 'AMSAddressForm'),
+  AMSCoordinates: onDemand(() => import('./accessPoint/AMSCoordinates'), 'AMSCoordinates'),
+  AMSSelectAccessPoint: onDemand(() => import('./AMSSelectAccessPoint'), 'AMSSelectAccessPoint'),
   AMSPartnerSelection: stack({
-    ChoosePartner: placeholder('ChoosePartner'),
-    ConfirmPartner: placeholder('ConfirmPartner'),
+    ChoosePartner: onDemand(() => import('./partner/ChoosePartner'), 'ChoosePartner'),
+    ConfirmPartner: onDemand(() => import('./partner/ConfirmPartner'), 'ConfirmPartner'),
   }),
 } satisfies RouteMap;

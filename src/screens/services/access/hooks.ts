@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import type { AmsAccessPoint, AmsAddress } from '#/core/api/records';
+import { useCountryName } from '#/core/countries';
+import { type TextKey, useTexts } from '#/core/i18n';
+import { useAppSelector } from '#/core/store/rootState';
+import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
+import { fetchOrganization } from '#/homes/access';
+import { selectHome, selectRootId } from '#/homes/selectors';
+import type { AmsPartnerParams } from './routes';
+
+const none: AmsAccessPoint[] = [];
+
+/** The selected home's access management data. A profile in the route's params wins over the location's. */
+export function useAmsHome(params?: AmsPartnerParams) {
+  const locationId = useAppSelector(selectRootId) ?? '';
+  const location = useAppSelector((root) => selectHome(root)?.location);
+  const accessPoints = useAppSelector((root) => selectHome(root)?.ams.accessPoints) ?? none;
+  const amsOrganizationProfileId = params?.amsOrganizationProfileId ?? location?.amsOrganizationProfileId;
+  return { location, accessPoints, scope: { locationId, amsOrganizationProfileId } };
+}
+
+/** The organisation that owns the selected home, fetched when the screen opens. */
+export function useOrganization() {
+  const { location } = useAmsHome();
+  const organization = useAppSelector((root) => selectHome(root)?.organization);
+  const request = location?.organizationId && fetchOrganization(location.id, location.organizationId);
+  const { busy } = useLoadOnFocus(request, { once: true });
+  return { organization, busy };
+}
+
+/** Whether to cover a screen that opened `empty`: only until its first load has ended. */
+export function useInitialLoader(empty: boolean, busy: boolean) {
+  const [shown, setShown] = useState(empty);
+  if (shown && !busy) setShown(false);
+  return shown;
+}
+
+/** Fills an address template; missing parts stay empty. */
+export function useAddressText() {
+  const t = useTexts();
+  const countryName = useCountryName();
+  return (template: TextKey, address?: AmsAddress) =>
+    t(template, {
+      street: address?.street ?? '',
+      number: address?.number ?? '',
+      zipCode: address?.zipCode ?? '',
+      city: address?.city ?? '',
+      country: countryName(address?.countryCode ?? '') ?? '',
+    });
+}
