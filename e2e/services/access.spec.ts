@@ -60,7 +60,8 @@ test('two codes find the profile, which the first access point is created in', a
   await page.keyboard.type('9999');
   await press('Confirm');
   await expect(text(notFound)).toBeVisible();
-  await field(/4 digit/).click();
+  // The cells cover the input and take the tap.
+  await field(/4 digit/).click({ force: true });
   await page.keyboard.type('1234');
   await press('Confirm');
   await at('ConfirmPartner');
