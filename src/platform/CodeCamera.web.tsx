@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import type { CodeCameraProps } from './CodeCamera';
 import { facts, phoneEvents } from './phone.web';
@@ -21,7 +21,8 @@ export function CodeCamera({
   const see = useEffectEvent((data: string) => {
     if (permission === true && !paused) onBarCodeRead({ data });
   });
-  useEffect(() => phoneEvents.scanned.listen((data) => see(data)), []);
+  // A passive effect may run after the field is visible, and a code scanned in between would be lost.
+  useLayoutEffect(() => phoneEvents.scanned.listen((data) => see(data)), []);
   useEffect(() => phoneEvents.appStatus.listen(() => setPermission(facts.cameraAllowed)), []);
   useImperativeHandle(ref, () => ({
     pausePreview: () => setPaused(true),
