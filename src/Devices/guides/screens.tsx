@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
 import { FullScreen } from '#/components/FullScreen';
-import { BaseSpacer } from '#/components/Spacer';
 import { PaperTheme } from '#/components/theme';
 import { WizardStep } from '#/components/Wizard';
 import { EditionConfig } from '#/core/config';
@@ -32,13 +31,11 @@ function GuideButtons({ closes, disabled, onForward, onSkip }: ButtonsProps) {
   return (
     <BottomButtonsContainer>
       <Button onPress={once(NavigationService.back)}>{t('back')}</Button>
-      <BaseSpacer vertical />
       {onSkip && (
         <Button mode="contained" backgroundColor={skipButton} disabled={disabled} onPress={once(onSkip)}>
           {t('skip')}
         </Button>
       )}
-      {onSkip && <BaseSpacer vertical />}
       <Button
         mode="contained"
         backgroundColor={closes ? accent : primary}

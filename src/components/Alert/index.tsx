@@ -29,7 +29,6 @@ export function Alert() {
           <Button mode="outlined" onPress={close}>
             {t('cancel')}
           </Button>
-          <BaseSpacer vertical />
           <Button
             mode="contained"
             dark

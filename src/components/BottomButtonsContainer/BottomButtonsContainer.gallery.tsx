@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
 import type { Samples } from '#/components/gallery';
-import { SmallSpacer } from '#/components/Spacer';
 import { useTexts } from '#/core/i18n';
 
 const Buttons = ({ width, confirm, cancel = true }: { width?: number; confirm?: string; cancel?: boolean }) => {
@@ -11,7 +10,6 @@ const Buttons = ({ width, confirm, cancel = true }: { width?: number; confirm?: 
     <View style={{ width }}>
       <BottomButtonsContainer>
         {cancel && <Button onPress={() => undefined}>{t('cancel')}</Button>}
-        <SmallSpacer vertical />
         <Button mode="contained" onPress={() => undefined}>
           {confirm ?? t('confirm')}
         </Button>

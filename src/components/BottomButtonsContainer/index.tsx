@@ -3,20 +3,16 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { ButtonProps } from '#/components/Button';
 import { Metrics } from '#/components/theme/metrics';
 
-/**
- * A row of buttons, alternating with spacers; a conditionally omitted child keeps its index. Wraps when the labels are
- * too long for one row.
- */
+/** A right-aligned row of buttons, which spaces them itself. Wraps when the labels are too long for one row. */
 export function BottomButtonsContainer({ children, style, ...rest }: ViewProps) {
+  const buttons = Children.toArray(children).filter(isValidElement<ButtonProps>);
   return (
-    <View {...rest} style={[styles.row, style]}>
-      {Children.map(children, (child, index) =>
-        index % 2 === 0 && isValidElement<ButtonProps>(child)
-          ? cloneElement(child, {
-              compact: true,
-              style: [styles.button, child.props.mode === 'contained' && styles.filled],
-            })
-          : child,
+    <View {...rest} style={[styles.row, buttons.length > 2 && styles.tight, style]}>
+      {buttons.map((button) =>
+        cloneElement(button, {
+          compact: true,
+          style: [styles.button, button.props.mode === 'contained' && styles.filled],
+        }),
       )}
     </View>
   );
@@ -27,10 +23,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'flex-end',
+    columnGap: Metrics.baseMargin,
     rowGap: Metrics.smallMargin,
     alignSelf: 'flex-end',
     width: '100%',
   },
+  // Lets three buttons with short labels fit a small phone.
+  tight: { columnGap: Metrics.smallMargin },
   // Sized by its label: "Cancel" needs more room than "OK".
   button: { flexShrink: 1 },
   filled: { minWidth: 104 },

@@ -1,6 +1,5 @@
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button, type ButtonProps } from '#/components/Button';
-import { BaseSpacer } from '#/components/Spacer';
 import { useTexts } from '#/core/i18n';
 
 type DialogButtonsProps = Omit<ButtonProps, 'mode'> & {
@@ -16,7 +15,6 @@ export function DialogButtons({ onCancel, cancelProps, ...rest }: DialogButtonsP
       <Button {...cancelProps} onPress={onCancel}>
         {t('cancel')}
       </Button>
-      <BaseSpacer vertical />
       <Button {...rest} mode="contained" />
     </BottomButtonsContainer>
   );

@@ -5,7 +5,6 @@ import { Button } from '#/components/Button';
 import { FullScreen } from '#/components/FullScreen';
 import type { Samples } from '#/components/gallery';
 import { IconButton } from '#/components/IconButton';
-import { SmallSpacer } from '#/components/Spacer';
 import { StatusIndicator } from '#/components/StatusIndicator';
 import { Typography } from '#/components/Typography';
 
@@ -54,7 +53,6 @@ const Screen = ({ lines = 1, title = 'Coffee machine', subtitle, flow = false }:
         <FullScreen.Footer>
           <BottomButtonsContainer>
             <Button onPress={wait('loading')}>Load</Button>
-            <SmallSpacer vertical />
             <Button mode="contained" onPress={wait('gatewayPending')}>
               Save
             </Button>

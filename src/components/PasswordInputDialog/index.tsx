@@ -2,7 +2,7 @@ import { Children, type ReactNode, useState } from 'react';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
 import { KeyboardInputDialog, type KeyboardInputDialogProps } from '#/components/KeyboardInputDialog';
-import { BaseSpacer, SmallSpacer } from '#/components/Spacer';
+import { BaseSpacer } from '#/components/Spacer';
 import { TextField } from '#/components/TextField';
 import { useTexts } from '#/core/i18n';
 
@@ -35,7 +35,6 @@ export function PasswordInputDialog({
       actions={
         <BottomButtonsContainer>
           <Button onPress={onDismiss}>{t('cancel')}</Button>
-          <SmallSpacer vertical />
           <Button loading={loading} disabled={required && !password} onPress={submit}>
             {t('continue')}
           </Button>

@@ -3,7 +3,6 @@ import { type ComponentProps, useContext, useRef } from 'react';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button, type ButtonProps } from '#/components/Button';
 import { FullScreen } from '#/components/FullScreen';
-import { BaseSpacer } from '#/components/Spacer';
 import type { Submittable } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import { NavigationService, type RouteName } from '#/core/navigation';
@@ -84,7 +83,6 @@ export function WizardButtons({ form, back, disabled, loading, children, ...prim
           {back?.children ?? t('back')}
         </Button>
       )}
-      <BaseSpacer vertical />
       <Button
         mode="contained"
         onPress={form?.submit}

@@ -3,7 +3,6 @@ import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
 import { DoneAnimation } from '#/components/DoneAnimation';
 import { FullScreen } from '#/components/FullScreen';
-import { SmallSpacer } from '#/components/Spacer';
 import { PrimaryStatusBar } from '#/components/StatusBar';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
@@ -38,7 +37,6 @@ export function InstallationComplete() {
           <Button mode="contained" onPress={openDashboard}>
             {t(`${texts}.dashboard`)}
           </Button>
-          {EditionConfig.env !== Env.VARNIK && <SmallSpacer vertical />}
           {EditionConfig.env !== Env.VARNIK && (
             <Button mode="contained" onPress={handleAddDevicesPress}>
               {t(`${texts}.addDevices`)}

@@ -5,7 +5,6 @@ import { Level } from '#/components/ColorSlider';
 import { DeviceTypeIcon } from '#/components/DeviceTypeIcon';
 import { Dialog } from '#/components/Dialog';
 import { Menu } from '#/components/Menu';
-import { BaseSpacer } from '#/components/Spacer';
 import { Colors } from '#/components/theme/colors';
 import { useTexts } from '#/core/i18n';
 import { SliderCaption } from '../shared/SliderCaption';
@@ -47,7 +46,6 @@ export function SceneSliderItem({ value, title, deviceModel, onChange }: Props) 
             <Button mode="outlined" onPress={close}>
               {t('cancel')}
             </Button>
-            <BaseSpacer vertical />
             <Button mode="contained" onPress={confirm}>
               {t(`${texts}.setValueButtonLabel`)}
             </Button>

@@ -6,7 +6,6 @@ import { Button } from '#/components/Button';
 import { CodeInput } from '#/components/CodeInput';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { KeyboardInputDialog } from '#/components/KeyboardInputDialog';
-import { BaseSpacer } from '#/components/Spacer';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
@@ -38,7 +37,6 @@ function CodeForm({ lengths = [], onSubmit, onCancel }: CodeFormProps) {
         <Button mode={variable ? 'outlined' : 'contained'} onPress={onCancel}>
           {t('cancel')}
         </Button>
-        {variable && <BaseSpacer vertical />}
         {variable && (
           <Button mode="contained" disabled={code.length < shortest} onPress={() => onSubmit(code)}>
             {t('submit')}

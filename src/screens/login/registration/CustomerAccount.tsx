@@ -7,7 +7,6 @@ import { TextFieldContainer } from '#/components/FormLayout';
 import { FullScreen } from '#/components/FullScreen';
 import { PhoneRow } from '#/components/PhoneRow';
 import { SubmitButton } from '#/components/SaveButton';
-import { BaseSpacer } from '#/components/Spacer';
 import { Typography } from '#/components/Typography';
 import { EditionConfig, Env } from '#/core/config';
 import { getPrefixFormattedValue } from '#/core/countries';
@@ -121,7 +120,6 @@ export default function CustomerAccount({ route }: ScreenProps<'CustomerAccount'
           >
             {t('back')}
           </Button>
-          <BaseSpacer vertical />
           <SubmitButton
             form={form}
             mode="contained"

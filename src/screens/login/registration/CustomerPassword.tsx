@@ -6,7 +6,6 @@ import { TextFieldContainer } from '#/components/FormLayout';
 import { FullScreen } from '#/components/FullScreen';
 import { PasswordInformation } from '#/components/PasswordInformation';
 import { SubmitButton } from '#/components/SaveButton';
-import { BaseSpacer } from '#/components/Spacer';
 import { EditionConfig } from '#/core/config';
 import { useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
@@ -106,7 +105,6 @@ export default function CustomerPassword() {
           >
             {t('back')}
           </Button>
-          <BaseSpacer vertical />
           <SubmitButton
             form={form}
             mode="contained"

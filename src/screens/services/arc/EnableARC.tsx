@@ -8,7 +8,6 @@ import { Button } from '#/components/Button';
 import { FullScreen } from '#/components/FullScreen';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { Menu } from '#/components/Menu';
-import { SmallSpacer } from '#/components/Spacer';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
@@ -64,7 +63,6 @@ function SignUpButtons({ isInstallationResumed }: { isInstallationResumed: boole
           {t('back')}
         </Button>
       )}
-      <SmallSpacer vertical />
       {canSkip && (
         <Button
           {...labelled('Skip Button')}
@@ -76,7 +74,6 @@ function SignUpButtons({ isInstallationResumed }: { isInstallationResumed: boole
           {t('skip')}
         </Button>
       )}
-      {canSkip && <SmallSpacer vertical />}
       <Button
         {...labelled('Next Button')}
         mode="contained"

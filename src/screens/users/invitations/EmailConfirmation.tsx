@@ -4,7 +4,6 @@ import { GradientHelper } from '#/components/AnimatedGradient/GradientHelper';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
 import { DoneAnimation } from '#/components/DoneAnimation';
-import { BaseSpacer } from '#/components/Spacer';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { contrast } from '#/components/theme/contrast';
@@ -42,7 +41,6 @@ export function EmailConfirmation({ route }: ScreenProps<'EmailConfirmation'>) {
         >
           {t(`${texts}.dashboard`)}
         </Button>
-        <BaseSpacer vertical />
         <Button mode="contained" onPress={() => NavigationService.navigate('UsersList')}>
           {t(`${texts}.usersList`)}
         </Button>
