@@ -3,6 +3,6 @@ import { SaveButton, type SaveButtonProps } from '#/components/SaveButton';
 
 export const SaveFooter = (props: SaveButtonProps) => (
   <BottomButtonsContainer>
-    <SaveButton dark testID="SaveButton" {...props} />
+    <SaveButton dark mode="contained" testID="SaveButton" {...props} />
   </BottomButtonsContainer>
 );
