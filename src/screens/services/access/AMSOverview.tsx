@@ -124,5 +124,5 @@ const styles = StyleSheet.create({
   },
   description: { flex: 1 },
   // Only as wide as the value, which leaves room for long labels.
-  value: { flexGrow: 0, flexBasis: 'auto', maxWidth: '50%' },
+  value: { flex: 0, flexBasis: 'auto', maxWidth: '50%' },
 });
