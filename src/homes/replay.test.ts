@@ -14,7 +14,7 @@ const careAlarm = { id: 'new', resolved: false } as never;
 test.each<{
   change: string;
   path: string;
-  stale?: object[];
+  stale?: object;
   fetch: (app: App) => Parameters<App['send']>[0];
   meanwhile: (app: App) => Promise<unknown>;
   list: (app: App) => unknown;
@@ -78,6 +78,26 @@ test.each<{
     meanwhile: (app) => app.event('alarm-tag-created', { locationId: 'villa', userId: 'one' }),
     list: (app) => app.home().guestAccess.users,
     expected: [{ ...one, hasAlarmTag: true }, two],
+  },
+  {
+    change: 'a gateway log entry that was marked as read',
+    path: '/gateways/villa-gateway/history-log',
+    fetch: (app) => app.fetchGatewayEvents(),
+    async meanwhile(app) {
+      await stub('PATCH', '/gateways/villa-gateway/history-log', accepted);
+      await app.send(app.updateGatewayEvents('villa', { acknowledge: ['one'] }));
+    },
+    list: (app) => app.home().gateway?.events,
+    expected: [{ ...one, status: 'acknowledged' }, two],
+  },
+  {
+    change: 'a switch of the SIM',
+    path: '/gateways/villa-gateway/mobile-connection',
+    stale: { activeSim: 2, apn: 'fetched' },
+    fetch: (app) => app.fetchGatewayMobileConnectionInfo('villa', 'villa-gateway'),
+    meanwhile: (app) => app.send(app.updateGatewayMobileConnectionSettings('villa', 'villa-gateway', { activeSim: 1 })),
+    list: (app) => [app.home().gateway?.mobileConnection],
+    expected: [{ activeSim: 1, apn: 'fetched' }],
   },
 ])('a slow list response does not undo $change', async ({ path, stale, fetch, meanwhile, list, expected }) => {
   const app = await open();

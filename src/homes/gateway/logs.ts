@@ -61,6 +61,7 @@ export const [fetchGatewayEvents, fetchGatewayEventsSuccess, fetchGatewayEventsF
   FETCH_GATEWAY_EVENTS,
   {
     latest: true,
+    replay: () => [updateGatewayEventsSuccess, updateGatewayEventsFailure],
     *call(_, home): SagaIterator<{ locationId: string; data: GatewayHistoryLogEntry[] }> {
       const { id } = yield* gatewayOf(home);
       const { data } = yield* call(fetchGatewayHistoryLogRequest, id);

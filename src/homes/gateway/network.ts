@@ -95,6 +95,7 @@ export const [
   fetchGatewayMobileConnectionInfoFailure,
 ] = network.request(FETCH_GATEWAY_MOBILE_CONNECTION_INFO, {
   ...ofGateway,
+  replay: () => [updateGatewayMobileConnectionSettingsSuccess],
   call: async ({ locationId, gatewayId }) => ({
     locationId,
     data: (await fetchGatewayMobileConnectionInfoRequest(gatewayId)).data,
