@@ -16,6 +16,16 @@ test('the menu follows the gateway, and guards the guest list', async ({ app, ba
   await expect.poll(app.route).toBe('GuestUsersList');
 });
 
+test("the menu follows a change of the user's own role", async ({ app, backend, page }) => {
+  await app.start({ as: 'user' });
+  await page.getByTestId('Route-Settings').click();
+  for (const role of ['ADMIN', 'USER'] as const) {
+    await backend.patchState({ homes: { villa: { members: { user: { role } } } } });
+    await backend.emit('user-location-changed', { locationId: 'villa', userId: 'user', role });
+    await expect(page.getByTestId('systemSoundSettings')).toBeEnabled({ enabled: role === 'ADMIN' });
+  }
+});
+
 test('the profile asks before it is left, and closes in the saved language', async ({ app, backend, page }) => {
   await app.start({ os: 'android' });
   await app.navigate('Settings');

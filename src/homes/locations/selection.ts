@@ -8,7 +8,13 @@ import { LocalErrorCode } from '#/core/errors';
 import { call, select } from '#/core/store/effects';
 import { home } from '../area';
 import type { RootLocation } from '../records';
-import { selectLocations, selectRootId, selectRootLocationLastUpdated, selectRootLocations } from '../selectors';
+import {
+  selectHome,
+  selectLocations,
+  selectRootId,
+  selectRootLocationLastUpdated,
+  selectRootLocations,
+} from '../selectors';
 import { wsConnect, wsFollowSelection } from '../socket';
 import type { HomesState } from '../state';
 import { setInitialHomeLoading } from './dashboard';
@@ -137,6 +143,12 @@ home.on(putRootLocation, (homes, { payload }) => {
   const stored = homes.rootLocations.find(({ locationId }) => locationId === payload.locationId);
   if (stored) Object.assign(stored, payload, { companyId: EditionConfig.COMPANY_ID });
   else homes.rootLocations.push(payload);
+});
+/** The role decides the home's widgets and whether it has an alarm state, so a new role reloads the whole home. */
+home.follow(putRootLocation, function* ({ payload: { locationId, role } }): SagaIterator {
+  const selected = yield* select(selectHome);
+  if (role && selected?.location.id === locationId && selected.userRoleAtLocation !== role)
+    yield put(fetchHome(locationId));
 });
 
 export const leaveRootLocation = (homes: HomesState, { payload: rootId }: { payload: string }) => {
