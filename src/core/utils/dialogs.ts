@@ -73,10 +73,19 @@ export type Question = {
   cancelLabel?: TextKey;
   /** False for a step that destroys nothing. */
   destructive?: boolean;
+  /** Android: the back button and a tap outside count as cancel. */
+  cancelable?: boolean;
 };
 
 /** Shows an alert with a cancel button and a destructive one. Resolves with whether the user goes ahead. */
-export const confirmAction = ({ title, message, confirmLabel, cancelLabel = 'cancel', destructive = true }: Question) =>
+export const confirmAction = ({
+  title,
+  message,
+  confirmLabel,
+  cancelLabel = 'cancel',
+  destructive = true,
+  cancelable = false,
+}: Question) =>
   new Promise<boolean>((resolve) => {
     systemAlert({
       title,
@@ -89,7 +98,7 @@ export const confirmAction = ({ title, message, confirmLabel, cancelLabel = 'can
           onPress: () => resolve(true),
         },
       ],
-      cancelable: false,
+      cancelable,
       onDismiss: () => resolve(false),
     });
   });

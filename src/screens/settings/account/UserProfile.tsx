@@ -73,7 +73,7 @@ export function UserProfile() {
         <DeleteAccount email={user.email} request={deletion} />
       </FullScreen.Body>
       <FullScreen.Footer>
-        <SaveButton form={form} message={false} disabled={load.busy} />
+        <SaveButton form={form} message={false} disabled={load.busy} loading={load.busy && form.dirty} />
       </FullScreen.Footer>
     </FullScreen>
   );

@@ -85,6 +85,7 @@ export function ConfigureGSM() {
       message: t(`${texts}.switchActiveSimConfirmationMessage`),
       confirmLabel: 'ok',
       destructive: false,
+      cancelable: true,
     });
     const activeSim = external ? SimCardType.EXTERNAL : SimCardType.EMBEDDED;
     if (confirmed) await simSwitch.sendAsync(update({ activeSim }));

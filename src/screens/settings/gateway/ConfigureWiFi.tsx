@@ -1,5 +1,6 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type ComponentProps, useState } from 'react';
+import { View } from 'react-native';
 import { FullScreen } from '#/components/FullScreen';
 import { List } from '#/components/List';
 import { PlaceholderText } from '#/components/PlaceholderText';
@@ -22,6 +23,15 @@ const texts = 'screens.settings.gatewayDetails';
 const Icon = ({ color = Colors.primaryIcon, ...rest }: ComponentProps<typeof MaterialCommunityIcons>) => (
   <MaterialCommunityIcons aria-hidden size={24} color={color} {...rest} />
 );
+
+function ConnectedMark() {
+  const t = useTexts();
+  return (
+    <View accessible role="img" aria-label={t('screens.gatewayDetails.connectionStatus.connected')}>
+      <Icon name="check" color={Colors.positive} />
+    </View>
+  );
+}
 
 export function ConfigureWiFi() {
   const t = useTexts();
@@ -57,7 +67,7 @@ export function ConfigureWiFi() {
               primaryText={network.ssid}
               primaryTextColor={color}
               leftImageComponent={<Icon name={wifiSignalIcon(network.signalStrength, encrypted)} color={color} />}
-              rightIconComponent={connected && <Icon testID="ConnectedNetwork" name="check" color={color} />}
+              rightIconComponent={connected && <ConnectedMark />}
               onPress={connected ? undefined : () => join(network)}
               withArrow={false}
               showDivider

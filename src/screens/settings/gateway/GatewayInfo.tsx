@@ -25,7 +25,7 @@ import { useCertifiedModeActive } from '#/homes/hooks';
 import { WarningLine } from '../WarningLine';
 import { DeleteWifiRow } from './DeleteWifiRow';
 import { GsmNetworkRows } from './GsmNetworkRows';
-import { connectionSourceLabel, gatewaysWithoutSim, wifiSignalIcon } from './networks';
+import { connectionSourceLabel, gatewaysWithoutSim, signalBars, wifiSignalIcon } from './networks';
 import { selectGatewayInfo } from './selectors';
 
 const texts = 'screens.gatewayDetails';
@@ -56,6 +56,7 @@ export function GatewayInfo() {
   const load = useLoadOnFocus(homeId && id && fetchGatewayNetworks(homeId, id));
   const snackbar = useSnackbar([gatewayNetworkErrors]);
 
+  const wifiIcon = wifiSignalIcon(wifi?.signalStrength);
   const statusOf = (connection: GatewayConnection) =>
     t(`${texts}.connectionStatus.${source === connection ? 'connected' : 'disconnected'}`);
   const configureRow = (label: 'configureWifiLabel' | 'configureGsmLabel', route: 'ConfigureWiFi' | 'ConfigureGSM') =>
@@ -92,13 +93,10 @@ export function GatewayInfo() {
           <Menu.Item label={t(`${texts}.wifiNetworkLabel`)} value={wifi?.connected ? wifi.ssid : undefined} />
           <Menu.Item
             label={t(`${texts}.wifiSignalLabel`)}
+            accessible
+            accessibilityLabel={`${t(`${texts}.wifiSignalLabel`)}, ${signalBars(wifiIcon)}`}
             rightIconComponent={
-              <MaterialCommunityIcons
-                aria-hidden
-                name={wifiSignalIcon(wifi?.signalStrength)}
-                size={20}
-                color={Colors.primaryIcon}
-              />
+              <MaterialCommunityIcons aria-hidden name={wifiIcon} size={20} color={Colors.primaryIcon} />
             }
           />
           {configureRow('configureWifiLabel', 'ConfigureWiFi')}

@@ -33,6 +33,9 @@ export function wifiSignalIcon(strength: unknown, encrypted = false) {
   return level?.[encrypted ? 'iconEncrypted' : 'icon'] ?? 'wifi-strength-off-outline';
 }
 
+/** For screen readers, how much of a signal icon is filled: "3/4" for "wifi-strength-3". */
+export const signalBars = (icon: string) => `${icon.match(/\d/)?.[0] ?? 0}/${icon.startsWith('gsm') ? 5 : 4}`;
+
 /** The configured network first, then the strongest. */
 export const sortNetworks = (networks: readonly WiFiNetwork[], configured?: string) =>
   [...networks].sort(
