@@ -1,9 +1,10 @@
 // Measures the production build in a real browser: start-up time, download size, memory, cost of live events.
 import { dashboard } from './bench/dashboard.mjs';
 import { burst, eventCost } from './bench/homes.mjs';
+import { screens } from './bench/screens.mjs';
 import { heapSize, median, timeStart, viewport } from './bench/session.mjs';
 import { browser, packages } from './install.mjs';
-import { expo, run, startSimulator } from './processes.mjs';
+import { expo, phoneBundle, phoneTests, run, startSimulator } from './processes.mjs';
 
 const rounds = 7;
 const folder = '.expo/bench';
@@ -57,5 +58,17 @@ frames lost, swiping ${normal.swiping}; ${slowed.swiping} with the processor slo
 frames lost, burst   ${normal.burst}; ${slowed.burst} slowed (1,000 events in ten seconds)
 memory afterwards    ${(normal.memory / 1e6).toFixed(1)} MB
 `);
+
+const { times, afterTen, afterHundred } = await screens(chrome, address);
+console.log('From a tap to the screen, first and second time:');
+for (const [name, both] of Object.entries(times))
+  console.log(name.padEnd(21) + both.map((time) => `${time.toFixed(0)} ms`).join(', '));
+console.log(
+  `memory               ${(afterTen / 1e6).toFixed(1)} MB after 10 screens, ${(afterHundred / 1e6).toFixed(1)} MB after 100\n`,
+);
 await chrome.close();
-process.exit(different || renders.tiles !== 1 || renders.elsewhere ? 1 : 0);
+
+// The test prints how many of the modules in the phones' bundles run at a start.
+for (const os of ['android', 'ios']) await run(phoneBundle(os), { stdio: ['ignore', 'ignore', 'inherit'] });
+const phonesFailed = await run(phoneTests('startUp'));
+process.exit(phonesFailed || different || renders.tiles !== 1 || renders.elsewhere ? 1 : 0);

@@ -9,16 +9,20 @@ type Factory = (...args: unknown[]) => void;
  */
 export function recordModules(context: Context) {
   const modules: Exports[] = [];
+  const factories = { defined: 0, run: [] as Factory[] };
   let define: (factory: Factory, ...rest: unknown[]) => void;
-  const recording = (factory: Factory, ...rest: unknown[]) =>
+  const recording = (factory: Factory, ...rest: unknown[]) => {
+    factories.defined += 1;
     define(
       (...args) => {
+        factories.run.push(factory);
         factory(...args);
         // A factory's arguments: global, require, importDefault, importAll, module, exports, dependencies.
         modules.push(Object((args[4] as { exports: unknown }).exports));
       },
       ...rest,
     );
+  };
   Object.defineProperty(context, '__d', {
     get: () => recording,
     set(metroDefine) {
@@ -26,6 +30,7 @@ export function recordModules(context: Context) {
     },
   });
   /** The exports of the first module that has run and exports `name`. */
-  return <Module>(name: keyof Module & string) =>
+  const exportsWith = <Module>(name: keyof Module & string) =>
     modules.find((module) => Object.hasOwn(module, name)) as Module | undefined;
+  return { exportsWith, factories };
 }

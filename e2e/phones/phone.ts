@@ -139,7 +139,7 @@ export function createPhone(
   const report = (fault: string) => void faults.push(fault);
   let screen = createScreen();
   let close = () => {};
-  let exportsWith: ReturnType<typeof recordModules> = () => undefined;
+  let recorded: ReturnType<typeof recordModules> | undefined;
   let modules: Record<string, object> = {};
   let render = () => {};
   let toRealm = (value: unknown) => value;
@@ -185,7 +185,7 @@ export function createPhone(
           getViewConfig: (name: string) => (expo[name] ? { validAttributes: {}, directEventTypes: {} } : null),
         },
       });
-      exportsWith = recordModules(context);
+      recorded = recordModules(context);
       app.runInContext(context);
       // Keep the load error as the only fault; running the app would add "not registered".
       if (faults.length) return;
@@ -203,7 +203,9 @@ export function createPhone(
     type: (target: ViewTarget, text: string) => screen.type(target, text),
     press: (target: ViewTarget) => screen.press(target),
     screen: () => screen,
-    exportsWith: <Module>(name: keyof Module & string) => exportsWith<Module>(name),
+    exportsWith: <Module>(name: keyof Module & string) => recorded?.exportsWith<Module>(name),
+    /** How many modules the bundle defines, and the factories of those that have run. */
+    factories: () => recorded!.factories,
     toRealm: <Value>(value: Value) => toRealm(value) as Value,
   };
 }

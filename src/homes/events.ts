@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { SHOULD_AUTOBATCH } from '@reduxjs/toolkit';
 import { WebsocketPublishTopics as Topic } from '#/core/enums';
 import {
   isBoolean,
@@ -27,10 +28,17 @@ import {
   setDeviceState,
   setDoorLockSetting,
 } from './devices';
+import type { DeviceStateChange } from './devices/events';
 import { setGatewayExitEntrySettings, setGatewayInfo, setGatewayState } from './gateway';
 import { handleUserAccessCreated, handleUserAccessDeleted } from './guests';
 import { handleLocationInfoChanged, handleRootLocationAccessRevoked, putRootLocation } from './locations';
 import { patchUserAccess, setAlarmTag, throwAlarmTagInvalidError } from './sharedActions';
+
+/** Readings can come in bursts, so the store may notify components of several at once. */
+const reportedDeviceState = (change: DeviceStateChange) => ({
+  ...setDeviceState(change),
+  meta: { [SHOULD_AUTOBATCH]: true },
+});
 
 const inHome = { rootLocationId: isKey };
 const ofDevice = { ...inHome, id: isText };
@@ -77,7 +85,7 @@ export const wsEventActions: Record<string, [create: (event: never) => UnknownAc
   [Topic.ALARM_PIN_DELETED]: [(event) => setUserAlarmPin(event, false), ofUser],
   [Topic.ALARM_STATE_CHANGED]: [updateAlarmState, { state: isKey, ...optional({ timestamp: isTime }) }],
   [Topic.ARM_FAILED]: [armFailed, optional({ eventTime: isTime })],
-  [Topic.DEVICE_STATE_CHANGED]: [setDeviceState, { deviceId: isText, ...changes, ...optional(inHome) }],
+  [Topic.DEVICE_STATE_CHANGED]: [reportedDeviceState, { deviceId: isText, ...changes, ...optional(inHome) }],
   [Topic.GATEWAY_CHANGED]: [
     setGatewayInfo,
     { ...inHome, online: isBoolean, ...optional({ timestamp: isTime, sequence: isNumber }) },

@@ -24,6 +24,7 @@ export type ServicesListItemProps = {
   onPress?: () => void;
   disabled?: boolean;
   loading?: boolean;
+  testID?: string;
 };
 
 /** Row for a service, with its logo and activation status. */
@@ -39,13 +40,14 @@ export function ServicesListItem({
   onPress,
   disabled = false,
   loading = false,
+  testID,
 }: ServicesListItemProps) {
   const t = useTexts();
   const status = active
     ? (activeStatusLabel ?? t('screens.services.list.serviceEnabled'))
     : (inactiveStatusLabel ?? t('screens.services.list.serviceNotEnabled'));
   const row = (
-    <View>
+    <View testID={testID}>
       <DisableableView loading={loading} style={styles.row}>
         {logo && (
           <View style={[styles.logoBox, !fullSizeLogo && styles.framed]}>

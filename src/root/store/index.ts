@@ -1,4 +1,12 @@
-import { type Action, applyMiddleware, combineReducers, legacy_createStore, type Reducer } from '@reduxjs/toolkit';
+import {
+  type Action,
+  applyMiddleware,
+  combineReducers,
+  compose,
+  legacy_createStore,
+  type Reducer,
+  type StoreEnhancer,
+} from '@reduxjs/toolkit';
 import createSagaMiddleware, { type SagaIterator } from 'redux-saga';
 import { fork, takeEvery } from 'redux-saga/effects';
 import { onNewTokens } from '#/core/api/client';
@@ -11,6 +19,7 @@ import { onLiveEvents, wsReconnect } from '#/homes/socket';
 import { appState } from '#/platform/appState';
 import { LOGOUT_SUCCESS, logout } from '#/screens/login/auth';
 import { SESSION_STARTED } from '#/screens/login/session';
+import { batchReadings } from './batchReadings';
 import { rehydrate } from './rehydrate';
 import { slices } from './slices';
 
@@ -35,7 +44,11 @@ export function* rootSaga(): SagaIterator {
 /** Creates the store from persisted state, starts the sagas and registers core's callbacks. */
 export function createAppStore(preloadedState: Partial<RootState> = rehydrate()) {
   const saga = createSagaMiddleware();
-  const store = legacy_createStore(rootReducer, preloadedState, applyMiddleware(saga));
+  const store = legacy_createStore(
+    rootReducer,
+    preloadedState,
+    compose(applyMiddleware(saga), batchReadings) as StoreEnhancer,
+  );
   const flush = persistStore(store);
   appState.onChange((status) => {
     if (status !== 'active') flush();

@@ -39,6 +39,7 @@ export function ServiceRow({ entry: { key, active, onPress } }: { entry: Entry }
   const checking = useAppSelector(({ homes }) => key === 'arc' && homes.arc.loading);
   return (
     <Menu.ServicesListItem
+      testID={`Service-${key}`}
       {...looks[key]}
       primaryText={key === 'movrasen' ? 'Movrasen' : t(`${texts}.${key}`)}
       secondaryText={key === 'movrasen' ? t(`${texts}.movrasen.subtitle`) : undefined}

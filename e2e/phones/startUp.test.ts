@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { phoneDriver } from './driver';
+
+/** The component that renders a screen's body, as the unminified bundle names it. */
+const screenBody = /\.(FullScreen|FrontLayer)\.Body\b/;
+
+test.each(['android', 'ios'] as const)("%s: a start runs no other feature's screens", async (os) => {
+  const { driver, phone } = await phoneDriver(os);
+  const screensRun = () =>
+    phone()
+      .factories()
+      .run.map(String)
+      .filter((source) => screenBody.test(source))
+      .map((source) => source.match(/function [A-Z]\w+/g)?.join());
+  await driver.start({});
+  expect(phone().texts()).toContain('Front door');
+  expect(screensRun()).toEqual([]);
+  const { defined, run } = phone().factories();
+  console.log(`${os}: ${run.length} of ${defined} modules run until the first tiles`);
+
+  await driver.navigate('About', undefined);
+  await driver.settle();
+  expect(screensRun()).not.toEqual([]);
+});
