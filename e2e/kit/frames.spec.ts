@@ -95,3 +95,12 @@ test('rows are reordered by drag or keyboard, and revert when the order is rejec
   await handle(2).press('ArrowUp');
   await expect.poll(order).toEqual([1, 2, 3]);
 });
+
+test('footer buttons that wrap end at the same edge', async ({ page, open }) => {
+  await open(gallery('BottomButtonsContainer'));
+  const buttons = sample(page, 'long text').getByRole('button');
+  const upper = (await buttons.first().boundingBox())!;
+  const lower = (await buttons.last().boundingBox())!;
+  expect(upper.y).toBeLessThan(lower.y);
+  expect(upper.x + upper.width).toBeCloseTo(lower.x + lower.width, 0);
+});

@@ -71,7 +71,7 @@ export function ScanQR({ route: { params } }: ScreenProps<'ScanDeviceQR'>) {
         ) : null}
       </Container>
       <FullScreen.Footer>
-        <BottomButtonsContainer style={styles.buttons}>
+        <BottomButtonsContainer withoutMain>
           <Button onPress={() => isFocused() && NavigationService.back()}>{t('back')}</Button>
         </BottomButtonsContainer>
       </FullScreen.Footer>
@@ -79,10 +79,6 @@ export function ScanQR({ route: { params } }: ScreenProps<'ScanDeviceQR'>) {
   );
 }
 
-/** The width of the "Next" button that the other steps have. */
-const NEXT_WIDTH = 104;
 const styles = StyleSheet.create({
   body: { paddingHorizontal: 0, paddingBottom: 0 },
-  // Keeps "Back" where it is on the other steps.
-  buttons: { paddingRight: NEXT_WIDTH + Metrics.baseMargin },
 });

@@ -70,7 +70,7 @@ export function ScanGatewayQRCode({ route }: ScreenProps<'ScanGatewayQRCode'>) {
         </LinkText>
       </Container>
       <FullScreen.Footer>
-        <BottomButtonsContainer style={styles.buttons}>
+        <BottomButtonsContainer withoutMain>
           <Button onPress={() => focused && NavigationService.back()}>{t('back')}</Button>
         </BottomButtonsContainer>
       </FullScreen.Footer>
@@ -81,6 +81,4 @@ export function ScanGatewayQRCode({ route }: ScreenProps<'ScanGatewayQRCode'>) {
 const styles = StyleSheet.create({
   // The bottom padding keeps the link clear of the snackbar, which stays.
   body: { paddingHorizontal: 0, paddingBottom: 40 },
-  // Leaves the place of "Next" empty, so that "Back" is where it is on the other steps.
-  buttons: { paddingRight: 120 },
 });
