@@ -45,6 +45,19 @@ export const privateDeviceErrors: ErrorSource = {
 export const setDeviceInfo = twinOf(homes.setDeviceInfo, 'Keychain/SET_DEVICE_INFO');
 devices.on(setDeviceInfo, (keychain, { payload }) => homes.applyDeviceInfo(doorIn(keychain, payload.id), payload));
 
+export const setDeviceName = twinOf(homes.setDeviceName, 'Keychain/SET_DEVICE_NAME');
+devices.on(setDeviceName, (keychain, { payload: { id, name, manualName } }) => {
+  const door = doorIn(keychain, id);
+  if (door) Object.assign(door, { name, manualName });
+});
+
+// The device form sends the stored location with every save, so a stale one would undo a move.
+export const setDeviceLocation = twinOf(homes.setDeviceLocation, 'Keychain/SET_DEVICE_LOCATION');
+devices.on(setDeviceLocation, (keychain, { payload: { id, locationId } }) => {
+  const door = doorIn(keychain, id);
+  if (door) door.locationId = locationId;
+});
+
 export const setDeviceSettings = twinOf(homes.setDeviceSettings, 'Keychain/SET_DEVICE_SETTING');
 devices.on(setDeviceSettings, (keychain, { payload: { id, currentSettings } }) => {
   const door = doorIn(keychain, id);
@@ -81,6 +94,8 @@ devices.on(handleLocationAccessRevoked, ({ devices }, { payload: { locationId } 
 export const doorEvents = [
   setKeychainDeviceState,
   setDeviceInfo,
+  setDeviceName,
+  setDeviceLocation,
   setDeviceSettings,
   setDoorLockSetting,
   setDeviceConfigPercentage,

@@ -76,12 +76,16 @@ test('private doors follow socket events, and a reconnect refetches once', async
   const changes = [{ feature: 'lock', stateName: 'jammed', value: true }];
   await emit('device-state-changed', { deviceId: id, changes });
   await emit('device-info-changed', { id, online: false, features: {} });
+  await emit('device-name-changed', { id, name: 'Back door', manualName: true });
+  await emit('device-location-changed', { id, locationId: 'hall' });
   await emit('device-settings-changed', { id, currentSettings: { volume: 1 } });
   await emit('doorlock-settings-changed', { deviceId: id, settingName: 'autoLock', value: true });
   await emit('device-config-progress-percentage-changed', { id, configProgressPercentage: 101 });
   await vi.waitFor(() =>
     expect(doors()[0]).toMatchObject({
       online: false,
+      name: 'Back door',
+      locationId: 'hall',
       features: { lock: { states: { jammed: { value: true } } } },
       settings: { volume: 1, autoLock: true },
       configProgressPercentage: 101,
