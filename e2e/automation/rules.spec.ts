@@ -186,6 +186,27 @@ test('a temperature rule is created, and keeps its changes while its plug is exc
   expect(await lastBody(backend, 'PATCH')).toMatchObject({ rules: [subRule, subRule] });
 });
 
+test('turning the set point down and back on the iOS wheel leaves the rule unchanged', async ({ app, page }) => {
+  await app.start({ os: 'ios' });
+  await page.getByTestId('Route-Automation').click();
+  await button(page, 'Warm library').click();
+  await button(page, /21℃/).click();
+  const wheel = page.getByRole('spinbutton');
+  for (const [key, shown] of [
+    ['ArrowUp', '20℃'],
+    ['ArrowUp', '19℃'],
+    ['ArrowDown', '20℃'],
+    ['ArrowDown', '21℃'],
+  ] as const) {
+    await wheel.press(key);
+    await expect(wheel).toHaveAttribute('aria-valuetext', shown);
+  }
+  await page.keyboard.press('Escape');
+  await expect(wheel).toBeHidden();
+  await expect(button(page, /^Save energy temperature/)).toContainText('20℃');
+  await expect(button(page, 'Save')).toBeDisabled();
+});
+
 test('a delete that is refused, one that is never confirmed, and one from another phone', async ({
   app,
   backend,

@@ -69,13 +69,15 @@ export function useRuleForm<Values extends RuleValues>(
 
 export type RuleForm<Values extends RuleValues> = ReturnType<typeof useRuleForm<Values>>;
 
-/** Like `form.field`, for a field whose change also sets the fields that `follow` returns. */
+/** Like `form.field`, for a picker whose change also sets the fields that `follow` returns. */
 export const linkedField = <Values extends object, Name extends keyof Values & string>(
   form: Form<Values>,
   name: Name,
   follow: (value: Values[Name]) => Partial<Values>,
 ) => ({
   ...form.field(name),
+  // Otherwise every value that the iOS wheel passes would overwrite the other fields.
+  changeOnDismiss: true,
   onChangeFieldValue(_: string, value: unknown) {
     if (value !== form.values[name]) form.setValues({ [name]: value, ...follow(value as Values[Name]) });
   },
