@@ -4,6 +4,8 @@ import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useAppSelector } from '#/core/store/rootState';
+import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
+import { automationErrors } from '#/homes/errorSources';
 import { selectDeviceSummaries, selectRulesReadOnly } from '../shared/selectors';
 import { splitTemplates } from './templates';
 
@@ -14,9 +16,11 @@ export function PredefinedRulesList() {
   const readOnly = useAppSelector(selectRulesReadOnly);
   const devices = useAppSelector(selectDeviceSummaries);
   const { available, other } = splitTemplates(devices, EditionConfig.alarmRulesEnabled);
+  // A rule's switch may fail after the user has come here.
+  const snackbar = useSnackbar([automationErrors]);
 
   return (
-    <FullScreen>
+    <FullScreen {...snackbar}>
       <FullScreen.Header title={t(`${texts}.screenTitle`)} />
       <FullScreen.Body noPadding>
         {available.length > 0 && (

@@ -7,6 +7,7 @@ import { BaseSpacer, DoubleBaseSpacer } from '#/components/Spacer';
 import { useTexts } from '#/core/i18n';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
+import { automationErrors } from '#/homes/errorSources';
 import { doorLockErrors } from '#/screens/deviceDetails/doorLock';
 import { selectRules } from '../shared/selectors';
 import { rulesByDay } from './calendar';
@@ -20,8 +21,8 @@ export function RulesCalendar() {
   const rules = useAppSelector(selectRules);
   const [day, setDay] = useState<number>(() => findWeekdayWithRule(rules));
   const { timed, other } = rulesByDay(rules, day);
-  // A delete that was begun here may time out at the gateway.
-  const snackbar = useSnackbar([doorLockErrors]);
+  // A delete that was begun here may fail, or time out at the gateway, after its screen was left.
+  const snackbar = useSnackbar([automationErrors, doorLockErrors]);
 
   return (
     <FullScreen {...snackbar}>
