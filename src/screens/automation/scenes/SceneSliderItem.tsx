@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
-import { Button } from '#/components/Button';
 import { Level } from '#/components/ColorSlider';
 import { DeviceTypeIcon } from '#/components/DeviceTypeIcon';
 import { Dialog } from '#/components/Dialog';
+import { DialogButtons } from '#/components/DialogButtons';
 import { Menu } from '#/components/Menu';
 import { Colors } from '#/components/theme/colors';
 import { useTexts } from '#/core/i18n';
@@ -42,14 +41,9 @@ export function SceneSliderItem({ value, title, deviceModel, onChange }: Props) 
         onDismiss={close}
         label={title}
         actions={
-          <BottomButtonsContainer>
-            <Button mode="outlined" onPress={close}>
-              {t('cancel')}
-            </Button>
-            <Button mode="contained" onPress={confirm}>
-              {t(`${texts}.setValueButtonLabel`)}
-            </Button>
-          </BottomButtonsContainer>
+          <DialogButtons onCancel={close} cancelProps={{ mode: 'outlined' }} onPress={confirm}>
+            {t(`${texts}.setValueButtonLabel`)}
+          </DialogButtons>
         }
       >
         <DialogHeading

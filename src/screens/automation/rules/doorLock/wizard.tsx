@@ -1,4 +1,5 @@
 import { Menu } from '#/components/Menu';
+import { BaseSpacer } from '#/components/Spacer';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
@@ -73,6 +74,7 @@ export function RulesDoorLockAutolock({ route }: ScreenProps<'RulesDoorLockAutol
   return (
     <RuleStep rule={rule} title={ruleName} primary="save" guarded={false} disabled={loading || !lockOf(rule)}>
       <Description verbatim>{t(`${texts}.autoLockSectionDescription.${mode}`, { doorLock })}</Description>
+      <BaseSpacer />
       <AutoLockSection rule={rule} />
     </RuleStep>
   );

@@ -1,5 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '#/components/Button';
 import { FullScreen } from '#/components/FullScreen';
 import { SaveButton } from '#/components/SaveButton';
@@ -53,6 +54,7 @@ export function RuleEditor<Values extends RuleValues>({
   const { form, stored, editable } = rule;
   const loading = useAppSelector(selectAutomationLoading);
   const snackbar = useSnackbar([automationErrors, doorLockErrors]);
+  const { bottom } = useSafeAreaInsets();
   const deletion = useDeleteRuleAlert();
   useLeaveGuard(!stored || form.dirty, { ask: stored ? undefined : cancelAddingRules, blocked: form.busy });
 
@@ -80,7 +82,8 @@ export function RuleEditor<Values extends RuleValues>({
     <FullScreen {...snackbar}>
       <FullScreen.Header title={title} navigationIconName={stored ? 'arrow-left' : 'close'} />
       {renderList ? (
-        renderList({ header, footer })
+        // A read-only form has no footer that keeps the last row above the system's navigation bar.
+        renderList({ header, footer: editable ? footer : <View style={{ height: bottom }} /> })
       ) : (
         <FullScreen.Body noPadding>
           {header}

@@ -1,4 +1,5 @@
 import { Menu } from '#/components/Menu';
+import { BaseSpacer } from '#/components/Spacer';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
@@ -64,6 +65,7 @@ export function RulesIOModuleAutolock({ route }: ScreenProps<'RulesIOModuleAutol
   return (
     <RuleStep rule={rule} primary="save" disabled={!ioModule}>
       <Description verbatim>{t(`${texts}.autoLockSectionDescription.${rule.form.values.mode}`, { name })}</Description>
+      <BaseSpacer />
       <PulseSection rule={rule} />
     </RuleStep>
   );

@@ -1,9 +1,9 @@
 import { Menu } from '#/components/Menu';
 import { AutomationRuleHeatingModes } from '#/core/enums';
+import { useReturnedValue } from '#/core/forms/useReturnedValue';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
-import { useDidMountEffect } from '#/core/utils/hooks/effects';
 import { RuleEditor } from '../form/RuleEditor';
 import { useRuleForm } from '../form/useRuleForm';
 import { temperatureRule } from '../kinds';
@@ -21,10 +21,8 @@ export function RulesTemperatureEdit({ route }: ScreenProps<'RulesTemperatureEdi
   const { existingRuleId, ruleName, sensorDeviceId, controllerDeviceId } = route.params ?? {};
   const rule = useRuleForm(temperatureRule, { existingRuleId });
   const { form, editable } = rule;
-  // The choice screens return their result in this route's params.
-  useDidMountEffect(() => {
-    form.setValues({ ...(sensorDeviceId && { sensorDeviceId }), ...(controllerDeviceId && { controllerDeviceId }) });
-  }, [sensorDeviceId, controllerDeviceId]);
+  useReturnedValue(form, 'sensorDeviceId', sensorDeviceId);
+  useReturnedValue(form, 'controllerDeviceId', controllerDeviceId);
 
   return (
     <RuleEditor rule={rule} title={t(`${texts}.editRuleScreenTitle`, { ruleName })}>
