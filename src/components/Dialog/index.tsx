@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Animated, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { usePresence } from '#/components/motion';
 import { Typography } from '#/components/Typography';
@@ -25,6 +25,8 @@ export type DialogProps = {
   actions?: ReactNode;
   /** No padding and no scroll view around the children. */
   bare?: boolean;
+  /** Scrolls to the end whenever the content's size changes, so that a warning there shows on a short phone. */
+  scrollToEnd?: boolean;
   /** Style of the card. */
   style?: StyleProp<ViewStyle>;
 } & Partial<Pick<LayerProps, 'dim' | 'label' | 'testID'>>;
@@ -39,6 +41,7 @@ export function Dialog({
   children,
   actions,
   bare = false,
+  scrollToEnd = false,
   style,
   dim = 0.5,
   label = title,
@@ -48,6 +51,7 @@ export function Dialog({
   const shown = visible && (inScreen || inFront);
   const { present, progress } = usePresence(shown);
   const reduceMotion = useReducedMotion();
+  const scroller = useRef<ScrollView>(null);
   if (!present) return null;
   const rise = progress.interpolate({ inputRange: [0, 1], outputRange: [reduceMotion ? 0 : 8, 0] });
   return (
@@ -73,6 +77,8 @@ export function Dialog({
           children
         ) : (
           <ScrollView
+            ref={scroller}
+            onContentSizeChange={() => scrollToEnd && scroller.current?.scrollToEnd({ animated: !reduceMotion })}
             keyboardShouldPersistTaps="handled"
             style={styles.scroller}
             contentContainerStyle={[
