@@ -74,6 +74,29 @@ for (const [name, stub, code] of [
   });
 }
 
+test('arming again while the gateway is silent waits for the first command', async ({ app, backend, page }) => {
+  await app.start();
+  await backend.stub('POST', '/alarm/arm', { quiet: true, status: 200 });
+  await arm(page);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await arm(page);
+  await expect(page.getByTestId('ArmAlarmButton')).toBeDisabled();
+  await backend.emit('alarm-state-changed', { state: 'ARMED_AWAY' });
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await bodies(backend, 'POST', '/alarm/arm')).toHaveLength(1);
+});
+
+test('a short phone shows the zones to bypass and the way past unread logs', async ({ app, page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await app.start({ scenario: 'certified', backend: openWindow, edition: 'brostal', language: 'de' });
+  await pressAlarm(page);
+  await page.getByRole('dialog').locator('input').fill('1234');
+  await page.getByTestId('ArmAlarmButton').click();
+  await expect(page.getByRole('dialog').getByText('Terrace door')).toBeInViewport();
+  await page.getByRole('button', { name: 'Trotzdem scharf' }).click();
+  await expect(page.getByRole('checkbox')).toBeInViewport();
+});
+
 test('responses that come after a switch of homes open no dialog', async ({ app, backend, page }) => {
   await app.start({ scenario: 'certified', backend: { homes: { cabin: { gateway: { online: true } } } } });
   const releaseCheck = await holdRequests(page, '/alarm/pin/validate');
@@ -88,7 +111,9 @@ test('responses that come after a switch of homes open no dialog', async ({ app,
   await arm(page);
   await app.dispatch({ type: 'Home/Locations/SWITCH_ROOT_LOCATION', payload: 'villa' });
   releaseArming();
-  await expect(snackbar(page)).toContainText('2094');
+  await expect(snackbar(page)).toHaveText(
+    await app.text('screens.dashboard.widgets.alarm.armingDialog.warning.unacknowledgedGatewayLogs'),
+  );
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 

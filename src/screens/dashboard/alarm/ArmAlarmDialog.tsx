@@ -88,6 +88,7 @@ export function ArmAlarmDialog({ open, defaultProfile, unreadLogs, busy, onArm, 
       visible={open}
       title={t(`${texts}.title`)}
       onDismiss={onDismiss}
+      scrollToEnd={sabotage || !hasZones || unreadLogs}
       actions={
         <DialogButtons
           testID="ArmAlarmButton"

@@ -4,11 +4,12 @@ import { useDispatch, useStore } from 'react-redux';
 import { type ArmBody, validateAlarmPinRequest } from '#/core/api/requests';
 import { AlarmProfiles } from '#/core/enums';
 import { ErrorCodes } from '#/core/errors';
+import { formatMessage } from '#/core/i18n';
 import { onDemand } from '#/core/navigation/onDemand';
 import { useRequest } from '#/core/store/area/useRequest';
 import type { RootState } from '#/core/store/rootState';
 import { PinInputService } from '#/core/utils/dialogs';
-import { markErrorHandled } from '#/core/utils/snackbar';
+import { markErrorHandled, showSnackbar } from '#/core/utils/snackbar';
 import {
   ALLOWED_PIN_ATTEMPTS,
   armAlarm,
@@ -16,9 +17,11 @@ import {
   disarmAlarm,
   handlePinValidationError,
   type IasZoneError,
+  selectDevice,
   selectHome,
   setRemainingPinAttempts,
 } from '#/homes';
+import { alarmTexts } from './presentation';
 
 const ArmAlarmDialog = onDemand(() => import('./ArmAlarmDialog'), 'ArmAlarmDialog');
 const IASZoneErrorDialog = onDemand(() => import('./IASZoneErrorDialog'), 'IASZoneErrorDialog');
@@ -33,9 +36,11 @@ type Arming = {
 const Context = createContext<Arming>({ busy: false, startArming: () => {}, disarm: () => {} });
 export const useArming = () => useContext(Context);
 
-type Step = { name: 'mode'; profile: AlarmProfiles; unreadLogs?: true } | { name: 'bypass'; refusal: IasZoneError };
+type Step =
+  | { name: 'mode'; profile: AlarmProfiles; unreadLogs?: true }
+  | { name: 'bypass'; refusal: IasZoneError; zoneIds: string[] };
 /** A dialog stays mounted while it fades out. The validated PIN is held only while one is open. */
-type DialogState = { step: Step; open: boolean; pin?: string; key: number };
+type DialogState = { step: Step; open: boolean; submitted?: true; pin?: string; key: number };
 
 const canBypass = ({ details }: IasZoneError) =>
   Boolean(details.hasDevicesWithSabotage || details.hasDevicesWithAlarmState || details.gatewayWithTroubleFault);
@@ -46,6 +51,12 @@ const checkPin = (pin: string, locationId: string) =>
     ({ data }) => (data?.isValid ? undefined : ErrorCodes.WRONG_PIN),
     (reason: unknown) => reason,
   );
+
+/** This error code has no message of its own, so the snackbar borrows the dialog's warning. */
+function showUnreadLogs() {
+  markErrorHandled(ErrorCodes.CANT_ARM_UNACKNOWLEDGED_LOGS);
+  showSnackbar(formatMessage(`${alarmTexts}.armingDialog.warning.unacknowledgedGatewayLogs`));
+}
 
 /** Mount it with the home's id as its key. */
 export function ArmingProvider({ locationId, children }: { locationId: string; children: ReactNode }) {
@@ -100,16 +111,23 @@ export function ArmingProvider({ locationId, children }: { locationId: string; c
   /** The dialog that lets the user resolve a refusal. The dashboard's snackbar shows every other failure. */
   function stepAfter(error: number | null, profile: AlarmProfiles): Step | undefined {
     if (error === ErrorCodes.CANT_ARM_UNACKNOWLEDGED_LOGS) return { name: 'mode', profile, unreadLogs: true };
-    const refusal = selectHome(store.getState())?.alarm.iasZoneError;
-    return refusal?.code === error && canBypass(refusal) ? { name: 'bypass', refusal } : undefined;
+    const root = store.getState();
+    const refusal = selectHome(root)?.alarm.iasZoneError;
+    if (refusal?.code !== error || !canBypass(refusal)) return undefined;
+    const zoneIds = refusal.details.devicesToBypass?.filter((id) => selectDevice(root, id)) ?? [];
+    return { name: 'bypass', refusal, zoneIds };
   }
 
   async function arm(body: Omit<ArmBody, 'locationId' | 'pin'>, markLogsAsRead = false) {
     const own = attempt.current;
     const pin = dialog?.pin;
+    setDialog((previous) => previous && { ...previous, submitted: true });
     const request = armAlarm({ ...body, locationId, pin }, markLogsAsRead);
     const { error } = await arming.sendAsync(request, { onAccepted: () => own === attempt.current && close() });
-    if (own !== attempt.current) return;
+    if (own !== attempt.current) {
+      if (error === ErrorCodes.CANT_ARM_UNACKNOWLEDGED_LOGS) showUnreadLogs();
+      return;
+    }
     const next = stepAfter(error, body.alarmProfile);
     if (!next || error === null) return close();
     markErrorHandled(error);
@@ -130,7 +148,7 @@ export function ArmingProvider({ locationId, children }: { locationId: string; c
           open={dialog.open}
           defaultProfile={dialog.step.profile}
           unreadLogs={dialog.step.unreadLogs}
-          busy={arming.busy && !arming.accepted}
+          busy={dialog.submitted === true}
           onArm={(alarmProfile, markLogsAsRead) => arm({ alarmProfile }, markLogsAsRead)}
           onDismiss={giveUp}
         />
@@ -139,6 +157,7 @@ export function ArmingProvider({ locationId, children }: { locationId: string; c
         <IASZoneErrorDialog
           open={dialog.open}
           refusal={dialog.step.refusal}
+          zoneIds={dialog.step.zoneIds}
           onBypass={(body) => {
             arm(body);
             close();

@@ -1,5 +1,4 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { shallowEqual } from 'react-redux';
 import { Dialog } from '#/components/Dialog';
 import { DialogButtons } from '#/components/DialogButtons';
 import { Divider } from '#/components/Divider';
@@ -11,7 +10,7 @@ import { useTexts } from '#/core/i18n';
 import { useAppSelector } from '#/core/store/rootState';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 import { pictureOf } from '#/Devices/catalog/pictures';
-import { type IasZoneError, selectDevice, selectHome } from '#/homes';
+import { type IasZoneError, selectHome } from '#/homes';
 import { useDevice } from '#/homes/hooks';
 import { scaledText } from '../widgets/metrics';
 import { alarmTexts } from './presentation';
@@ -42,23 +41,21 @@ function Zone({ id }: { id: string }) {
 type Props = {
   open: boolean;
   refusal: IasZoneError;
+  /** The refusal's devices that the home knows. */
+  zoneIds: string[];
   onBypass: (body: Omit<ArmBody, 'locationId' | 'pin'>) => void;
   onDismiss: () => void;
 };
 
 /** Explains a refused arming, and offers to repeat it without the zones that are open or tampered with. */
-export function IASZoneErrorDialog({ open, refusal, onBypass, onDismiss }: Props) {
+export function IASZoneErrorDialog({ open, refusal, zoneIds, onBypass, onDismiss }: Props) {
   const t = useTexts();
   const details: AlarmErrorDetails = refusal.details;
-  const ids = useAppSelector(
-    (root) => (open && details.devicesToBypass?.filter((id) => selectDevice(root, id))) || [],
-    shallowEqual,
-  );
   const [title, message] = textsFor(details);
   const bypass = () =>
     onBypass({
       alarmProfile: refusal.requestData.alarmProfile,
-      deviceIdsToBypass: ids,
+      deviceIdsToBypass: zoneIds,
       allowArmingWhenFault: Boolean(details.gatewayWithTroubleFault),
     });
   return (
@@ -77,9 +74,9 @@ export function IASZoneErrorDialog({ open, refusal, onBypass, onDismiss }: Props
       <Typography colorVariant="secondaryText" style={styles.message}>
         {t(`${texts}.${message}`)}
       </Typography>
-      {ids.length > 0 && (
+      {zoneIds.length > 0 && (
         <View style={styles.zones}>
-          {ids.map((id) => (
+          {zoneIds.map((id) => (
             <Zone key={id} id={id} />
           ))}
         </View>
@@ -89,7 +86,8 @@ export function IASZoneErrorDialog({ open, refusal, onBypass, onDismiss }: Props
 }
 
 const styles = StyleSheet.create({
-  card: { maxHeight: 0.7 * Metrics.screenHeight },
+  // A short phone needs its whole height, or the user would bypass zones without seeing which.
+  card: { maxHeight: Math.max(0.7 * Metrics.screenHeight, 560) },
   divider: { marginTop: Metrics.smallMargin, marginBottom: Metrics.baseMargin },
   // Smaller on a narrow phone, where it would push the zones out of view.
   message: scaledText(16),
