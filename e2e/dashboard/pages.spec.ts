@@ -91,6 +91,15 @@ test('a failed reload keeps the stored home, and a failed installation is report
   await expect(snackbar(page)).toHaveText('Invalid alarm PIN.');
 });
 
+test('a lost access is reported, and another home is selected', async ({ app, backend, page }) => {
+  await app.start();
+  await backend.patchState({ homes: { villa: { members: { owner: null } } } });
+  await page.getByTestId('Route-Settings').click();
+  await page.getByTestId('Route-Dashboard').click();
+  await expect(page.getByTestId('appbarTitle')).toHaveText('Cabin');
+  await expect(snackbar(page)).toHaveText(await app.text('errors.noAccessToLocation'));
+});
+
 test('a long page scrolls to its end while the alarm tile is animating', async ({ app, backend, page }) => {
   await app.start({ as: 'user' });
   await backend.emit('alarm-state-changed', { state: 'BREACHED' });

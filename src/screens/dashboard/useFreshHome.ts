@@ -5,6 +5,7 @@ import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { useAppSelector } from '#/core/store/rootState';
 import { useAppStateChange, usePrevious } from '#/core/utils/hooks/effects';
 import { useInternetReachable } from '#/core/utils/hooks/useInternetReachable';
+import { showError } from '#/core/utils/snackbar';
 import { fetchHome, fetchRootLocations, selectRootId } from '#/homes';
 import { wsConnect } from '#/homes/socket';
 
@@ -39,6 +40,9 @@ export function useFreshHome() {
   // Fetching the list selects another home. If the list itself was refused, fetching it again would loop.
   const accessLost = useAppSelector(({ homes }) => homes.error === ErrorCodes.NO_ACCESS_TO_LOCATION) && !listFailed;
   useEffect(() => {
-    if (accessLost) dispatch(fetchRootLocations());
+    if (!accessLost) return;
+    // The fetch clears the stored error before the snackbar has seen it.
+    showError(ErrorCodes.NO_ACCESS_TO_LOCATION);
+    dispatch(fetchRootLocations());
   }, [accessLost, dispatch]);
 }

@@ -64,7 +64,6 @@ export function Swiper({ children: pages }: { children: ReactNode[] }) {
         contentContainerStyle={styles.fullHeight}
       >
         {pages.map((page, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a page has no identity but its position
           <View key={index} aria-hidden={index !== shown} style={[styles.fullHeight, { width }]}>
             {index <= lastMounted && page}
           </View>

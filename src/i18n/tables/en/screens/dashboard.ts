@@ -157,7 +157,7 @@ export const dashboard = {
       name: 'Gateway',
     },
     infobar: {
-      noDevicesAdded: 'No devices have been added yet.',
+      noDevicesAdded: 'No devices are available.',
     },
     device: {
       initializing: 'Setting up',

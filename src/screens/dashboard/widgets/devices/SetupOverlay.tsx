@@ -4,7 +4,7 @@ import { moveTo, useAnimatedValue } from '#/components/motion';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
-import { WidgetMetrics } from '../metrics';
+import { WIDGET_TITLE_LINE_HEIGHT, WidgetMetrics } from '../metrics';
 
 const WIDTH = WidgetMetrics.widgetSize * 0.4;
 const filling = { duration: 500, easing: Easing.linear };
@@ -44,10 +44,10 @@ const styles = StyleSheet.create({
   overlay: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
-    // Below the device's name, which shows through.
+    // Between the device's name and its status, which show through.
     justifyContent: 'flex-end',
-    paddingBottom: WidgetMetrics.WIDGET_CONTENT_PADDING,
-    gap: Metrics.smallMargin,
+    paddingBottom: WidgetMetrics.WIDGET_CONTENT_PADDING + WIDGET_TITLE_LINE_HEIGHT,
+    gap: Metrics.tinyMargin,
     borderRadius: Metrics.widgetRoundness,
     backgroundColor: 'rgba(0,0,0,0.8)',
   },
