@@ -1,7 +1,7 @@
 // Arming and disarming. The flow lives above the pages, because a tile unmounts when it is scrolled away.
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
-import { type ArmBody, validateAlarmPinRequest } from '#/core/api/requests';
+import { type AlarmErrorDetails, type ArmBody, validateAlarmPinRequest } from '#/core/api/requests';
 import { AlarmProfiles } from '#/core/enums';
 import { ErrorCodes } from '#/core/errors';
 import { formatMessage } from '#/core/i18n';
@@ -114,7 +114,8 @@ export function ArmingProvider({ locationId, children }: { locationId: string; c
     const root = store.getState();
     const refusal = selectHome(root)?.alarm.iasZoneError;
     if (refusal?.code !== error || !canBypass(refusal)) return undefined;
-    const zoneIds = refusal.details.devicesToBypass?.filter((id) => selectDevice(root, id)) ?? [];
+    const { devicesToBypass }: AlarmErrorDetails = refusal.details;
+    const zoneIds = devicesToBypass?.filter((id) => selectDevice(root, id)) ?? [];
     return { name: 'bypass', refusal, zoneIds };
   }
 
