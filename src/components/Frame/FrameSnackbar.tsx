@@ -95,6 +95,8 @@ export function FrameSnackbar({
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
+    // Above the backdrop of an in-screen dialog, which would dim the message.
+    zIndex: 1,
     left: Metrics.smallMargin,
     right: Metrics.smallMargin,
     maxWidth: 600,
