@@ -8,7 +8,8 @@ import { useLeaveGuard } from '#/core/navigation/useLeaveGuard';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { keyboard } from '#/platform/keyboard';
-import { DescriptionText, exitIcon, labelled } from './parts';
+import { exitIcon } from '#/screens/installation/flow';
+import { DescriptionText, labelled } from './parts';
 import { arcErrors, selectArcLoading } from './state';
 
 type Props = { title: string; advice: string; form: Submittable; isInstallationFlow?: boolean; children: ReactNode };

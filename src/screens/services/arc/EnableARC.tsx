@@ -20,9 +20,10 @@ import { useFocusCheck } from '#/core/navigation/useScreenFocused';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { completeInstallation } from '#/screens/installation/completion';
+import { exitIcon } from '#/screens/installation/flow';
 import { selectInstallation } from '#/screens/installation/state';
 import { ContactList } from './ContactList';
-import { exitIcon, labelled } from './parts';
+import { labelled } from './parts';
 import { selectSignUpSubject } from './signUp';
 import { arcErrors, openSignUp, selectArcLoading, selectInstallationPayload, selectMembership } from './state';
 

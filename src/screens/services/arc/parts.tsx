@@ -3,16 +3,12 @@ import { Typography, type TypographyProps } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { textColour } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
-import { handleExitInstallation } from '#/screens/installation/flow';
 
 /** A control's accessibility label, and the same without blanks as its test id. */
 export const labelled = (accessibilityLabel: string) => ({
   accessibilityLabel,
   testID: accessibilityLabel.replaceAll(' ', ''),
 });
-
-/** Header props of a sign-up step. */
-export const exitIcon = { navigationIconName: 'close', onNavigationIconPress: handleExitInstallation } as const;
 
 /** Explanation above or below a form's fields. `information` gives it the hint colour. */
 export const DescriptionText = ({ information, style, ...rest }: TypographyProps & { information?: boolean }) => (
