@@ -75,6 +75,16 @@ test('a technician installs a home; refused scans offer a retry', async ({ app, 
   await expect.poll(app.route).toBe('Dashboard');
 });
 
+test('on a small phone a refused scan leaves the link to the typed entry free', async ({ app, page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await app.start({ language: 'de', settings: { languages: ['en', 'de'] } });
+  await app.navigate('ScanGatewayQRCode');
+  await scan(page, label.replace('AB12', '0000'));
+  await expect(snackbar(page)).toBeVisible();
+  await page.getByText(await app.text('screens.installation.scanQR.link')).click();
+  await expect.poll(app.route).toBe('GatewaySerialNumber');
+});
+
 test('an owner types the partner code and the gateway code', async ({ app, backend, page }) => {
   const patch = { partner: { hasMultiplePartners: true, arcServiceStatus: 'disabled' } } as const;
   await app.start({ os: 'android', backend: patch, phone: { positionFails: true } });
@@ -157,6 +167,23 @@ test('a refused gateway is told on the dashboard, and resumed after a reload', a
   await expect.poll(app.route).toBe('Dashboard');
   expect(await backend.requests('POST', '/gateways')).toHaveLength(2);
   expect(await backend.requests('POST', '/locations')).toHaveLength(1);
+});
+
+test('the completion hands over to the alarm centre, whose Skip finishes it', async ({ app, backend, page }) => {
+  await app.start();
+  await page.getByTestId('Route-Settings').click();
+  await page.getByTestId('addNewLocation').click();
+  await expect(page.getByTestId('MapAddress')).toContainText('Oslo');
+  await press(page, 'Next Step');
+  await field(page, 'Location name').fill('Hut');
+  await press(page, 'Next');
+  await expect.poll(app.route).toBe('GatewayInstructions');
+  await press(page, 'Next');
+  await scan(page, label);
+  await page.getByTestId('SkipButton').click();
+  await expect.poll(app.route).toBe('Dashboard');
+  await expect(page.getByTestId('appbarTitle')).toHaveText('Hut');
+  expect(await backend.requests('POST', '/gateways')).toHaveLength(1);
 });
 
 test('a building: a refused number, a known organisation, then a new one', async ({ app, backend, page }) => {

@@ -1,5 +1,13 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { AccessibilityInfo, Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  AccessibilityInfo,
+  Animated,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import { Button } from '#/components/Button';
 import { usePresence } from '#/components/motion';
 import { Typography } from '#/components/Typography';
@@ -12,6 +20,7 @@ export type SnackbarProps = {
   action?: { label: string; onPress?: () => void };
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
+  onLayout?: ViewProps['onLayout'];
 };
 type FrameSnackbarProps = SnackbarProps & {
   /** Empty when there is no message. */
@@ -38,6 +47,7 @@ export function FrameSnackbar({
   action,
   style,
   accessibilityLabel = 'Snackbar',
+  onLayout,
 }: FrameSnackbarProps) {
   const [current, setCurrent] = useState({ message, text: message, visible: false });
   if (message !== current.message) {
@@ -71,6 +81,7 @@ export function FrameSnackbar({
       accessibilityLabel={accessibilityLabel}
       role="alert"
       testID={testID}
+      onLayout={onLayout}
       pointerEvents={visible ? 'auto' : 'none'}
       style={[styles.bar, { opacity: progress }, style, { bottom: bottomOffset }]}
     >
@@ -102,12 +113,23 @@ const styles = StyleSheet.create({
     maxWidth: 600,
     minHeight: 48,
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    alignContent: 'center',
     alignItems: 'center',
     paddingRight: Metrics.smallMargin,
     borderRadius: Metrics.roundness,
     backgroundColor: '#323232',
     boxShadow: '0 3px 6px rgba(0,0,0,0.28)',
   },
-  content: { flex: 1, marginLeft: Metrics.baseMargin, marginRight: Metrics.smallMargin, marginVertical: 14 },
+  // An action that would leave the message less than `flexBasis` moves to a row of its own.
+  content: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 150,
+    marginLeft: Metrics.baseMargin,
+    marginRight: Metrics.smallMargin,
+    marginVertical: 14,
+  },
   text: { color: '#fff', lineHeight: 20 },
 });

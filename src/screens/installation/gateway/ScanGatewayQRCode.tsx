@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
@@ -34,6 +35,7 @@ export function ScanGatewayQRCode({ route }: ScreenProps<'ScanGatewayQRCode'>) {
   const t = useTexts();
   const { isInstallationResumed = false } = route.params ?? {};
   const snackbar = useSnackbar();
+  const [snackbarHeight, setSnackbarHeight] = useState(0);
   const check = useRequest();
   const { onAccepted } = useGatewayAccepted(isInstallationResumed);
   const { scannerProps, resume } = useSingleScan((data) => {
@@ -53,10 +55,15 @@ export function ScanGatewayQRCode({ route }: ScreenProps<'ScanGatewayQRCode'>) {
   return (
     <FullScreen
       {...snackbar}
-      snackbarProps={{ duration: UNTIL_DISMISSED, action: { label: t(`${texts}.retry`), onPress: resume } }}
+      snackbarProps={{
+        duration: UNTIL_DISMISSED,
+        action: { label: t(`${texts}.retry`), onPress: resume },
+        onLayout: ({ nativeEvent }) => setSnackbarHeight(nativeEvent.layout.height),
+      }}
     >
       <FullScreen.Header title={t(`${texts}.header`)} {...exitIcon} />
-      <Container style={styles.body}>
+      {/* The snackbar stays, so it must not cover the link. */}
+      <Container style={[styles.body, { paddingBottom: snackbar.snackbar ? snackbarHeight : 0 }]}>
         <QRScanner {...scannerProps} barCodeTypes={['qr', 'datamatrix']} />
         <DescriptionContainer>
           <DescriptionTextContainer>
@@ -79,6 +86,5 @@ export function ScanGatewayQRCode({ route }: ScreenProps<'ScanGatewayQRCode'>) {
 }
 
 const styles = StyleSheet.create({
-  // The bottom padding keeps the link clear of the snackbar, which stays.
-  body: { paddingHorizontal: 0, paddingBottom: 40 },
+  body: { paddingHorizontal: 0 },
 });
