@@ -44,6 +44,8 @@ export function backendAt(origin: string | (() => string)) {
     /** Sends a socket event to every connected client; resolves with how many acknowledged it. */
     emit: (type: string, eventData: object = {}) =>
       control<{ acknowledged: number }>('POST', 'events', { type, eventData }),
+    /** Trips a sensor and sets off the alarm; in the villa by default. */
+    burglary: (homeId?: string) => control<{ deviceId: string; name: string }>('POST', 'burglary', { homeId }),
     state: () => control<State>('GET', 'state'),
     /** Changes the backend's data without emitting an event. */
     patchState: (patch: Patch<State>) => control<State>('PATCH', 'state', patch),

@@ -1,8 +1,9 @@
 // The control endpoints under /_sim. Tests call them through client.ts.
 
-import { oneOf, read, text } from './read';
+import { burglary } from './areas/alarm';
+import { maybe, oneOf, read, text } from './read';
 import { type Reply, toReply } from './replies';
-import { type Fields, reject } from './router';
+import { type Call, type Fields, reject } from './router';
 import { isSocketAction, type SocketServer } from './sockets';
 import { isScenario, type Scenario } from './state/fresh';
 import { entry, merge, type State } from './state/state';
@@ -22,6 +23,7 @@ export type Simulation = {
   requests: RecordedRequest[];
   replies: Reply[];
   sockets: SocketServer;
+  after: Call['after'];
   reset(scenario: Scenario): void;
 };
 type Control = (simulation: Simulation, body: Fields | Fields[]) => unknown;
@@ -45,6 +47,11 @@ export const controls: Record<string, Control> = {
     const events = each(body).map((event) => ({ ...read(event, { type: text }), eventData: event.eventData ?? {} }));
     const confirmed = await Promise.all(events.map(({ type, eventData }) => sockets.broadcast(type, eventData)));
     return { acknowledged: confirmed.reduce((sum, count) => sum + count, 0) };
+  },
+  'POST /_sim/burglary': ({ state, sockets, after }, body) => {
+    const { homeId } = read(one(body), { homeId: maybe(text) });
+    const home = entry(state.homes, homeId ?? 'villa') ?? reject(0, 'no such home');
+    return burglary({ state, emit: sockets.emit, after }, home);
   },
   'GET /_sim/state': ({ state }) => state,
   'PATCH /_sim/state': ({ state }, body) => {

@@ -35,6 +35,9 @@ export type Call<Param extends string = never> = {
   after(seconds: number, action: () => void): void;
 };
 
+/** What a gateway needs to act by itself, outside a request. */
+export type GatewayContext = Pick<Call, 'state' | 'emit' | 'after'>;
+
 type ParamsOf<Path extends string> = Path extends `${string}:${infer Name}/${infer Rest}`
   ? Name | ParamsOf<`/${Rest}`>
   : Path extends `${string}:${infer Name}`

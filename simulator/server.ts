@@ -35,6 +35,13 @@ export function createSimulator(dist: string) {
           members[userId] ? [location.id] : [],
         ),
     }),
+    after(seconds, action) {
+      const timer = setTimeout(() => {
+        timers.delete(timer);
+        action();
+      }, seconds * 1000);
+      timers.add(timer);
+    },
     reset(scenario) {
       for (const timer of timers) clearTimeout(timer);
       timers.clear();
@@ -114,13 +121,7 @@ export function createSimulator(dist: string) {
         if (responded) emit();
         else events.push(emit);
       },
-      after(seconds, action) {
-        const timer = setTimeout(() => {
-          timers.delete(timer);
-          action();
-        }, seconds * 1000);
-        timers.add(timer);
-      },
+      after: simulation.after,
     };
     const result = found.route.handler(call);
     responded = true;

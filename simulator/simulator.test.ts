@@ -108,6 +108,19 @@ test('events reach the clients of their home after the response; a quiet stub su
   expect(cabin).toEqual(['authenticated', 'rule-deleted', 'rule-deleted']);
 });
 
+test('a burglary needs no body, is stored, logged and emitted, and needs a gateway that is online', async () => {
+  const villa = phone('villa');
+  await expectReceived(villa, 'authenticated');
+  await call('POST', '/_sim/burglary');
+  await expectReceived(villa, 'authenticated', 'device-state-changed', 'BREACHED');
+  expect((await call('GET', '/alarm/state/villa')).body.state).toBe('BREACHED');
+  expect((await call('GET', '/alarm/activities/villa')).body.data[0]).toMatchObject({
+    burglaryAlarm: 'BREACHED',
+    deviceInfo: { name: 'Terrace door' },
+  });
+  expect(await control('burglary', { homeId: 'cabin' })).toMatchObject({ status: 400, body: { code: 2007 } });
+});
+
 test.each([
   ['refuse', ['connect_error']],
   ['silent', []],

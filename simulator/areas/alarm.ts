@@ -1,7 +1,8 @@
 import { flag, list, maybe, oneOf, read, requiredParam, text } from '../read';
-import { type Call, type Fields, reject, routes } from '../router';
+import { type Call, type Fields, type GatewayContext, reject, routes } from '../router';
 import { PIN_ATTEMPTS } from '../state/homes';
 import { type AlarmState, type Device, entry, type Home, type Member, now } from '../state/state';
+import { report } from './devices';
 import { homeOf, queriedHome, reachable } from './lookup';
 import { requireRight } from './rights';
 
@@ -16,22 +17,52 @@ const SUSPENSION = 5 * 60_000;
 const PAGE = 20;
 /** Seconds until the simulated user holds the tag to the keypad. */
 const TAG_SHOWN = 1;
+/** Seconds until a sensor that a burglar tripped is at rest again. */
+const SENSOR_TRIPPED = 10;
 
-/** Sets the alarm state, appends it to both logs and emits the event. */
-function setAlarm(call: Call, homeId: string, state: AlarmState, by?: string) {
+/** What caused a change of state, as the alarm history and the gateway's log record it. */
+type Cause = { activity: Fields; log: { type: string } & Fields };
+
+const byUser = (userName: string, state: AlarmState): Cause => ({
+  activity: { userName, deviceAlarm: state },
+  log: { type: state in profiles ? profiles[state as Profile].log : 'disarmed' },
+});
+
+/** Sets the alarm state, appends its cause to both logs and emits the event. */
+function setAlarm(call: GatewayContext, homeId: string, state: AlarmState, cause?: Cause) {
   const alarm = call.state.alarm[homeId];
   if (!alarm) return;
   alarm.state = state;
   alarm.timestamp = now();
-  if (by !== undefined) {
+  if (cause) {
     const id = `${homeId}-activity-${alarm.activities.length + 1}`;
-    alarm.activities.unshift({ id, createdAt: alarm.timestamp, userName: by, deviceAlarm: state });
+    alarm.activities.unshift({ id, createdAt: alarm.timestamp, ...cause.activity });
     const log = call.state.homes[homeId]?.gateway?.log ?? {};
-    const type = state in profiles ? profiles[state as Profile].log : 'disarmed';
     const logId = `${homeId}-log-${Object.keys(log).length + 1}`;
-    log[logId] = { id: logId, eventtime: alarm.timestamp, type, status: 'read' };
+    log[logId] = { id: logId, eventtime: alarm.timestamp, status: 'read', ...cause.log };
   }
   call.emit({ home: homeId }, 'alarm-state-changed', { state, timestamp: alarm.timestamp });
+}
+
+/** Trips the home's first window, door or motion sensor and sets off the alarm, armed or not. */
+export function burglary(context: GatewayContext, home: Home) {
+  reachable(home);
+  const sensors = Object.values(home.devices).filter(({ online, alarmProfileAway }) => online && alarmProfileAway);
+  const [sensor] = ['window', 'door', 'motion'].flatMap((kind) => sensors.filter(({ type }) => type.startsWith(kind)));
+  if (!sensor) reject(2077, 'no window, door or motion sensor in the away profile');
+  const trip = (value: boolean) => report(context, sensor, [{ feature: 'alarm', stateName: 'alarm', value }]);
+  trip(true);
+  context.after(SENSOR_TRIPPED, () => trip(false));
+
+  const { name, manualName, modelId, locationId, serialNumber } = sensor;
+  const floor = home.location.children.find(({ children }) => children.some(({ id }) => id === locationId));
+  const locationName = floor?.children.find(({ id }) => id === locationId)?.name;
+  const deviceInfo = { name, manualName, modelId, floorName: floor?.name, locationName };
+  setAlarm(context, home.location.id, 'BREACHED', {
+    activity: { burglaryAlarm: 'BREACHED', deviceInfo },
+    log: { type: 'alarmtriggered', status: 'unread', zone: { name, number: 1 }, deviceIds: [serialNumber] },
+  });
+  return { deviceId: sensor.id, name };
 }
 
 function suspension({ suspendedUntil }: Member) {
@@ -109,7 +140,7 @@ export const alarm = routes({
     const { firstName } = call.user;
     if (alarmProfile === 'MAINTENANCE') {
       if (!isCertifiedMode) reject(2085, 'only in certified mode');
-      setAlarm(call, locationId, alarmProfile, firstName);
+      setAlarm(call, locationId, alarmProfile, byUser(firstName, alarmProfile));
       return;
     }
     checkZones(home, alarmProfile, deviceIdsToBypass ?? [], allowArmingWhenFault ?? false);
@@ -118,7 +149,8 @@ export const alarm = routes({
     setAlarm(call, locationId, profiles[alarmProfile].pending);
     const started = call.state.alarm[locationId]?.timestamp;
     call.after(call.state.exitTime, () => {
-      if (call.state.alarm[locationId]?.timestamp === started) setAlarm(call, locationId, alarmProfile, firstName);
+      if (call.state.alarm[locationId]?.timestamp === started)
+        setAlarm(call, locationId, alarmProfile, byUser(firstName, alarmProfile));
     });
   },
   'POST /alarm/disarm': (call) => {
@@ -126,7 +158,8 @@ export const alarm = routes({
     const home = homeOf(call, locationId);
     reachable(home);
     checkPin(memberOf(call, home), pin);
-    if (call.state.alarm[locationId]?.state !== 'DISARMED') setAlarm(call, locationId, 'DISARMED', call.user.firstName);
+    if (call.state.alarm[locationId]?.state !== 'DISARMED')
+      setAlarm(call, locationId, 'DISARMED', byUser(call.user.firstName, 'DISARMED'));
   },
   'GET /alarm/activities/:id': (call) => page(call, call.params.id, 0),
   'GET /alarm/activities/:id/:lastKey': (call) => {

@@ -1,5 +1,5 @@
 import { flag, maybe, oneOf, read, record, requiredParam, text } from '../read';
-import { type Call, type Fields, reject, routes } from '../router';
+import { type Call, type Fields, type GatewayContext, reject, routes } from '../router';
 import { alwaysNeedsCode, featuresOf, isLock, modelOf, models, newDevice } from '../state/devices';
 import { deleteGroup } from '../state/groups';
 import { type Access, type Change, type Device, entry, type Home, now, type User } from '../state/state';
@@ -19,7 +19,7 @@ export function showDevice(home: Home, { history, type, ...device }: Device, use
 }
 
 /** Stores a device's state changes and emits them. */
-export function report(call: Call, device: Device, changes: Change[], userName?: string) {
+export function report(call: GatewayContext, device: Device, changes: Change[], userName?: string) {
   const timestamp = now();
   for (const { feature, stateName, value } of changes) {
     device.features[feature] ??= { states: {} };
