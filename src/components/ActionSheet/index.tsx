@@ -23,13 +23,16 @@ const SheetContext = createContext<Show | undefined>(undefined);
 function AndroidSheet({ children }: { children: ReactNode }) {
   const t = useTexts();
   const { bottom } = useSafeAreaInsets();
-  const [options, setOptions] = useState<ActionSheetOption[]>();
+  const [{ key, options }, setSheet] = useState<{ key: number; options?: ActionSheetOption[] }>({ key: 0 });
+  // Each `show` mounts a new sheet, so that one which is still closing does not take its successor with it.
+  const show: Show = (next) => setSheet((sheet) => ({ key: sheet.key + 1, options: next }));
   return (
-    <SheetContext value={setOptions}>
+    <SheetContext value={show}>
       {children}
       <Modal
+        key={key}
         visible={options !== undefined}
-        onDismiss={() => setOptions(undefined)}
+        onDismiss={() => setSheet((sheet) => (sheet.key === key ? { key } : sheet))}
         label={t('accessibility.options')}
         backdropCloses
       >
