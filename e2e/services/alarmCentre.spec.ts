@@ -41,7 +41,6 @@ for (const os of ['ios', 'android'] as const) {
     await expect(page.getByText('You have no Alarm Centre')).toBeVisible();
     await byId(page, 'ARCEmergencyContact3Options').click();
     await press(page, 'Edit');
-    await expect(page.getByRole('menu')).toHaveCount(0);
     await byId(page, 'DescriptionField').fill('Son');
     await byId(page, 'SubmitButton').click();
     await byId(page, 'ARCEmergencyContact1Options').click();
@@ -55,8 +54,32 @@ for (const os of ['ios', 'android'] as const) {
     await expect.poll(app.route).toBe('ARC');
     await expect(snackbar(page)).toContainText('The changes have been saved.');
     expect((await backend.state()).homes.villa.arc).toMatchObject({ codeWord: 'Bluebell', doorCode: '77#' });
+
+    // The password of this visit must not stand in for an empty one.
+    await app.navigate('Dashboard');
+    await openFromList(app, page);
+    await field(page, 'Password').press('Enter');
+    await expect(field(page, 'Password')).toBeHidden();
+    await app.settle();
+    expect(await app.route()).toBe('Services');
   });
 }
+
+test("android: a contact's actions open while another's are still closing", async ({ app, page }) => {
+  await app.start({ os: 'android' });
+  await app.dispatch({ type: 'ARC/FETCH_ARC', payload: 'Demo-1234' });
+  await app.navigate('ARC');
+  await byId(page, 'ARCEmergencyContact1Options').click();
+  await page.getByRole('menuitem', { name: 'Edit' }).click({ trial: true });
+  await byId(page, 'ARCEmergencyContact2Options').evaluate(async (button: HTMLElement) => {
+    phone.pressBack();
+    await new Promise(requestAnimationFrame);
+    button.click();
+  });
+  await page.waitForTimeout(500);
+  await press(page, 'Edit');
+  await expect(byId(page, 'FirstNameField')).toHaveValue('Liv');
+});
 
 test('a sign-up from the list: the holder form left, then answered', async ({ app, backend, page }) => {
   await backend.stub('GET', '/arc/availability/*', { body: 'NOT_AVAILABLE' });

@@ -25,7 +25,7 @@ export const [fetchArc, fetchArcSuccess, fetchArcFailure] = arc.request('ARC/FET
   latest: true,
   *call(typed: string | undefined, locationId): SagaIterator<Fetched> {
     if (!locationId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
-    const password = typed || (yield* select(selectPassword));
+    const password = typed ?? (yield* select(selectPassword));
     if (!password && !(yield* select(selectIsTechnician))) throw LocalErrorCode.NO_PASSWORD_PROVIDED;
     const { data } = yield* call(getArcRequest, { locationId, password });
     if (yield* select(selectInitialHomeLoading)) yield put(setInitialHomeLoading(false));

@@ -40,10 +40,14 @@ export function useOpenArc(isMember: boolean) {
     if (isSameHome()) NavigationService.navigate('ARC');
   }
 
+  function checkPassword(password: string) {
+    // The dialog's return key also submits an empty field.
+    if (password) request.send(fetchArc(password), openMembership);
+  }
+
   return () => {
     if (!isMember) return request.send(startInstallation(), openSignUp);
-    if (!isTechnician)
-      return PasswordInputService.show({ onSubmit: (password) => request.send(fetchArc(password), openMembership) });
+    if (!isTechnician) return PasswordInputService.show({ onSubmit: checkPassword });
     dispatch(fetchArc());
     openMembership();
   };
