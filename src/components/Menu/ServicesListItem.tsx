@@ -4,12 +4,15 @@ import { DisableableView } from '#/components/DisableableView';
 import { Divider } from '#/components/Divider';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
-import { textColour } from '#/components/theme/contrast';
+import { readableShade, textColour } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
 import { ChevronIcon } from './styles';
 
-const activeColour = textColour(Colors.background, Colors.serviceStatusActiveLabel, Colors.success);
+const activeColour = readableShade(
+  textColour(Colors.background, Colors.serviceStatusActiveLabel, Colors.success),
+  Colors.background,
+);
 
 export type ServicesListItemProps = {
   primaryText?: string;
