@@ -22,7 +22,9 @@ import { ruleKinds, useAubrelRules } from './rules/kinds';
 
 const texts = 'screens.aubrel.details';
 const phoneSchema = object({ phone: phoneRule('phoneCountryCode') });
-const countText = (count?: number) => (count ? String(count) : undefined);
+/** A row's count. It takes only its own width, not half of the row; zero is not shown. */
+const countProps = (count?: number) =>
+  ({ value: count ? String(count) : undefined, valueContainerStyle: { flex: 0, flexBasis: 'auto' } }) as const;
 
 function UserInformation() {
   const t = useTexts();
@@ -86,7 +88,7 @@ export function AubrelServiceDetails() {
               key={type}
               withArrow
               label={t(`${texts}.services.${label}`)}
-              value={countText(rules?.filter((rule) => rule.type === type).length)}
+              {...countProps(rules?.filter((rule) => rule.type === type).length)}
               onPress={() => NavigationService.navigate(overview)}
             />
           ))}
@@ -95,7 +97,7 @@ export function AubrelServiceDetails() {
           <Menu.Item
             withArrow
             label={t(`${texts}.alarmsLabel`)}
-            value={countText(unresolved)}
+            {...countProps(unresolved)}
             valueStyle={{ color: Colors.negative }}
             onPress={() => NavigationService.navigate('AubrelAlarms')}
           />
