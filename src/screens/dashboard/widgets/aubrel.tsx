@@ -25,17 +25,9 @@ import { averageTemperature, stateOf } from './values';
 import { Widget, WidgetHead, WidgetTitle } from './Widget';
 
 type RuleProps = FrameProps & { id: string };
-type RuleFields = Partial<{
-  type: AubrelRuleType;
-  name: string;
-  devices: string[];
-  insideDevices: string[];
-  noMovementInMinutes: number;
-  roomOccupancyInMinutes: number;
-}>;
 
 function useRule(id: string) {
-  const rule = useAppSelector((root) => entryById(selectHome(root)?.aubrelRules, id)) as RuleFields | undefined;
+  const rule = useAppSelector((root) => entryById(selectHome(root)?.aubrelRules, id));
   const inAlarm = useAppSelector(
     (root) => selectHome(root)?.aubrelAlarms.some(({ ruleId, resolved }) => ruleId === id && !resolved) ?? false,
   );
@@ -82,11 +74,12 @@ export function AubrelLastMovementWidget({ id, ...frame }: RuleProps) {
   const t = useTexts();
   const { rule, inAlarm } = useRule(id);
   const occupancy = rule?.type === AubrelRuleType.RoomOccupancy;
-  const sensorIds = occupancy ? rule.insideDevices : rule?.devices;
+  const movement = rule?.type === AubrelRuleType.Movement ? rule : undefined;
+  const sensorIds = occupancy ? rule.insideDevices : movement?.devices;
   const lastMovement = useAppSelector((root) =>
     latestTime(selectSensors(root, sensorIds).map((sensor) => stateOf(sensor, 'alarm', 'alarm')?.lastUpdated)),
   );
-  const minutes = (occupancy ? rule.roomOccupancyInMinutes : rule?.noMovementInMinutes) ?? 0;
+  const minutes = (occupancy ? rule.roomOccupancyInMinutes : movement?.noMovementInMinutes) ?? 0;
   const period =
     minutes > 60
       ? t('timePeriodPicker.hours', { value: Number((minutes / 60).toFixed(2)) })
@@ -114,7 +107,8 @@ export function AubrelTemperatureWidget({ id, ...frame }: RuleProps) {
   const t = useTexts();
   const texts = 'aubrel.widgets.temperature';
   const { rule, inAlarm } = useRule(id);
-  const value = useAppSelector((root) => averageTemperature(selectSensors(root, rule?.devices)));
+  const sensorIds = rule?.type === AubrelRuleType.Temperature ? rule.devices : undefined;
+  const value = useAppSelector((root) => averageTemperature(selectSensors(root, sensorIds)));
   return (
     <RuleStatusWidgetBody
       {...frame}

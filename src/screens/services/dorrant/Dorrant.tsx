@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { DescriptionContainer } from '#/components/FormLayout';
 import { FullScreen } from '#/components/FullScreen';
 import { Menu } from '#/components/Menu';
@@ -7,12 +6,12 @@ import type { DorrantServiceAccess } from '#/core/api/requests';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
-import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
+import { useRouteMessage } from '#/core/utils/hooks/useRouteMessage';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { showError, showSnackbar } from '#/core/utils/snackbar';
+import { showError } from '#/core/utils/snackbar';
 import { toBody, useAddressLine } from './access';
 import { accessErrors, fetchDorrant, infoErrors, selectDorrantProfile, updateDorrantServiceAccess } from './state';
 
@@ -41,15 +40,6 @@ function AccessRow({ access, hasProfile }: { access: DorrantServiceAccess; hasPr
   );
 }
 
-function useMessageParam(message?: string | null) {
-  const focused = useScreenFocused();
-  useEffect(() => {
-    if (!message || !focused) return;
-    showSnackbar(message);
-    NavigationService.setParams<'Dorrant'>({ message: null });
-  }, [message, focused]);
-}
-
 export function Dorrant({ route }: ScreenProps<'Dorrant'>) {
   const t = useTexts();
   const { fetchOnInitialization = true, message } = route.params ?? {};
@@ -57,7 +47,7 @@ export function Dorrant({ route }: ScreenProps<'Dorrant'>) {
   const accesses = useAppSelector(({ dorrant }) => dorrant.serviceAccesses.data) ?? [];
   const load = useLoadOnFocus(fetchOnInitialization && fetchDorrant());
   const snackbar = useSnackbar([infoErrors, accessErrors]);
-  useMessageParam(message);
+  useRouteMessage(message);
 
   // Until a fetch succeeds, a missing profile does not mean that the user has none.
   const unknown = !profile && (load.busy || load.error !== null);
