@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 import {
   createDoorLockUserAccessRequest,
@@ -8,7 +9,7 @@ import {
 } from '#/core/api/requests';
 import { DeviceAccessMethodType } from '#/core/enums';
 import { LocalErrorCode } from '#/core/errors';
-import { changeEntry } from '../lists';
+import { select } from '#/core/store/effects';
 import type { GuestUser, HomeRecord } from '../records';
 import { patchUserAccess, removeUserAccess, setUserAccess, type UserAccess } from '../sharedActions';
 import { guestOf, guestUsers } from './area';
@@ -24,10 +25,23 @@ const flags = [
   [FINGER, 'hasDoorlockFingerprint'],
 ] as const;
 const disarms = ({ doorAccesses }: GuestUser) => doorAccesses.some(({ partOfAlarmSystem }) => partOfAlarmSystem);
+const holds = ({ doorAccesses }: GuestUser, type: DeviceAccessMethodType) =>
+  doorAccesses.some((access) => access.type === type);
+/** The list of guests has only the flags. A flag without a stored access means that the accesses are unread or stale. */
+const lacksAccesses = (guest: GuestUser) => flags.some(([type, flag]) => guest[flag] && !holds(guest, type));
+
+/** Stores all of a guest's accesses, and the flags that follow from them. */
+function storeAccesses(guest: GuestUser, doorAccesses: GuestUser['doorAccesses']) {
+  guest.doorAccesses = doorAccesses;
+  guest.hasDoorlockAccess = doorAccesses.length > 0;
+  for (const [type, flag] of flags) guest[flag] = holds(guest, type);
+  guest.hasDoorlockAccessDisarmLocation = disarms(guest);
+}
 
 function setAccess(home: HomeRecord | undefined, { userId, deviceId, type, partOfAlarmSystem }: UserAccess) {
   const guest = guestOf(home, userId);
   if (!home || !guest || !deviceId) return;
+  const mayDisarmElsewhere = guest.hasDoorlockAccessDisarmLocation === true && lacksAccesses(guest);
   for (const [flagged, flag] of flags)
     if (type === flagged) Object.assign(guest, { hasDoorlockAccess: true, [flag]: true });
   const ofLock = guest.doorAccesses.filter((access) => access.deviceId === deviceId);
@@ -36,22 +50,15 @@ function setAccess(home: HomeRecord | undefined, { userId, deviceId, type, partO
     const locationId = home.location.id;
     guest.doorAccesses.push({ deviceId, type, partOfAlarmSystem: partOfAlarmSystem ?? false, locationId });
   }
-  guest.hasDoorlockAccessDisarmLocation = disarms(guest);
+  guest.hasDoorlockAccessDisarmLocation = mayDisarmElsewhere || disarms(guest);
 }
 
 function removeAccess(home: HomeRecord | undefined, { userId, deviceId, type }: UserAccess) {
   const guest = guestOf(home, userId);
   if (!guest) return;
-  const { doorAccesses } = guest;
-  const index = doorAccesses.findIndex((access) => access.deviceId === deviceId && access.type === type);
-  if (index >= 0) {
-    doorAccesses.splice(index, 1);
-    const none = doorAccesses.length === 0;
-    const last = !doorAccesses.some((access) => access.type === type);
-    if (none) guest.hasDoorlockAccess = false;
-    for (const [flagged, flag] of flags) if (none || (last && type === flagged)) guest[flag] = false;
-  }
-  if (!disarms(guest)) guest.hasDoorlockAccessDisarmLocation = false;
+  const rest = guest.doorAccesses.filter((access) => access.deviceId !== deviceId || access.type !== type);
+  if (lacksAccesses(guest)) guest.doorAccesses = rest;
+  else storeAccesses(guest, rest);
 }
 
 export const FETCH_GUEST_USER_DOOR_ACCESSES = 'Home/Users/FETCH_GUEST_USER_DOOR_ACCESSES';
@@ -65,8 +72,18 @@ export const [fetchGuestUserDoorAccesses, fetchGuestUserDoorAccessesSuccess, fet
       id,
       data: (await fetchUserDoorAccessesRequest(locationId, id)).data,
     }),
-    reduce: ({ guestAccess }, { id, data: doorAccesses }) => changeEntry(guestAccess.users, id, { doorAccesses }),
+    reduce: (home, { id, data }) => {
+      const guest = guestOf(home, id);
+      if (guest) storeAccesses(guest, data);
+    },
   });
+
+/** Call before applying an event. Without all of the guest's accesses, the event alone cannot tell the new flags. */
+function* fetchMissingAccesses({ userId, rootLocationId }: UserAccess): SagaIterator {
+  const home = yield* select(({ homes }) => homes.locations[rootLocationId ?? homes.selectedRootId ?? '']);
+  const guest = guestOf(home, userId);
+  if (home && guest && lacksAccesses(guest)) yield put(fetchGuestUserDoorAccesses(home.location.id, userId));
+}
 
 const about = ({ rootLocationId }: GuestAccess) => rootLocationId;
 /** The request body: the access without its lock and home. */
@@ -140,14 +157,23 @@ guestUsers.on(removeGuestUserDoorLockAccess, (homes, { payload }) =>
 export const HANDLE_USER_ACCESS_CREATED = 'Home/Users/HANDLE_USER_ACCESS_CREATED';
 export const handleUserAccessCreated = createAction<GuestAccess>(HANDLE_USER_ACCESS_CREATED);
 guestUsers.follow(handleUserAccessCreated, function* ({ payload }) {
+  yield* fetchMissingAccesses(payload);
   yield put(setUserAccess(payload));
   yield put(setGuestUserDoorLockAccess(payload));
 });
 export const HANDLE_USER_ACCESS_DELETED = 'Home/Users/HANDLE_USER_ACCESS_DELETED';
 export const handleUserAccessDeleted = createAction<GuestAccess>(HANDLE_USER_ACCESS_DELETED);
 guestUsers.follow(handleUserAccessDeleted, function* ({ payload }) {
+  yield* fetchMissingAccesses(payload);
   yield put(removeUserAccess(payload));
   yield put(removeGuestUserDoorLockAccess(payload));
+});
+// The event of an updated access names no home: the socket follows the selected one.
+guestUsers.on(patchUserAccess, (homes, { payload: { rootLocationId = homes.selectedRootId, type, ...access } }) =>
+  setAccess(homes.locations[rootLocationId ?? ''], access),
+);
+guestUsers.follow(patchUserAccess, function* ({ payload }) {
+  yield* fetchMissingAccesses(payload);
 });
 
 export const HANDLE_GUEST_USER_DOOR_TAG_ADDED = 'Home/Users/HANDLE_GUEST_USER_DOOR_TAG_ADDED';
@@ -167,6 +193,7 @@ export const doorAccessChanges = () => [
   deleteGuestUserDoorLockAccessSuccess,
   setGuestUserDoorLockAccess,
   removeGuestUserDoorLockAccess,
+  patchUserAccess,
   handleGuestUserDoorTagAdded,
 ];
 

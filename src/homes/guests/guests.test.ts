@@ -132,3 +132,34 @@ test.each([
     expect({ access, pin, tag, disarms: guest.hasDoorlockAccessDisarmLocation }).toMatchObject(flags);
   });
 });
+
+const kari = { userId: 'villa-guest-1', type: 'pin' } as const;
+const [yale, idLock] = ['villa-yaledoorman-1', 'villa-idlock-1'];
+type Requests = typeof import('#/core/api/requests');
+test.each([
+  {
+    story: 'the only code is deleted',
+    change: (api: Requests) => api.deleteDoorLockUserAccessRequest(yale, kari),
+    flags: { hasDoorlockAccess: false, hasDoorlockPin: false, doorAccesses: [] },
+  },
+  {
+    story: 'a code starts to disarm',
+    change: (api: Requests) =>
+      api.updateDoorLockUserAccessRequest(yale, { userId: kari.userId, partOfAlarmSystem: true }),
+    flags: { hasDoorlockAccessDisarmLocation: true },
+  },
+  {
+    story: 'a second code is created',
+    change: (api: Requests) =>
+      api.createDoorLockUserAccessRequest(idLock, { ...kari, value: '8642', sendEmailNotification: false }),
+    flags: { hasDoorlockPin: true, doorAccesses: [{ deviceId: yale }, { deviceId: idLock }] },
+  },
+])('a guest whose accesses are unread follows a change made elsewhere: $story', async ({ change, flags }) => {
+  const { home, send, fetchGuestUsers } = await open();
+  await send(fetchGuestUsers('villa'));
+  await change(await import('#/core/api/requests'));
+  await vi.waitFor(
+    () => expect(home().guestAccess.users.find(({ id }) => id === kari.userId)).toMatchObject(flags),
+    10_000,
+  );
+});
