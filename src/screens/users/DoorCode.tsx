@@ -1,7 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '#/components/Button';
-import { CodeInput } from '#/components/CodeInput';
 import { SelectField } from '#/components/ControlledSelectField';
 import { DisableableView } from '#/components/DisableableView';
 import { TextFieldContainer } from '#/components/FormLayout';
@@ -23,13 +22,13 @@ import { deviceCatalog } from '#/Devices/catalog';
 import { homeErrors } from '#/homes/errorSources';
 import { fetchHome } from '#/homes/locations';
 import { selectRootId, selectRootLocations } from '#/homes/selectors';
+import { codeLimitsOf, DoorCodeFields } from '#/screens/deviceDetails/doorLock/access/DoorCodeFields';
 import { doorCodeSchema } from '#/screens/deviceDetails/doorLock/access/doorCodeForm';
 import { isBlockedLock, lockItems, useCodeLocks } from './devices';
 import { ErrorParagraph } from './paragraphs';
 import { changeDoorCode, deleteDoorCode, doorCodeErrors, fetchUserAccessStatus } from './state/doorCode';
 
 const texts = 'screens.settings.changeDoorCode';
-const defaultLengths = [4];
 
 /** The chosen home and lock, and whether the user has a code there. Choosing a home here does not select it. */
 function useLockChoice(selectedRootId: string | null) {
@@ -61,8 +60,7 @@ function DoorCodeForm({ selectedRootId }: { selectedRootId: string | null }) {
   const homes = useAppSelector(selectRootLocations);
   const { lock, hasAccess, ...choice } = useLockChoice(selectedRootId);
   const model = deviceCatalog[lock?.modelId ?? ''];
-  const lengths: readonly number[] = model?.supportedCodeLengths ?? defaultLengths;
-  const limits = { length: Math.min(...lengths), maxLength: Math.max(...lengths) };
+  const limits = codeLimitsOf(lock?.modelId);
 
   const change = useRequest();
   const deletion = useRequest();
@@ -71,7 +69,6 @@ function DoorCodeForm({ selectedRootId }: { selectedRootId: string | null }) {
   const blocked = isBlockedLock(lock?.modelId);
   const disabled = busy || blocked || !hasAccess;
 
-  const confirmField = useRef<{ focus: () => void; blur: () => void }>(null);
   const form = useForm({
     values: { code: '', confirmCode: '' },
     schema: doorCodeSchema(limits.length),
@@ -84,11 +81,6 @@ function DoorCodeForm({ selectedRootId }: { selectedRootId: string | null }) {
     if (!busy) form.reset();
   }, [busy, lock?.id]);
   const snackbar = useSnackbar([doorCodeErrors, homeErrors]);
-
-  function startConfirming() {
-    form.setValues({ confirmCode: '' });
-    confirmField.current?.focus();
-  }
 
   async function askToDelete() {
     if (!lock) return;
@@ -124,22 +116,12 @@ function DoorCodeForm({ selectedRootId }: { selectedRootId: string | null }) {
         </TextFieldContainer>
         {blocked && <ErrorParagraph>{t('lockModuleNotIntegratedAlert.description')}</ErrorParagraph>}
         <DisableableView disabled={disabled} style={styles.codes}>
-          <CodeInput
-            {...limits}
-            {...form.field('code')}
+          <DoorCodeFields
             disabled={disabled}
+            form={form}
+            limits={limits}
             label={t(`${texts}.doorCodeLabel`)}
-            helper={limits.length === 4 && limits.maxLength === 6 ? t('doorCodeInput.4to6CodeLengthInfo') : undefined}
-            onPress={form.clearErrors}
-            onFulfill={startConfirming}
-          />
-          <CodeInput
-            {...limits}
-            {...form.field('confirmCode')}
-            ref={confirmField}
-            disabled={disabled}
-            label={t(`${texts}.confirmDoorCodeLabel`)}
-            onFulfill={() => confirmField.current?.blur()}
+            confirmLabel={t(`${texts}.confirmDoorCodeLabel`)}
           />
         </DisableableView>
         <Button

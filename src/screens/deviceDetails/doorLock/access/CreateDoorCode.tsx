@@ -1,7 +1,5 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '#/components/Checkbox';
-import { CodeInput } from '#/components/CodeInput';
 import { TextField } from '#/components/FormFields';
 import { FormikCheckbox } from '#/components/FormikCheckbox';
 import { FullScreen } from '#/components/FullScreen';
@@ -15,13 +13,11 @@ import type { ScreenProps } from '#/core/navigation/navigators';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { deviceCatalog } from '#/Devices/catalog';
 import { createUserAccess, doorLockErrors, isGuest, selectDoorLockUser, updateUserAccess } from '..';
 import { useHeldLock, useLockModel } from '../hooks';
+import { codeLimitsOf, DoorCodeFields } from './DoorCodeFields';
 import { doorCodeSchema } from './doorCodeForm';
 import { texts } from './texts';
-
-const defaultLengths = [4];
 
 export function CreateDoorCode({ route }: ScreenProps<'CreateDoorCode'>) {
   const t = useTexts();
@@ -29,9 +25,7 @@ export function CreateDoorCode({ route }: ScreenProps<'CreateDoorCode'>) {
   useHeldLock(id, { fetchUsers: true });
   const user = useAppSelector((root) => selectDoorLockUser(root, userId));
   const isCurrentUser = useAppSelector((root) => root.user.data.id === userId);
-  const lengths: readonly number[] = deviceCatalog[useLockModel(id) ?? '']?.supportedCodeLengths ?? defaultLengths;
-  const limits = { length: Math.min(...lengths), maxLength: Math.max(...lengths) };
-  const confirmField = useRef<{ focus: () => void; blur: () => void }>(null);
+  const limits = codeLimitsOf(useLockModel(id));
 
   const save = useRequest();
   const form = useForm({
@@ -54,30 +48,18 @@ export function CreateDoorCode({ route }: ScreenProps<'CreateDoorCode'>) {
   });
   const snackbar = useSnackbar([doorLockErrors]);
 
-  function startConfirming() {
-    form.setValues({ confirmCode: '' });
-    confirmField.current?.focus();
-  }
   const guest = user !== undefined && isGuest(user);
   return (
     <FullScreen {...snackbar}>
       <FullScreen.Header title={t(editMode ? `${texts}.editDoorCode` : `${texts}.createDoorCode`)} />
       <FullScreen.Body>
         <View style={styles.fields}>
-          <CodeInput
+          <DoorCodeFields
             autoFocus
-            {...form.field('code')}
-            {...limits}
+            form={form}
+            limits={limits}
             label={t(`${texts}.doorCodeLabel`)}
-            helper={[4, 5, 6].every((n) => lengths.includes(n)) ? t('doorCodeInput.4to6CodeLengthInfo') : undefined}
-            onFulfill={startConfirming}
-            onPress={form.clearErrors}
-          />
-          <CodeInput
-            {...form.field('confirmCode')}
-            {...limits}
-            ref={confirmField}
-            label={t(`${texts}.confirmDoorCodeLabel`)}
+            confirmLabel={t(`${texts}.confirmDoorCodeLabel`)}
           />
           {!isCurrentUser && user?.role !== UserLocationRole.Owner && (
             <FormikCheckbox {...form.field('sendEmailNotification')}>
