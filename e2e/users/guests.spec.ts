@@ -29,6 +29,28 @@ test('a guest is created, renamed, given a PIN and deleted', async ({ app, backe
   await expect(text(page, "User deleted - 'Eve'")).toBeVisible();
 });
 
+test('a guest from the quick actions gets a door code and a fingerprint, and the deletion returns there', async ({
+  app,
+  page,
+}) => {
+  await app.start({ os: 'android' });
+  await app.navigate('QuickActions');
+  await row(page, 'Add guest user').click();
+  await field(page, 'Name').fill('Eva');
+  await press(page, 'Save', 'Add door access');
+  await choose(page, 'Door lock', 'Finger Touch');
+  await press(page, 'Create door code');
+  for (const index of [0, 1]) await page.locator('input').filter({ visible: true }).nth(index).fill('8642');
+  await press(page, 'Save');
+  await expect(button(page, 'Delete door code')).toBeVisible();
+  await press(page, 'Add fingerprint', 'Continue', await app.text('ok'));
+  await expect(button(page, 'Delete fingerprint')).toBeVisible();
+
+  await press(page, 'Back', 'Delete guest user', 'Yes');
+  await expect.poll(app.route).toBe('QuickActions');
+  await expect(snackbar(page)).toContainText('The guest user has been deleted.');
+});
+
 test('a period that is rejected stays, and update trouble allows saving it unchanged', async ({
   app,
   backend,

@@ -20,7 +20,6 @@ export async function press(page: Page, ...names: string[]) {
 export async function choose(page: Page, label: string, item: string) {
   await page
     .getByRole('button', { name: new RegExp(`^${label}`) })
-
     .click();
   await page.getByRole('dialog').getByRole('button', { name: item }).first().click();
 }

@@ -5,6 +5,7 @@ import { Menu } from '#/components/Menu';
 import { Colors, Metrics } from '#/components/theme';
 import { type TextKey, useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
+import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { handleAddDevicesPress } from '#/Devices/addDevice';
 
 type Item = { label: TextKey; icon: ComponentProps<typeof MaterialCommunityIcons>['name']; onPress: () => void };
@@ -40,8 +41,10 @@ const sections: { title: TextKey; items: Item[] }[] = [
 /** Shortcuts for adding a device, a rule or a user. */
 export function QuickActions() {
   const t = useTexts();
+  // For the messages of the screens that return here, such as a guest's deletion.
+  const snackbar = useSnackbar();
   return (
-    <FullScreen>
+    <FullScreen {...snackbar}>
       <FullScreen.Header title={t('quickActions.screenTitle')} />
       <FullScreen.Body noPadding>
         {sections.map(({ title, items }) => (

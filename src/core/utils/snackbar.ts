@@ -23,7 +23,10 @@ export function registerSnackbar(show: Snackbar) {
 
 /** Shows a text on the focused screen. Called right after navigating, it shows on the screen that comes next. */
 export function showSnackbar(text: string) {
-  queued = deliver(text) ? undefined : { text, until: Date.now() + QUEUE_MS };
+  // A screen that was just left counts as focused until the next render.
+  setTimeout(() => {
+    queued = deliver(text) ? undefined : { text, until: Date.now() + QUEUE_MS };
+  });
 }
 
 /**

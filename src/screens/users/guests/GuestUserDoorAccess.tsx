@@ -53,6 +53,8 @@ export function GuestUserDoorAccess({ route: { params } }: ScreenProps<'GuestUse
 
   const [scanner, setScanner] = useState({ method: 'keyTag' as ScanMethod, active: false });
   const deletion = useRequest();
+  // A new code is not valid until the lock has confirmed it. The scanner shows its own progress.
+  const gatewayPending = useAppSelector(({ doorLock }) => doorLock.gatewayEvent.pending) && !scanner.active;
   const snackbar = useSnackbar([guestErrors, doorLockErrors]);
   useDoorLockMessage();
 
@@ -88,7 +90,7 @@ export function GuestUserDoorAccess({ route: { params } }: ScreenProps<'GuestUse
   }
 
   return (
-    <FullScreen {...snackbar} loading={deletion.busy || (load.busy && !user)}>
+    <FullScreen {...snackbar} loading={deletion.busy || (load.busy && !user)} gatewayPending={gatewayPending}>
       <FullScreen.Header title={t(`${texts}.headerTitle`)} />
       <FullScreen.Body noPadding>
         <Introduction title={t(`${texts}.screenTitle`)} description={t(`${texts}.screenDescription`)} />
