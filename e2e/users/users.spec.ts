@@ -121,6 +121,7 @@ test('the own door code goes to the chosen lock, whatever loads meanwhile', asyn
   release();
   await expect(button(page, 'Delete door code')).toBeEnabled();
 
+  await backend.patchState({ homes: { cabin: { devices: { 'cabin-grovantcode-1': null } } } });
   await choose(page, 'Location', 'Cabin');
   await expect(text(page, await app.text(`${texts}.noDoorLockInSelectedLocation`))).toBeVisible();
   await expect(button(page, 'Delete door code')).toBeDisabled();
