@@ -18,9 +18,7 @@ export async function press(page: Page, ...names: string[]) {
 
 /** Picks an item of a select field, in Android's dialog. */
 export async function choose(page: Page, label: string, item: string) {
-  await page
-    .getByRole('button', { name: new RegExp(`^${label}`) })
-    .click();
+  await page.getByRole('button', { name: new RegExp(`^${label}`) }).click();
   await page.getByRole('dialog').getByRole('button', { name: item }).first().click();
 }
 
