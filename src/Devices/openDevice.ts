@@ -4,8 +4,6 @@ import { deviceCatalog } from './catalog';
 
 type Device = Pick<DeviceRecord, 'id' | 'modelId' | 'features'>;
 
-export const hasDetailsScreen = (modelId: string) => deviceCatalog[modelId]?.screen !== undefined;
-
 /** Opens the details screen of the device's model. Does nothing for a model without one. */
 export function openDevice({ id, modelId }: Device) {
   const screen = deviceCatalog[modelId]?.screen;

@@ -2,15 +2,7 @@ import { shallowEqual } from 'react-redux';
 import { useTexts } from '#/core/i18n';
 import { findDevice, useAppSelector } from '#/core/store/rootState';
 import { deviceFormats } from '#/core/utils/formatters/devices';
-import { arcActive, selectHasAlarmPin } from './readiness';
 import { selectHome } from './selectors';
-
-/** A home by its id; without one, the home that is selected. */
-export const useLocation = (id?: string) =>
-  useAppSelector((state) => (id ? state.homes.locations[id] : selectHome(state)));
-
-export const useAlarmPinSet = () => useAppSelector(selectHasAlarmPin);
-export const useArcActive = () => useAppSelector(arcActive);
 
 export const useCertifiedModeActive = () => useAppSelector((state) => selectHome(state)?.location?.isCertifiedMode);
 

@@ -1,9 +1,8 @@
 // Whether the selected home is ready for features that need a working gateway.
 import { EditionConfig } from '#/core/config';
 import { ArcMembershipStatus, ArcStatus } from '#/core/enums';
-import { currentState } from '#/core/store/rootState';
 import { selectCurrentLocationGateway, selectHome } from './selectors';
-import { initialState, type WithHomes } from './state';
+import type { WithHomes } from './state';
 
 export const selectGatewayExists = (state: WithHomes) => Boolean(selectCurrentLocationGateway(state));
 export const selectGatewayOnline = (state: WithHomes) => selectCurrentLocationGateway(state)?.online === true;
@@ -26,10 +25,3 @@ export const selectGatewayPinSet = (state: WithHomes) =>
 /** Opens the Devices and Automation tabs. */
 export const selectLocationReady = (state: WithHomes) =>
   selectGatewayOnline(state) && arcActive(state) && selectGatewayPinSet(state);
-
-// The same checks for event handlers. Components select instead, so that they re-render.
-const check = (selector: (state: WithHomes) => boolean) => () => selector(currentState() ?? { homes: initialState });
-export const validateGatewayExists = check(selectGatewayExists);
-export const validateGatewayOnline = check(selectGatewayOnline);
-export const validateArcActive = check(arcActive);
-export const validateGatewayPinSet = check(selectGatewayPinSet);

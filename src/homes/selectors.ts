@@ -1,5 +1,3 @@
-import { createSelector } from '@reduxjs/toolkit';
-import { shallowEqual } from 'react-redux';
 import { AlarmStateValue } from '#/core/enums';
 import { entryById } from '#/core/utils/records';
 import type { AlarmActivity, DashboardWidget, DeviceRecord } from './records';
@@ -27,17 +25,9 @@ const noActivities: AlarmActivity[] = [];
 export const selectActivities = (root: WithHomes) => selectHome(root)?.alarm.activities ?? noActivities;
 export const selectActivitiesLastKey = (root: WithHomes) => selectHome(root)?.alarm.activitiesLastKey;
 
-/** Returns the same array until a device is added, removed or reordered. */
-export const selectDeviceIds = createSelector(
-  (root: WithHomes) => selectHome(root)?.devices,
-  (devices = []) => devices.map(({ id }) => id),
-  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
-);
-
 /** Entities of the selected home, by id. */
 export const selectDevice = (root: WithHomes, id: string): DeviceRecord | undefined =>
   entryById(selectHome(root)?.devices, id);
 export const selectRule = (root: WithHomes, id: string) => entryById(selectHome(root)?.automation.rules, id);
 export const selectGroup = (root: WithHomes, id: string) => entryById(selectHome(root)?.automation.groups, id);
 export const selectScene = (root: WithHomes, id: string) => entryById(selectHome(root)?.automation.scenes, id);
-export const selectGuestUser = (root: WithHomes, id: string) => entryById(selectHome(root)?.guestAccess.users, id);

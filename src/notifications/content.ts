@@ -15,7 +15,7 @@ import {
 import { type PushNotificationData, parsePushData, parsePushWords } from './pushData';
 
 /** A button of the dialog. Its label is the text "alerts." + `key`; the entry closes before `onAction` runs. */
-export type NotificationAction = { key: 'goToLocation' | 'goToGatewaySettings'; onAction: () => void };
+type NotificationAction = { key: 'goToLocation' | 'goToGatewaySettings'; onAction: () => void };
 
 /** Nothing in an entry is translated yet: the language may change before it is shown. */
 export type NotificationContent = PushNotificationData & {

@@ -9,25 +9,25 @@ import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 import { clearLastCreatedLocations, type DeviceRecord } from '#/homes';
 
 /** Adding, changing and removing a device. The `homes` slice learns of the result through the socket. */
-export type DeviceState = Status & {
+type DeviceState = Status & {
   /** The model chosen for the new device. Without one, the backend derives it from the serial number. */
   modelId?: string;
 };
-export const initialState: DeviceState = { loading: false, error: null };
+const initialState: DeviceState = { loading: false, error: null };
 
-export type AddDeviceRequest = Omit<Parameters<typeof addDeviceRequest>[0], 'modelId'> & {
+type AddDeviceRequest = Omit<Parameters<typeof addDeviceRequest>[0], 'modelId'> & {
   serialNumber: string;
   locationId: string;
 };
-export type DeviceUpdateBody = Parameters<typeof updateDeviceRequest>[1];
+type DeviceUpdateBody = Parameters<typeof updateDeviceRequest>[1];
 type DeviceUpdate = { id: string; body: DeviceUpdateBody };
-export type AddedDevice = Pick<DeviceRecord, 'id' | 'name' | 'manualName' | 'modelId'>;
+type AddedDevice = Pick<DeviceRecord, 'id' | 'name' | 'manualName' | 'modelId'>;
 
 const device = area<unknown, DeviceState>({ status: (slice) => slice });
 
 export const setModelId = createAction<string>('Device/SET_MODEL_ID');
 export const resetAddDeviceState = createAction('Device/RESET_ADD_DEVICE_STATE');
-export const clearDeviceError = device.clear('Device/CLEAR_DEVICE_ERROR');
+const clearDeviceError = device.clear('Device/CLEAR_DEVICE_ERROR');
 
 export const [addDevice, addDeviceSuccess, addDeviceFailure] = device.request('Device/ADD_DEVICE', {
   *call(body: AddDeviceRequest): SagaIterator<AddedDevice> {
@@ -57,7 +57,7 @@ export const [deleteDevice, deleteDeviceSuccess, deleteDeviceFailure] = device.r
 /** For `useSnackbar`. Device commands report to `deviceErrors` of `homes/errorSources` instead. */
 export const deviceRecordErrors: ErrorSource = { select: (root) => root.device.error, clear: clearDeviceError };
 
-export const deviceReducer = createReducer(initialState, (on) => {
+const deviceReducer = createReducer(initialState, (on) => {
   on.addCase(setModelId, (slice, { payload }) => {
     slice.modelId = payload;
   });

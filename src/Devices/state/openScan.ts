@@ -8,14 +8,14 @@ import { defineSlice } from '#/core/store/slice';
 import { type DeviceRecord, selectRootId } from '#/homes';
 
 /** The gateway's scan for new devices. `openScan/scanSession.ts` starts, polls and stops it. */
-export type OpenScanState = Status & {
+type OpenScanState = Status & {
   /** A start was confirmed, and no stop since. */
   scanning: boolean;
   /** The backend's time of the confirmed start. */
   timestamp: string | null;
   newDevices: DeviceRecord[];
 };
-export const initialState: OpenScanState = {
+const initialState: OpenScanState = {
   loading: false,
   error: null,
   scanning: false,
@@ -77,7 +77,7 @@ export const [getNewDevices, getNewDevicesSuccess, getNewDevicesFailure] = openS
   },
 );
 
-export const openScanReducer = createReducer(initialState, (on) => {
+const openScanReducer = createReducer(initialState, (on) => {
   on.addCase(resetOpenScan, () => initialState);
   on.addMatcher(...openScan.cases);
 });

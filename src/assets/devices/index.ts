@@ -94,7 +94,5 @@ export const devicePictures: Record<string, ImageSourcePropType | undefined> = {
   'yale-doorman-v2n/image.png': lockCode,
 };
 
-export { default as cameraPicture } from './camera.png';
-export { default as gatewayPicture } from './gateway.png';
 /** The first cable in the image is Ethernet, the second is power. */
 export { default as gatewayConnectedPicture } from './gateway-connected.png';

@@ -36,6 +36,7 @@ export function SearchablePickerDialog({
   return (
     <Dialog bare visible={visible} onDismiss={onDismiss} label={placeholder} style={styles.dialog}>
       <Searchbar
+        allowFontScaling={false}
         value={search}
         onChangeText={setSearch}
         placeholder={placeholder}

@@ -1,5 +1,5 @@
 /** The claims of a JSON Web Token. The signature is not verified here; the backend does that. */
-export type Claims = { email?: string; iss?: string; iat?: number; exp?: number };
+type Claims = { email?: string; iss?: string; iat?: number; exp?: number };
 
 export function claimsOf(token: string): Claims {
   try {

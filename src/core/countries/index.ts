@@ -1,5 +1,4 @@
 export {
-  type CountryEntry,
   countryList,
   findCountryByCode,
   getPrefixFormattedValue,

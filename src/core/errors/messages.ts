@@ -104,7 +104,7 @@ const messages = {
   [EzvizErrorCode.EZ_STREAM_CLIENT_OFFLINE]: 'ezvizDeviceOffline',
   [EzvizErrorCode.EZ_SDK_VALIDATECODE_NOT_MATCH]: 'ezvizDeviceWrongPassword',
 } as const;
-export type ErrorMessageKey = (typeof messages)[keyof typeof messages];
+type ErrorMessageKey = (typeof messages)[keyof typeof messages];
 
 /** Each code's key in the "errors" texts. Other codes get the default message. */
 export const errorMessages: { readonly [code: number]: ErrorMessageKey | undefined } = Object.freeze(

@@ -8,7 +8,7 @@ import { runtime } from '#/platform/runtime';
 import { mask, maskUrl } from './mask';
 
 /** The report fields that come from the store. */
-export type ReportContext = { reportingEnabled: boolean; api?: Api; userEmail?: string };
+type ReportContext = { reportingEnabled: boolean; api?: Api; userEmail?: string };
 let context = (): ReportContext => ({ reportingEnabled: false });
 export function onReport(read: typeof context) {
   context = read;

@@ -1,4 +1,4 @@
-export type FormValues = Record<string, unknown>;
+type FormValues = Record<string, unknown>;
 
 const isObject = (value: unknown): value is FormValues => typeof value === 'object' && value !== null;
 const isBlank = (value: unknown) => value === undefined || value === null || value === '';

@@ -8,7 +8,7 @@ type Options = {
   optional?: boolean;
 };
 
-export type OnDemand<Props> = FunctionComponent<Props> & { preload(): void };
+type OnDemand<Props> = FunctionComponent<Props> & { preload(): void };
 
 /**
  * A screen whose module is loaded when the screen first opens: `onDemand(() => import('./Screen'))` for a default

@@ -5,7 +5,7 @@ export type Navigator = {
   /** An inner route that is opened directly stands alone, without the first route beneath it. */
   alone?: boolean;
 };
-export type Route = { key: string; name: string; params?: object; state?: State };
+type Route = { key: string; name: string; params?: object; state?: State };
 export type State = { index?: number; routes: readonly Route[] };
 export type Request = { name: string; params?: object; how: 'navigate' | 'push' | 'replace' };
 

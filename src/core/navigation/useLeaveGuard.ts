@@ -8,7 +8,7 @@ import { useContext, useEffect, useEffectEvent, useId, useRef } from 'react';
 import { confirmUnsavedChanges } from '#/core/utils/dialogs';
 import { focusedRouteKey } from './service';
 
-export type LeaveGuardOptions = {
+type LeaveGuardOptions = {
   /** Resolves with whether to leave. By default the "unsaved changes" question. */
   ask?: () => boolean | Promise<boolean>;
   /** The screen cannot be left at all, e.g. while its request is running. */

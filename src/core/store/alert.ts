@@ -2,16 +2,16 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import { defineSlice } from '#/core/store/slice';
 
 /** Data of the unlock confirmation dialog. */
-export type AlertData = { modelId: string; name: string; onUnlockPress: () => void };
-export type AlertSliceState = { data: AlertData | null };
-export const initialState: AlertSliceState = { data: null };
+type AlertData = { modelId: string; name: string; onUnlockPress: () => void };
+type AlertSliceState = { data: AlertData | null };
+const initialState: AlertSliceState = { data: null };
 
-export const SHOW_ALERT = 'Alert/SHOW_ALERT';
+const SHOW_ALERT = 'Alert/SHOW_ALERT';
 export const showAlert = createAction<AlertData>(SHOW_ALERT);
-export const HIDE_ALERT = 'Alert/HIDE_ALERT';
+const HIDE_ALERT = 'Alert/HIDE_ALERT';
 export const hideAlert = createAction(HIDE_ALERT);
 
-export const alertReducer = createReducer(initialState, (on) => {
+const alertReducer = createReducer(initialState, (on) => {
   on.addCase(showAlert, (alert, { payload }) => {
     alert.data = payload;
   });

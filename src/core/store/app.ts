@@ -15,18 +15,18 @@ export type AppSliceState = {
 };
 export const initialState: AppSliceState = { api: firstApi, bugReporterEnabled: false, reportingEnabled: false };
 
-export const SET_API = 'App/SET_API';
+const SET_API = 'App/SET_API';
 export const setApi = createAction<Api>(SET_API);
-export const SET_DEVICE_TOKEN = 'App/SET_DEVICE_TOKEN';
+const SET_DEVICE_TOKEN = 'App/SET_DEVICE_TOKEN';
 export const setDeviceToken = createAction<string>(SET_DEVICE_TOKEN);
-export const SET_BUG_REPORTER_ENABLED = 'App/SET_BUG_REPORTER_ENABLED';
+const SET_BUG_REPORTER_ENABLED = 'App/SET_BUG_REPORTER_ENABLED';
 export const setBugReporterEnabled = createAction<boolean>(SET_BUG_REPORTER_ENABLED);
-export const SET_REPORTING_ENABLED = 'App/SET_REPORTING_ENABLED';
+const SET_REPORTING_ENABLED = 'App/SET_REPORTING_ENABLED';
 export const setReportingEnabled = createAction<boolean>(SET_REPORTING_ENABLED);
 
 export const selectDeviceToken = ({ app }: { app: AppSliceState }) => app.deviceToken;
 
-export const appReducer = createReducer(initialState, (on) => {
+const appReducer = createReducer(initialState, (on) => {
   on.addCase(setApi, (app, { payload }) => {
     app.api = payload;
     // Choosing a test backend turns error reports on; switching back leaves them on.

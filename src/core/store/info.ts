@@ -3,8 +3,8 @@ import { type BackendVersion, fetchBackendVersionRequest } from '#/core/api/requ
 import { area, type Status } from '#/core/store/area';
 import { defineSlice } from '#/core/store/slice';
 
-export type InfoSliceState = Status & { backendVersion: BackendVersion };
-export const initialState: InfoSliceState = {
+type InfoSliceState = Status & { backendVersion: BackendVersion };
+const initialState: InfoSliceState = {
   error: null,
   loading: false,
   backendVersion: { branch: '', lastCommitDescription: '', lastCommitSHA: '', buildDate: '', tag: '' },
@@ -22,7 +22,7 @@ const info = area({
   }),
 });
 
-export const FETCH_BACKEND_VERSION = 'Home/Info/FETCH_BACKEND_VERSION';
+const FETCH_BACKEND_VERSION = 'Home/Info/FETCH_BACKEND_VERSION';
 export const [fetchBackendVersion, fetchBackendVersionSuccess, fetchBackendVersionFailure] = info.request(
   FETCH_BACKEND_VERSION,
   {
@@ -35,9 +35,9 @@ export const [fetchBackendVersion, fetchBackendVersionSuccess, fetchBackendVersi
 export const FETCH_BACKEND_VERSION_SUCCESS = fetchBackendVersionSuccess.type;
 export const FETCH_BACKEND_VERSION_FAILURE = fetchBackendVersionFailure.type;
 
-export const infoReducer = createReducer(initialState, (on) => {
+const infoReducer = createReducer(initialState, (on) => {
   on.addMatcher(...info.cases);
 });
-export const infoSaga = info.saga;
+const infoSaga = info.saga;
 
 export const infoSlice = defineSlice({ reducer: infoReducer, saga: infoSaga });

@@ -7,8 +7,8 @@ import { stateStore } from '#/platform/stateStore';
 import { type AppSliceState, initialState } from './app';
 
 /** Each persisted slice has its own key in the encrypted storage, so only changed slices are written. */
-export const persistedSlices = ['app', 'homes', 'arc', 'usersManagement'] as const;
-export type PersistedSlice = (typeof persistedSlices)[number];
+const persistedSlices = ['app', 'homes', 'arc', 'usersManagement'] as const;
+type PersistedSlice = (typeof persistedSlices)[number];
 
 /** Fields that stay in memory: `undefined` is not serialized. */
 const memoryOnly: Partial<Record<PersistedSlice, object>> = { arc: { password: undefined } };

@@ -65,7 +65,7 @@ export const confirm = (title: string, message?: string) =>
     });
   });
 
-export type Question = {
+type Question = {
   title: string;
   message?: string;
   /** Label of the button that goes ahead. */

@@ -1,6 +1,6 @@
 // Cheap checks for data from outside. A shape lists only the fields that are read; all others pass.
 
-export type Check = (value: unknown) => boolean;
+type Check = (value: unknown) => boolean;
 export type Shape = Record<string, Check>;
 
 export const isText: Check = (value) => typeof value === 'string';

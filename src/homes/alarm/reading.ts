@@ -21,7 +21,7 @@ import { selectHome, selectRootId } from '../selectors';
 import { reconnectFailed } from '../socket';
 import { alarm, throwAlarmError, updateAlarmState } from './state';
 
-export type AlarmReading = { state: AlarmStateValue; timestamp?: string };
+type AlarmReading = { state: AlarmStateValue; timestamp?: string };
 
 export const hasAlarm = ({ userRoleAtLocation }: Pick<HomeRecord, 'userRoleAtLocation'>) =>
   EditionConfig.alarmEnabled && !isApartmentRole(userRoleAtLocation);
@@ -57,7 +57,7 @@ export function* handleAlarmReadError(id: string, reason: unknown): SagaIterator
 export const fetchAlarmState = createAction('Home/Alarm/FETCH_ALARM_STATE', ({ silent = false } = {}) => ({
   payload: { silent },
 }));
-export const fetchAlarmStateSuccess = createAction(
+const fetchAlarmStateSuccess = createAction(
   FETCH_ALARM_STATE_SUCCESS,
   (payload: AlarmReading & { requestTime: string }, meta: Meta) => ({ payload, meta }),
 );

@@ -15,7 +15,7 @@ import { patchUserAccess, removeUserAccess, setUserAccess, type UserAccess } fro
 import { guestOf, guestUsers } from './area';
 
 /** An access as requests and events describe it. An update has no `type`: it applies to all accesses to the lock. */
-export type GuestAccess = UserAccess & { rootLocationId: string; deviceId: string };
+type GuestAccess = UserAccess & { rootLocationId: string; deviceId: string };
 
 const { PIN, TAG, FINGER } = DeviceAccessMethodType;
 /** The access types that have a flag on the guest. */

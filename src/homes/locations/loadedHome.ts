@@ -69,7 +69,7 @@ function mergeDevice(loaded: DeviceRecord, stored?: DeviceRecord): DeviceRecord 
 }
 
 /** Builds the new record. Fields that the response lacks keep their stored values. */
-export function assembleHome(loaded: LoadedHome, stored?: HomeRecord): HomeRecord {
+function assembleHome(loaded: LoadedHome, stored?: HomeRecord): HomeRecord {
   const { deviceGroups, scenes, rules, requestTime, devices, alarm, alarmFailed, gateway, replay, ...home } = loaded;
   const previous = new Map(stored?.devices.map((device) => [device.id, device]));
   const record: HomeRecord = {

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
-import { isHttpResponse } from '#/core/api/http';
+import { isClientError } from '#/core/api/http';
 import { getHomeRequest, getLocationsRequest } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import { LocalErrorCode } from '#/core/errors';
@@ -78,7 +78,7 @@ function* isAccessible(id: string): SagaIterator<boolean> {
     yield* call(getHomeRequest, id);
     return true;
   } catch (reason) {
-    return !(isHttpResponse(reason) && reason.status >= 400 && reason.status < 500);
+    return !isClientError(reason);
   }
 }
 

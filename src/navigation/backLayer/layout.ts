@@ -13,7 +13,7 @@ const LIST_BOTTOM_MARGIN = 8;
 /** The empty-rooms switch with its top margin. */
 const SWITCH_BLOCK_HEIGHT = 16 + 60;
 
-export type BackLayerContent = {
+type BackLayerContent = {
   mode: BackLayerMode;
   /** Rows of the list: the homes that match the search, and the keychain. */
   rows: number;

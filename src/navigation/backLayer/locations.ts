@@ -25,7 +25,7 @@ export const selectOccupiedRooms = createSelector(
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 
-export type ShownFloor = { id: string; name: string; rooms: Room[] };
+type ShownFloor = { id: string; name: string; rooms: Room[] };
 
 /** The floors in display order, each with the rooms to show. A floor without such a room is left out. */
 export function shownFloors(

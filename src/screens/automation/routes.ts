@@ -5,7 +5,7 @@ import { type RouteMap, stack } from '#/core/navigation/navigators';
 import { onDemand } from '#/core/navigation/onDemand';
 import type { DoorLockValues, IOModuleValues } from './rules/kinds';
 
-export type EditRuleParams = { existingRuleId: string; ruleName: string; dirty?: boolean };
+type EditRuleParams = { existingRuleId: string; ruleName: string; dirty?: boolean };
 /** With `ruleName`, the choice returns to the edit screen. `deviceId` is the current choice. */
 type TemperatureChoiceParams = { deviceId?: string; ruleName?: string; sensorDeviceId?: string };
 type TemperatureDevices = { sensorDeviceId: string; controllerDeviceId: string };

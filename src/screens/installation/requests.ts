@@ -44,8 +44,8 @@ export const [setInstallationPartnerCode, setInstallationPartnerCodeSuccess, set
     },
   });
 
-export type RootLocationData = { name: string; gatewayLocationInfo?: string; address: InstallationAddress };
-export type ArcQuestion = { title: TextKey; message: TextKey };
+type RootLocationData = { name: string; gatewayLocationInfo?: string; address: InstallationAddress };
+type ArcQuestion = { title: TextKey; message: TextKey };
 
 const texts = 'screens.installation';
 /** Where the alarm receiving centre is optional, these failures only ask whether to go on. */
@@ -131,7 +131,7 @@ export const [createOrganization, createOrganizationSuccess, createOrganizationF
   { call: async (body: OrganizationBody) => (await createOrganizationRequest(body)).data },
 );
 
-export type OrganizationChanges = Parameters<typeof updateOrganizationRequest>[1];
+type OrganizationChanges = Parameters<typeof updateOrganizationRequest>[1];
 export const [updateOrganization, updateOrganizationSuccess, updateOrganizationFailure] = installation.request(
   'Installation/UPDATE_ORGANIZATION',
   {

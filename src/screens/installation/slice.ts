@@ -5,7 +5,7 @@ import './completion';
 import './requests';
 import { initialState, installation } from './state';
 
-export const installationReducer = createReducer(initialState, (on) => {
+const installationReducer = createReducer(initialState, (on) => {
   on.addMatcher(...installation.cases);
 });
 

@@ -54,7 +54,7 @@ export const installationErrors: ErrorSource = {
   clear: clearInstallationError,
 };
 
-export const setInstallationError = createAction<number>('Installation/SET_INSTALLATION_ERROR');
+const setInstallationError = createAction<number>('Installation/SET_INSTALLATION_ERROR');
 installation.on(setInstallationError, (slice, { payload }) => {
   slice.error = payload;
 });
@@ -74,7 +74,7 @@ export const isArcOffered = (status: ArcStatus) =>
 export const setArcServiceStatus = createAction<ArcStatus>('Installation/SET_ARC_SERVICE_STATUS');
 installation.on(setArcServiceStatus, (slice, { payload }) => applyArcStatus(slice, payload));
 
-export const setArcStepEnabled = createAction<boolean>('Installation/SET_ARC_STEP_ENABLED');
+const setArcStepEnabled = createAction<boolean>('Installation/SET_ARC_STEP_ENABLED');
 installation.on(setArcStepEnabled, (slice, { payload }) => {
   slice.isArcStepEnabled = payload;
 });
@@ -127,9 +127,6 @@ export const selectCanPerformInstallation = (root: Root) => root.installation.in
 export const selectLocationData = (root: Root) => root.installation.location;
 export const selectOrganizationData = (root: Root) => root.installation.organization;
 export const selectGatewayData = (root: Root) => root.installation.gateway;
-export const selectLocationHolderData = (root: Root) => root.installation.locationHolder;
-export const selectArcServiceStatus = (root: Root) => root.installation.arcServiceStatus;
-export const selectArcStepEnabled = (root: Root) => root.installation.isArcStepEnabled;
 
 export const selectIsTechnician = ({ user }: { user: { data: { roles: readonly string[] } } }) =>
   user.data.roles.includes(UserLocationRole.Technician);

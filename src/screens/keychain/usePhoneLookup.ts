@@ -15,7 +15,7 @@ type Identity = Partial<Omit<NewHousingUnitMember, 'userRole' | 'accessPointIds'
 type Found = { identity: Identity; extra: object };
 
 /** Drops empty fields, which the user must be able to fill in, and the rights, which only the form may grant. */
-export function splitRecord({ id, userRole, accessPointIds, ...record }: Record<string, unknown>): Found {
+function splitRecord({ id, userRole, accessPointIds, ...record }: Record<string, unknown>): Found {
   const { firstName, lastName, email, countryCode, phoneNumber, ...extra } = record;
   const fields = Object.entries({ firstName, lastName, email, countryCode, phoneNumber });
   return { identity: Object.fromEntries(fields.filter(([, value]) => value && typeof value === 'string')), extra };

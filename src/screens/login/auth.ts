@@ -18,7 +18,7 @@ import { endSession, getUserSaga, startSession } from './session';
 import { completeNewPassword, signInAtPool, technicianFailure } from './technicians';
 import { deleteAccountSuccess } from './user';
 
-export type AuthState = Status & {
+type AuthState = Status & {
   isAuthenticated: boolean;
   /** The user of a stored session is being fetched. */
   restoringSession: boolean;
@@ -34,7 +34,7 @@ export const initialState: AuthState = {
 };
 
 export const selectAuthLoading = ({ auth }: RootState) => auth.loading;
-export const selectIsAuthenticated = ({ auth }: RootState) => auth.isAuthenticated;
+const selectIsAuthenticated = ({ auth }: RootState) => auth.isAuthenticated;
 export const selectRestoringSession = ({ auth }: RootState) => auth.restoringSession;
 
 const auth = area<unknown, AuthState>({ status: (slice) => slice });
@@ -42,7 +42,7 @@ const authenticate = (slice: AuthState) => {
   Object.assign(slice, initialState, { isAuthenticated: true });
 };
 
-export const FETCH_USER = 'Auth/FETCH_USER';
+const FETCH_USER = 'Auth/FETCH_USER';
 export const [fetchUser, fetchUserSuccess, fetchUserFailure] = auth.request(FETCH_USER, {
   payload: (freshSignIn?: boolean) => freshSignIn ?? false,
   call: getUserSaga,
@@ -55,7 +55,7 @@ auth.on(fetchUserFailure, (slice) => {
   slice.restoringSession = false;
 });
 
-export const SIGN_IN = 'Auth/SIGN_IN';
+const SIGN_IN = 'Auth/SIGN_IN';
 export const [signIn, signInSuccess, signInFailure] = auth.request(SIGN_IN, {
   payload: (email: string, password: string) => ({ email, password }),
   *call({ email, password }): SagaIterator<void> {
@@ -73,7 +73,7 @@ function* technicianSignInSaga({ email, password }: { email: string; password: s
   yield* getUserSaga(true);
 }
 
-export const TECHNICIAN_SIGN_IN = 'Auth/TECHNICIAN_SIGN_IN';
+const TECHNICIAN_SIGN_IN = 'Auth/TECHNICIAN_SIGN_IN';
 export const [technicianSignIn, technicianSignInSuccess, technicianSignInFailure] = auth.request(TECHNICIAN_SIGN_IN, {
   payload: (email: string, password: string) => ({ email, password }),
   call: technicianSignInSaga,
@@ -81,7 +81,7 @@ export const [technicianSignIn, technicianSignInSuccess, technicianSignInFailure
   failure: technicianFailure,
 });
 
-export const TECHNICIAN_RESET_PASSWORD = 'Auth/TECHNICIAN_RESET_PASSWORD';
+const TECHNICIAN_RESET_PASSWORD = 'Auth/TECHNICIAN_RESET_PASSWORD';
 /** Replaces a technician's temporary password, then signs in with the new one. */
 export const [technicianResetPassword, technicianResetPasswordSuccess, technicianResetPasswordFailure] = auth.request(
   TECHNICIAN_RESET_PASSWORD,
@@ -104,8 +104,8 @@ for (const failure of [technicianSignInFailure, technicianResetPasswordFailure])
   });
 }
 
-export const RESET_PASSWORD = 'Auth/RESET_PASSWORD';
-export const RESET_PASSWORD_ERROR = 'Auth/RESET_PASSWORD_ERROR';
+const RESET_PASSWORD = 'Auth/RESET_PASSWORD';
+const RESET_PASSWORD_ERROR = 'Auth/RESET_PASSWORD_ERROR';
 export const [resetPassword, resetPasswordSuccess, resetPasswordFailure] = auth.request(RESET_PASSWORD, {
   call: async (email: string) => {
     await forgotPasswordRequest({ email, language: currentLanguage().language });
@@ -113,14 +113,14 @@ export const [resetPassword, resetPasswordSuccess, resetPasswordFailure] = auth.
   types: { failure: RESET_PASSWORD_ERROR },
 });
 
-export const CHANGE_PASSWORD = 'Auth/CHANGE_PASSWORD';
+const CHANGE_PASSWORD = 'Auth/CHANGE_PASSWORD';
 export const [changePassword, changePasswordSuccess, changePasswordFailure] = auth.request(CHANGE_PASSWORD, {
   call: async ({ password, oldPassword }: { password: string; oldPassword: string }) => {
     await changePasswordRequest({ password, oldPassword });
   },
 });
 
-export const LOGOUT = 'Auth/LOGOUT';
+const LOGOUT = 'Auth/LOGOUT';
 /** Without `disconnectDevice` the phone stays registered for push messages. `error` tells the user why. */
 export const [logout, logoutSuccess, logoutFailure] = auth.request(LOGOUT, {
   payload: (disconnectDevice?: boolean, error?: number) => ({ disconnectDevice: disconnectDevice ?? true, error }),
@@ -153,17 +153,17 @@ for (const trigger of [
   });
 }
 
-export const CLEAR_AUTH_ERROR = 'Auth/CLEAR_AUTH_ERROR';
-export const clearAuthError = createAction(CLEAR_AUTH_ERROR);
+const CLEAR_AUTH_ERROR = 'Auth/CLEAR_AUTH_ERROR';
+const clearAuthError = createAction(CLEAR_AUTH_ERROR);
 auth.on(clearAuthError, (slice) => {
   Object.assign(slice, { error: null, cognitoError: null });
 });
 
 export const authErrors: ErrorSource = { select: ({ auth }) => auth.error, clear: clearAuthError };
 
-export const authReducer = createReducer(initialState, (on) => {
+const authReducer = createReducer(initialState, (on) => {
   on.addMatcher(...auth.cases);
 });
-export const loginSaga = auth.saga;
+const loginSaga = auth.saga;
 
 export const authSlice = defineSlice({ reducer: authReducer, saga: loginSaga });

@@ -34,7 +34,7 @@ export function* startSession(tokens: Tokens): SagaIterator<void> {
 }
 
 /** The navigator stack in which a user starts. */
-export function stackFor({ roles, hasLocations, keychainEnabled }: UserData) {
+function stackFor({ roles, hasLocations, keychainEnabled }: UserData) {
   if (roles.includes(UserLocationRole.Technician)) return 'TechnicianStack';
   const hasDashboard = hasLocations || keychainEnabled || !EditionConfig.keychainFeatureEnabled;
   return hasDashboard ? 'SignedInStack' : 'DashboardTypeChoiceStack';

@@ -71,10 +71,10 @@ const merge = ({ data }: UserState, fields: Partial<UserData>) => {
 // A response for a user who has signed out since is dropped.
 const user = area<WithUser, UserState>({ status: (slice) => slice, about: (root) => root.user.data.id });
 
-export const SET_USER_DETAILS = 'User/SET_USER_DETAILS';
+const SET_USER_DETAILS = 'User/SET_USER_DETAILS';
 export const setUserDetails = createAction<Partial<UserData>>(SET_USER_DETAILS);
 
-export const FETCH_USER_DETAILS = 'User/FETCH_USER_DETAILS';
+const FETCH_USER_DETAILS = 'User/FETCH_USER_DETAILS';
 /** Also switches the app to the account's language. */
 export const [fetchUserDetails, fetchUserDetailsSuccess, fetchUserDetailsFailure] = user.request(FETCH_USER_DETAILS, {
   call: async () => {
@@ -85,7 +85,7 @@ export const [fetchUserDetails, fetchUserDetailsSuccess, fetchUserDetailsFailure
   reduce: merge,
 });
 
-export const UPDATE_USER_DETAILS = 'User/UPDATE_USER_DETAILS';
+const UPDATE_USER_DETAILS = 'User/UPDATE_USER_DETAILS';
 /** A `language` among the fields also becomes the app's. */
 export const [updateUserDetails, updateUserDetailsSuccess, updateUserDetailsFailure] = user.request(
   UPDATE_USER_DETAILS,
@@ -99,7 +99,7 @@ export const [updateUserDetails, updateUserDetailsSuccess, updateUserDetailsFail
   },
 );
 
-export const DELETE_ACCOUNT = 'User/DELETE_ACCOUNT';
+const DELETE_ACCOUNT = 'User/DELETE_ACCOUNT';
 /** A sign-out follows the success; see `auth.ts`. */
 export const [deleteAccount, deleteAccountSuccess, deleteAccountFailure] = user.request(DELETE_ACCOUNT, {
   call: async () => {
@@ -107,18 +107,18 @@ export const [deleteAccount, deleteAccountSuccess, deleteAccountFailure] = user.
   },
 });
 
-export const CLEAR_ERROR = 'User/CLEAR_ERROR';
+const CLEAR_ERROR = 'User/CLEAR_ERROR';
 export const clearError = user.clear(CLEAR_ERROR);
 
 export const userErrors: ErrorSource = { select: ({ user }) => user.error, clear: clearError };
 
-export const userReducer = createReducer(initialState, (on) => {
+const userReducer = createReducer(initialState, (on) => {
   on.addCase(setUserDetails, (slice, { payload }) => {
     slice.loading = false;
     merge(slice, payload);
   });
   on.addMatcher(...user.cases);
 });
-export const userSaga = user.saga;
+const userSaga = user.saga;
 
 export const userSlice = defineSlice({ reducer: userReducer, saga: userSaga });

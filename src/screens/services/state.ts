@@ -7,8 +7,8 @@ import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 
 export type GlobalService = { name: AvailableServices; enabled: boolean };
 /** The services of the user's account, as opposed to those of a home. */
-export type ServicesState = Status & { data: GlobalService[] };
-export const initialState: ServicesState = { loading: false, error: null, data: [] };
+type ServicesState = Status & { data: GlobalService[] };
+const initialState: ServicesState = { loading: false, error: null, data: [] };
 
 const services = area<unknown, ServicesState>({ status: (slice) => slice });
 
@@ -22,7 +22,7 @@ export const [fetchServices, fetchServicesSuccess, fetchServicesFailure] = servi
 const clearServicesError = services.clear('Services/CLEAR_SERVICES_ERROR');
 export const servicesErrors: ErrorSource = { select: (root) => root.services.error, clear: clearServicesError };
 
-export const servicesReducer = createReducer(initialState, (on) => {
+const servicesReducer = createReducer(initialState, (on) => {
   on.addMatcher(...services.cases);
 });
 

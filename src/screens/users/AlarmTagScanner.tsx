@@ -20,7 +20,7 @@ const SCAN_TIMEOUT = 30_000;
 /** The dialog explains these itself, so the host keeps them out of its snackbar. */
 export const alarmTagErrors = [LocalErrorCode.GATEWAY_NO_RESPONSE, LocalErrorCode.ALARM_TAG_INVALID];
 
-export type AlarmTagScannerStage = 'INITIAL' | 'SCANNING' | 'SUCCESS' | 'FAILURE';
+type AlarmTagScannerStage = 'INITIAL' | 'SCANNING' | 'SUCCESS' | 'FAILURE';
 
 function stageOf({ busy, done, error }: { busy: boolean; done: boolean; error: number | null }): AlarmTagScannerStage {
   if (busy) return 'SCANNING';
@@ -39,7 +39,7 @@ function titleAndMessage(t: Translate, stage: AlarmTagScannerStage, error: numbe
   }[stage];
 }
 
-export type AlarmTagScannerProps = {
+type AlarmTagScannerProps = {
   active: boolean;
   /** Returns the `createAlarmTag` request. If it returns none, the dialog closes. */
   onStartScanning: () => RequestAction | false;

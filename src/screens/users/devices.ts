@@ -6,7 +6,7 @@ import { DeviceModel, deviceCatalog } from '#/Devices/catalog';
 import { useLocalizedDeviceName } from '#/homes/hooks';
 import type { DeviceRecord } from '#/homes/records';
 
-export const selectDevicesOf = ({ homes }: RootState, locationId: string | null) =>
+const selectDevicesOf = ({ homes }: RootState, locationId: string | null) =>
   homes.locations[locationId ?? '']?.devices ?? [];
 
 /** The matching devices of a home, in store order and with the names to show. */

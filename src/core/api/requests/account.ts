@@ -11,7 +11,7 @@ export type UserProfile = {
   phonePrefix: string;
   language: string;
 };
-export type UserResponse = Partial<UserProfile> & {
+type UserResponse = Partial<UserProfile> & {
   id: string;
   active: boolean;
   email: string;
@@ -20,7 +20,7 @@ export type UserResponse = Partial<UserProfile> & {
   keychainEnabled?: boolean;
   [field: string]: unknown;
 };
-export type NotificationPreferences = {
+type NotificationPreferences = {
   push?: boolean;
   pushDoorLocked?: boolean;
   pushDoorUnlocked?: boolean;

@@ -13,7 +13,7 @@ type AccessPointSettings = {
   address: AmsAddress;
   emsName?: string;
 };
-export type AmsOrganization = { amsOrganizationProfileId: string; emsName?: string; name: string };
+type AmsOrganization = { amsOrganizationProfileId: string; emsName?: string; name: string };
 
 const atLocation = { query: ['locationId'] };
 

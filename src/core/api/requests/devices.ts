@@ -33,7 +33,7 @@ export type DeviceEvent = More & {
   userName?: string;
   lastUpdated: string;
 };
-export type DeviceAccess = More & { userId: string; type: DeviceAccessMethodType; partOfAlarmSystem?: boolean };
+type DeviceAccess = More & { userId: string; type: DeviceAccessMethodType; partOfAlarmSystem?: boolean };
 export type DeviceAccessBody = {
   userId: string;
   type: DeviceAccessMethodType;

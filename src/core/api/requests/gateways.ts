@@ -10,7 +10,7 @@ import type { alarmProfileKey } from './alarm';
 import type { DeviceActionBody } from './devices';
 import { get, patch, post } from './send';
 
-export type GatewayLabel = { installationCode: string; serialNumber: string; modelId: string };
+type GatewayLabel = { installationCode: string; serialNumber: string; modelId: string };
 export type WiFiNetwork = { ssid: string; encryption?: string; signalStrength: number };
 export type WiFiConfiguration = { ssid: string; connected: boolean; signalStrength: number };
 /** `activeSim` is 1 for the card, 2 for the built-in one. */

@@ -33,7 +33,7 @@ export type LocationUser = More & {
   hasDoorlockFingerprint?: boolean;
 };
 /** The camera service's access token, and each camera's password by serial number. */
-export type CameraServiceData = { tokenData: { accessToken: string } } & { [serial: string]: { password: string } };
+type CameraServiceData = { tokenData: { accessToken: string } } & { [serial: string]: { password: string } };
 
 export const createLocationRequest = post<[body: LocationBody], LocationRecord>('/locations', {
   adds: { partnerId: EditionConfig.COMPANY_ID },

@@ -1,4 +1,4 @@
-import { type ApiResponse, request } from '#/core/api/client';
+import { type ApiResponse, apiClient } from '#/core/api/client';
 import { LocalErrorCode } from '#/core/errors/codes';
 
 /** Additional fields of a backend record. */
@@ -24,7 +24,7 @@ function segment(value: unknown) {
  * parameters, in order. An object argument fills them by name; its remaining fields are the body.
  */
 const call =
-  (method: string) =>
+  (method: keyof typeof apiClient) =>
   <Args extends unknown[] = [], Data = unknown>(path: string, { query = [], adds }: Options = {}) => {
     const names = [...path.matchAll(/:(\w+)/g)].map(([, name]) => name!);
     return async (...args: Args): Promise<ApiResponse<Data>> => {
@@ -48,14 +48,14 @@ const call =
         optional && fields[name] === undefined ? '' : `/${segment(fields[name])}`,
       );
       const params = Object.fromEntries(query.map((name) => [name, fields[name]]));
-      return method === 'GET'
-        ? request<Data>(method, filled, { params: { ...params, ...body }, signal })
-        : request<Data>(method, filled, { params, body: adds ? { ...body, ...adds } : body, signal });
+      return method === 'get'
+        ? apiClient.get<Data>(filled, { params: { ...params, ...body }, signal })
+        : apiClient[method]<Data>(filled, { params, body: adds ? { ...body, ...adds } : body, signal });
     };
   };
 
-export const get = call('GET');
-export const post = call('POST');
-export const put = call('PUT');
-export const patch = call('PATCH');
-export const remove = call('DELETE');
+export const get = call('get');
+export const post = call('post');
+export const put = call('put');
+export const patch = call('patch');
+export const remove = call('delete');

@@ -15,7 +15,7 @@ const sendAgain = (dispatch: Dispatch, requests: Requests) =>
     listOf(requests).map((one) => one && { ...one, meta: { ...one.meta, id: nanoid() } }),
   );
 
-export type LoadOptions = {
+type LoadOptions = {
   /** Do not load again on a later focus, once the load has succeeded. */
   once?: boolean;
   /** What the request depends on besides its payload, such as the selected home. A change loads again. */

@@ -6,10 +6,9 @@ type Rule = Pick<AutomationRule, 'rules'>;
 const hasFields = (record: object, ...fields: string[]) =>
   fields.every((field) => Reflect.get(record, field) !== undefined && Reflect.get(record, field) !== null);
 
-export const isDayOfWeekCondition = (condition: object): condition is DayOfWeekCondition =>
-  hasFields(condition, 'days');
-export const isTimeTrigger = (trigger: object): trigger is TimeTrigger => hasFields(trigger, 'hour', 'minutes');
-export const isDeviceCondition = (condition: object): condition is DeviceCondition =>
+const isDayOfWeekCondition = (condition: object): condition is DayOfWeekCondition => hasFields(condition, 'days');
+const isTimeTrigger = (trigger: object): trigger is TimeTrigger => hasFields(trigger, 'hour', 'minutes');
+const isDeviceCondition = (condition: object): condition is DeviceCondition =>
   hasFields(condition, 'value', 'feature', 'state', 'deviceId', 'comparison');
 
 const conditionsOf = (rule?: Rule) => rule?.rules?.flatMap(({ conditions }) => conditions ?? []) ?? [];

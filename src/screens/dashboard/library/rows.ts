@@ -2,7 +2,7 @@ import type { DashboardWidget } from '#/homes/records';
 import { pageOf } from '../pages/descriptors';
 
 /** A page's header, or one of its entries. */
-export type LibraryRow = { id: string; page: number; widget?: DashboardWidget };
+type LibraryRow = { id: string; page: number; widget?: DashboardWidget };
 
 /** All pages in use, and an empty one after them to move a widget to. */
 export function toRows(widgets: readonly DashboardWidget[]): LibraryRow[] {

@@ -25,7 +25,7 @@ export const Caption = ({ style, ...rest }: TypographyProps) => (
 const ignore = () => {};
 
 /** Swallows presses on an inactive control, which would otherwise fall through to the tile and open its screen. */
-export const PressGuard = (props: Pick<PressableProps, 'style' | 'children'>) => (
+const PressGuard = (props: Pick<PressableProps, 'style' | 'children'>) => (
   <Pressable accessible={false} tabIndex={-1} onPress={ignore} {...props} />
 );
 

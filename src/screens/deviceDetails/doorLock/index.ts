@@ -20,11 +20,11 @@ export * from './state/writes';
 
 const areas = [heldLock, activity, commands];
 
-export const doorLockReducer = createReducer(initialState, (on) => {
+const doorLockReducer = createReducer(initialState, (on) => {
   for (const { cases } of areas) on.addMatcher(...cases);
 });
 
-export function* doorLockSaga() {
+function* doorLockSaga() {
   yield all(areas.map(({ saga }) => call(saga)));
 }
 

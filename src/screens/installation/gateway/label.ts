@@ -2,10 +2,10 @@
 
 export const validateSerialNumber = (text: string) => /^[A-Z0-9]{16}$/.test(text);
 export const validateInstallationCode = (text: string) => /^[A-Z0-9]{4}$/.test(text);
-export const isGatewayLabel = (text: string) => /^\[[\s\S]*SN: [A-Z0-9]{16}[\s\S]*]$/.test(text);
+const isGatewayLabel = (text: string) => /^\[[\s\S]*SN: [A-Z0-9]{16}[\s\S]*]$/.test(text);
 
 /** The last word of the first item that contains the key; of the installation code only its last four characters. */
-export function getDataItemFromQr(items: string[], key: 'SN:' | 'Inst code:') {
+function getDataItemFromQr(items: string[], key: 'SN:' | 'Inst code:') {
   const item = items.find((one) => one.includes(key))?.trim() ?? '';
   const value = item.slice(item.lastIndexOf(' ') + 1);
   return key === 'Inst code:' ? value.slice(-4) : value;

@@ -3,7 +3,7 @@ import { Flag } from '#/components/Flag';
 import { FullScreen } from '#/components/FullScreen';
 import { WizardButtons } from '#/components/Wizard';
 import { EditionConfig } from '#/core/config';
-import { findCountryByCode, useCountryName } from '#/core/countries';
+import { CountryISOCode, findCountryByCode, useCountryName } from '#/core/countries';
 import { useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
@@ -13,7 +13,7 @@ import { openNextStep } from '../flow';
 import { setInstallationPartnerCode } from '../requests';
 
 const PARTNER_PREFIX = 'TSV';
-const countries = ['NO', 'SE', 'DK'] as const;
+const countries = [CountryISOCode.NO, CountryISOCode.SE, CountryISOCode.DK];
 type Country = (typeof countries)[number];
 
 const codeOf = (country: Country) => EditionConfig.installationPartnerCodes?.[country] ?? '';

@@ -40,8 +40,8 @@ async function loadKeychain() {
   };
 }
 
-export const SET_INITIAL_LOADING = 'Keychain/SET_INITIAL_LOADING';
-export const setInitialKeychainLoading = createAction<boolean>(SET_INITIAL_LOADING);
+const SET_INITIAL_LOADING = 'Keychain/SET_INITIAL_LOADING';
+const setInitialKeychainLoading = createAction<boolean>(SET_INITIAL_LOADING);
 devices.on(setInitialKeychainLoading, (keychain, { payload }) => {
   keychain.initialKeychainLoading = payload;
 });
@@ -86,7 +86,7 @@ devices.follow(eventsMissed, function* ({ payload: homeId }): SagaIterator {
   if (homeId === null && !isWaitingForSocket(null)) yield* refetchIfShown();
 });
 
-export const UPDATE_DASHBOARD_STATE = 'Keychain/UPDATE_DASHBOARD_STATE';
+const UPDATE_DASHBOARD_STATE = 'Keychain/UPDATE_DASHBOARD_STATE';
 export const [updateKeychainDashboardState, updateKeychainDashboardStateSuccess, updateKeychainDashboardStateFailure] =
   devices.request(UPDATE_DASHBOARD_STATE, {
     payload: (keychainWidgetType: KeychainWidgetType, widgets: DashboardWidget[]) => ({ keychainWidgetType, widgets }),
@@ -99,10 +99,10 @@ export const [updateKeychainDashboardState, updateKeychainDashboardStateSuccess,
     },
   });
 
-export const CLEAR_DEVICES_ERROR = 'Keychain/CLEAR_DEVICES_ERROR';
+const CLEAR_DEVICES_ERROR = 'Keychain/CLEAR_DEVICES_ERROR';
 export const clearDevicesError = devices.clear(CLEAR_DEVICES_ERROR);
 
-export const REQUEST_DOOR_LOCK_ACTION = 'Keychain/REQUEST_DOOR_LOCK_ACTION';
+const REQUEST_DOOR_LOCK_ACTION = 'Keychain/REQUEST_DOOR_LOCK_ACTION';
 /** Locks or unlocks a common door. `deviceId` is the door's `externalDeviceId`. */
 export const [requestDoorLockAction, , requestDoorLockActionFailure] = commonDevice.request(REQUEST_DOOR_LOCK_ACTION, {
   quiet: true,
@@ -112,5 +112,5 @@ export const [requestDoorLockAction, , requestDoorLockActionFailure] = commonDev
   },
 });
 
-export const CLEAR_COMMON_DEVICE_ERROR = 'Keychain/CLEAR_COMMON_DEVICE_ERROR';
+const CLEAR_COMMON_DEVICE_ERROR = 'Keychain/CLEAR_COMMON_DEVICE_ERROR';
 export const clearCommonDeviceError = commonDevice.clear(CLEAR_COMMON_DEVICE_ERROR);

@@ -82,7 +82,7 @@ devices.on(handleDeviceDeleted, (keychain, { payload: { id } }) => {
   dropEntry(keychain.widgets.privateWidgets, id);
 });
 
-export const handleLocationAccessRevoked = twinOf(
+const handleLocationAccessRevoked = twinOf(
   homes.handleRootLocationAccessRevoked,
   'Keychain/HANDLE_LOCATION_ACCESS_REVOKED',
 );

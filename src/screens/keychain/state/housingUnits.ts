@@ -19,7 +19,7 @@ import { changeEntry, dropEntry } from '#/homes/lists';
 import { housingUnitUser, type KeychainState, usersManagement } from './areas';
 import { selectAmsExternalUserId } from './selectors';
 
-export const FETCH_HOUSING_UNITS = 'Keychain/FETCH_HOUSING_UNITS';
+const FETCH_HOUSING_UNITS = 'Keychain/FETCH_HOUSING_UNITS';
 /** Fetches the units in which the user has one of the roles. Drops their stored members and access points. */
 export const [fetchHousingUnits, fetchHousingUnitsSuccess, fetchHousingUnitsFailure] = usersManagement.request(
   FETCH_HOUSING_UNITS,
@@ -36,7 +36,7 @@ export const [fetchHousingUnits, fetchHousingUnitsSuccess, fetchHousingUnitsFail
   },
 );
 
-export const FETCH_ACCESS_POINTS = 'Keychain/FETCH_ACCESS_POINTS';
+const FETCH_ACCESS_POINTS = 'Keychain/FETCH_ACCESS_POINTS';
 export const [fetchHousingUnitAccessPoints, fetchHousingUnitAccessPointsSuccess, fetchHousingUnitAccessPointsFailure] =
   usersManagement.request(FETCH_ACCESS_POINTS, {
     about: (housingUnitId) => housingUnitId,
@@ -49,7 +49,7 @@ export const [fetchHousingUnitAccessPoints, fetchHousingUnitAccessPointsSuccess,
       changeEntry(usersManagement.housingUnits, housingUnitId, { accessPoints: body }),
   });
 
-export const FETCH_USERS = 'Keychain/FETCH_USERS';
+const FETCH_USERS = 'Keychain/FETCH_USERS';
 export const [fetchHousingUnitUsers, fetchHousingUnitUsersSuccess, fetchHousingUnitUsersFailure] =
   usersManagement.request(FETCH_USERS, {
     about: (housingUnitId) => housingUnitId,
@@ -63,8 +63,8 @@ export const [fetchHousingUnitUsers, fetchHousingUnitUsersSuccess, fetchHousingU
       changeEntry(usersManagement.housingUnits, housingUnitId, { users: body }),
   });
 
-export const CLEAR_USER_MANAGEMENT_ERROR = 'Keychain/CLEAR_USER_MANAGEMENT_ERROR';
-export const clearUserManagementError = usersManagement.clear(CLEAR_USER_MANAGEMENT_ERROR);
+const CLEAR_USER_MANAGEMENT_ERROR = 'Keychain/CLEAR_USER_MANAGEMENT_ERROR';
+const clearUserManagementError = usersManagement.clear(CLEAR_USER_MANAGEMENT_ERROR);
 export const housingUnitErrors: ErrorSource = {
   select: ({ keychain }) => keychain.usersManagement.error,
   clear: clearUserManagementError,
@@ -73,7 +73,7 @@ export const housingUnitErrors: ErrorSource = {
 const membersOf = ({ usersManagement }: KeychainState, housingUnitId: string) =>
   usersManagement.housingUnits.find(({ id }) => id === housingUnitId)?.users ?? [];
 
-export const CREATE_USER = 'Keychain/CREATE_USER';
+const CREATE_USER = 'Keychain/CREATE_USER';
 export const [createHousingUnitUser, createHousingUnitUserSuccess, createHousingUnitUserFailure] =
   housingUnitUser.request(CREATE_USER, {
     payload: (housingUnitId: string, payload: NewHousingUnitMember) => ({ housingUnitId, payload }),
@@ -86,7 +86,7 @@ housingUnitUser.follow(createHousingUnitUserSuccess, function* ({ payload }): Sa
   yield put(fetchHousingUnitUsers(payload.housingUnitId));
 });
 
-export const UPDATE_USER = 'Keychain/UPDATE_USER';
+const UPDATE_USER = 'Keychain/UPDATE_USER';
 export const [updateHousingUnitUser, updateHousingUnitUserSuccess, updateHousingUnitUserFailure] =
   housingUnitUser.request(UPDATE_USER, {
     payload: (housingUnitId: string, userId: string, body: HousingUnitMemberChanges) => ({
@@ -115,7 +115,7 @@ usersManagement.on(
   ) => changeEntry(membersOf(keychain, housingUnitId), userId, { userRole, ...(accessPointIds && { accessPointIds }) }),
 );
 
-export const DELETE_USER = 'Keychain/DELETE_USER';
+const DELETE_USER = 'Keychain/DELETE_USER';
 export const [deleteHousingUnitUser, deleteHousingUnitUserSuccess, deleteHousingUnitUserFailure] =
   housingUnitUser.request(DELETE_USER, {
     payload: (housingUnitId: string, userId: string) => ({ housingUnitId, userId }),
@@ -129,8 +129,8 @@ usersManagement.on(deleteHousingUnitUserSuccess, (keychain, { payload: { housing
   dropEntry(membersOf(keychain, housingUnitId), userId),
 );
 
-export const CLEAR_USER_ERROR = 'Keychain/CLEAR_USER_ERROR';
-export const clearHousingUnitUserError = housingUnitUser.clear(CLEAR_USER_ERROR);
+const CLEAR_USER_ERROR = 'Keychain/CLEAR_USER_ERROR';
+const clearHousingUnitUserError = housingUnitUser.clear(CLEAR_USER_ERROR);
 export const memberErrors: ErrorSource = {
   select: ({ keychain }) => keychain.housingUnitUser.error,
   clear: clearHousingUnitUserError,

@@ -14,11 +14,11 @@ export * from './selectors';
 
 const areas = [devices, commonDevice, usersManagement, housingUnitUser];
 
-export const keychainReducer = createReducer(initialState, (on) => {
+const keychainReducer = createReducer(initialState, (on) => {
   for (const { cases } of areas) on.addMatcher(...cases);
 });
 
-export function* keychainSaga(): SagaIterator {
+function* keychainSaga(): SagaIterator {
   for (const { saga } of areas) yield fork(saga);
 }
 

@@ -15,7 +15,7 @@ export type UserDetails = {
   phoneCountryCode: string;
   phonePrefix: string;
 };
-export type CustomerAccountState = Status & {
+type CustomerAccountState = Status & {
   userDetails: UserDetails;
   password: string;
   /** The address of the last successful e-mail check. `emailExists` applies to this address only. */
@@ -33,7 +33,7 @@ const initialState: CustomerAccountState = {
 };
 
 type WithAccount = { customerAccount: CustomerAccountState };
-export const selectCustomerAccountState = ({ customerAccount }: WithAccount) => customerAccount;
+const selectCustomerAccountState = ({ customerAccount }: WithAccount) => customerAccount;
 /** An address that is known to be registered already. */
 export const selectTakenEmail = ({ customerAccount }: WithAccount) =>
   customerAccount.emailExists ? customerAccount.checkedEmail : null;
@@ -44,7 +44,7 @@ export const setCustomerAccountDetails = createAction<UserDetails>('Registration
 export const setCustomerAccountPassword = createAction<string>('Registration/SET_CUSTOMER_ACCOUNT_PASSWORD');
 /** Drops everything that was entered, including the password. */
 export const resetCustomerAccount = createAction('Registration/RESET');
-export const clearError = account.clear('Registration/CLEAR_ERROR');
+const clearError = account.clear('Registration/CLEAR_ERROR');
 export const customerAccountErrors: ErrorSource = {
   select: ({ customerAccount }) => customerAccount.error,
   clear: clearError,
@@ -77,7 +77,7 @@ export const [createCustomerAccount, createCustomerAccountSuccess, createCustome
   },
 );
 
-export const customerAccountReducer = createReducer(initialState, (on) => {
+const customerAccountReducer = createReducer(initialState, (on) => {
   on.addCase(setCustomerAccountDetails, (slice, { payload }) => {
     slice.userDetails = payload;
   });
@@ -87,6 +87,6 @@ export const customerAccountReducer = createReducer(initialState, (on) => {
   on.addCase(resetCustomerAccount, () => initialState);
   on.addMatcher(...account.cases);
 });
-export const customerAccountSaga = account.saga;
+const customerAccountSaga = account.saga;
 
 export const customerAccountSlice = defineSlice({ reducer: customerAccountReducer, saga: customerAccountSaga });

@@ -65,7 +65,7 @@ availability.on(fetchArcAvailabilityFailure, (slice) => {
 export const selectSignUpSubject = (root: RootState, resumed: boolean) =>
   resumed ? selectRootId(root) : root.installation.attempt;
 
-export const findLocationOwner = ({ role }: { role?: string }) => role === UserLocationRole.Owner;
+const findLocationOwner = ({ role }: { role?: string }) => role === UserLocationRole.Owner;
 
 /** The e-mail address of the home's owner or invited owner. If there is neither, the holder is invited. */
 async function ownerEmail(locationId: string, stored: Partial<Holder> | undefined) {

@@ -8,7 +8,7 @@ import type { WithHomes } from '#/homes/state';
 import { addContactToList, type ContactChange, deleteContactFromList, replaceContactOnList } from './contacts';
 
 /** Whose sign-up it is: a home's id, or the `attempt` of the installation that will create the home. */
-export type SignUpSubject = string | number | null;
+type SignUpSubject = string | number | null;
 
 /** A home's membership of the alarm receiving centre, as last fetched, and the sign-up for one. */
 export type ArcState = Status &

@@ -3,7 +3,7 @@ import type { EzvizDevice } from '#/homes/records';
 import type { Camera } from '#/platform/cameraService';
 
 export type Playing = { status: 'asking' | 'starting' | 'playing'; camera: Camera; code?: string; fullScreen: boolean };
-export type PlayerState = { status: 'idle' } | Playing;
+type PlayerState = { status: 'idle' } | Playing;
 export type PlayerEvent =
   | { type: 'open'; camera: Camera; device: EzvizDevice; fullScreen: boolean }
   | { type: 'code'; code: string }

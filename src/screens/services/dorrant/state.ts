@@ -25,14 +25,14 @@ import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 import { selectCurrentUserId, type UserState } from '#/screens/login/user';
 
 /** The user's Dorrant profile, common doors and service accesses. The top-level status is that of the info fetch. */
-export type DorrantState = Status & {
+type DorrantState = Status & {
   dorrantProfile: Status & { data?: DorrantPrivateProfile | null };
   accessPoints: Status & { enabled?: DorrantInfo['accessPoints']; available?: DorrantCommonDoor[] };
   serviceAccesses: Status & { data?: DorrantServiceAccess[] };
 };
 
 const idle: Status = { loading: false, error: null };
-export const initialState: DorrantState = { ...idle, dorrantProfile: idle, accessPoints: idle, serviceAccesses: idle };
+const initialState: DorrantState = { ...idle, dorrantProfile: idle, accessPoints: idle, serviceAccesses: idle };
 
 /** An area of the signed-in user, with its clear action and its error source. */
 function group(status: (slice: DorrantState) => Status, clearType: string) {
@@ -42,10 +42,10 @@ function group(status: (slice: DorrantState) => Status, clearType: string) {
   return [own, clear, errors] as const;
 }
 
-export const CLEAR_FETCH_DORRANT_ERROR = 'Dorrant/CLEAR_FETCH_DORRANT_ERROR';
-export const CLEAR_DORRANT_PROFILE_ERROR = 'Dorrant/CLEAR_DORRANT_PROFILE_ERROR';
-export const CLEAR_DORRANT_ACCESS_POINTS_ERROR = 'Dorrant/CLEAR_DORRANT_ACCESS_POINTS_ERROR';
-export const CLEAR_DORRANT_SERVICE_ACCESS_ERROR = 'Dorrant/CLEAR_DORRANT_SERVICE_ACCESS_ERROR';
+const CLEAR_FETCH_DORRANT_ERROR = 'Dorrant/CLEAR_FETCH_DORRANT_ERROR';
+const CLEAR_DORRANT_PROFILE_ERROR = 'Dorrant/CLEAR_DORRANT_PROFILE_ERROR';
+const CLEAR_DORRANT_ACCESS_POINTS_ERROR = 'Dorrant/CLEAR_DORRANT_ACCESS_POINTS_ERROR';
+const CLEAR_DORRANT_SERVICE_ACCESS_ERROR = 'Dorrant/CLEAR_DORRANT_SERVICE_ACCESS_ERROR';
 
 const [info, clearFetchDorrantError, infoErrors] = group((slice) => slice, CLEAR_FETCH_DORRANT_ERROR);
 const [profile, clearDorrantProfileError, profileErrors] = group(
@@ -72,7 +72,7 @@ export {
   profileErrors,
 };
 
-export const FETCH_DORRANT = 'Dorrant/FETCH_DORRANT';
+const FETCH_DORRANT = 'Dorrant/FETCH_DORRANT';
 export const [fetchDorrant, fetchDorrantSuccess, fetchDorrantFailure] = info.request(FETCH_DORRANT, {
   latest: true,
   replay: () => changes.map(([success]) => success),
@@ -84,7 +84,7 @@ export const [fetchDorrant, fetchDorrantSuccess, fetchDorrantFailure] = info.req
   },
 });
 
-export const CREATE_DORRANT_PROFILE = 'Dorrant/CREATE_DORRANT_PROFILE';
+const CREATE_DORRANT_PROFILE = 'Dorrant/CREATE_DORRANT_PROFILE';
 /** Does not update the store: fetch again. */
 export const [createDorrantProfile, createDorrantProfileSuccess, createDorrantProfileFailure] = profile.request(
   CREATE_DORRANT_PROFILE,
@@ -95,7 +95,7 @@ export const [createDorrantProfile, createDorrantProfileSuccess, createDorrantPr
   },
 );
 
-export const UPDATE_DORRANT_PROFILE = 'Dorrant/UPDATE_DORRANT_PROFILE';
+const UPDATE_DORRANT_PROFILE = 'Dorrant/UPDATE_DORRANT_PROFILE';
 export const [updateDorrantProfile, updateDorrantProfileSuccess, updateDorrantProfileFailure] = profile.request(
   UPDATE_DORRANT_PROFILE,
   {
@@ -110,7 +110,7 @@ export const [updateDorrantProfile, updateDorrantProfileSuccess, updateDorrantPr
   },
 );
 
-export const FETCH_DORRANT_ACCESS_POINTS = 'Dorrant/FETCH_DORRANT_ACCESS_POINTS';
+const FETCH_DORRANT_ACCESS_POINTS = 'Dorrant/FETCH_DORRANT_ACCESS_POINTS';
 export const [fetchDorrantAccessPoints, fetchDorrantAccessPointsSuccess, fetchDorrantAccessPointsFailure] =
   doors.request(FETCH_DORRANT_ACCESS_POINTS, {
     latest: true,
@@ -120,7 +120,7 @@ export const [fetchDorrantAccessPoints, fetchDorrantAccessPointsSuccess, fetchDo
     },
   });
 
-export const UPDATE_DORRANT_ACCESS_POINTS = 'Dorrant/UPDATE_DORRANT_ACCESS_POINTS';
+const UPDATE_DORRANT_ACCESS_POINTS = 'Dorrant/UPDATE_DORRANT_ACCESS_POINTS';
 export const [updateDorrantAccessPoints, updateDorrantAccessPointsSuccess, updateDorrantAccessPointsFailure] =
   doors.request(UPDATE_DORRANT_ACCESS_POINTS, {
     call: async (body: CommonDoorsBody) => {
@@ -134,7 +134,7 @@ export const [updateDorrantAccessPoints, updateDorrantAccessPointsSuccess, updat
     },
   });
 
-export const CREATE_DORRANT_SERVICE_ACCESS = 'Dorrant/CREATE_DORRANT_SERVICE_ACCESS';
+const CREATE_DORRANT_SERVICE_ACCESS = 'Dorrant/CREATE_DORRANT_SERVICE_ACCESS';
 /** Does not update the store: fetch again. */
 export const [createDorrantServiceAccess, createDorrantServiceAccessSuccess, createDorrantServiceAccessFailure] =
   accesses.request(CREATE_DORRANT_SERVICE_ACCESS, {
@@ -143,7 +143,7 @@ export const [createDorrantServiceAccess, createDorrantServiceAccessSuccess, cre
     },
   });
 
-export const UPDATE_DORRANT_SERVICE_ACCESS = 'Dorrant/UPDATE_DORRANT_SERVICE_ACCESS';
+const UPDATE_DORRANT_SERVICE_ACCESS = 'Dorrant/UPDATE_DORRANT_SERVICE_ACCESS';
 export const [updateDorrantServiceAccess, updateDorrantServiceAccessSuccess, updateDorrantServiceAccessFailure] =
   accesses.request(UPDATE_DORRANT_SERVICE_ACCESS, {
     payload: (serviceAccessId: string, body: ServiceAccessBody) => ({ serviceAccessId, body }),
@@ -158,7 +158,7 @@ export const [updateDorrantServiceAccess, updateDorrantServiceAccessSuccess, upd
     },
   });
 
-export const DELETE_DORRANT_SERVICE_ACCESS = 'Dorrant/DELETE_DORRANT_SERVICE_ACCESS';
+const DELETE_DORRANT_SERVICE_ACCESS = 'Dorrant/DELETE_DORRANT_SERVICE_ACCESS';
 export const [deleteDorrantServiceAccess, deleteDorrantServiceAccessSuccess, deleteDorrantServiceAccessFailure] =
   accesses.request(DELETE_DORRANT_SERVICE_ACCESS, {
     call: async (id: string) => {
@@ -186,11 +186,11 @@ export const selectServiceAccess = ({ dorrant }: WithDorrant, id?: string) =>
 
 const areas = [info, profile, doors, accesses];
 
-export const dorrantReducer = createReducer(initialState, (on) => {
+const dorrantReducer = createReducer(initialState, (on) => {
   for (const { cases } of areas) on.addMatcher(...cases);
 });
 
-export function* dorrantSaga(): SagaIterator {
+function* dorrantSaga(): SagaIterator {
   yield all(areas.map(({ saga }) => call(saga)));
 }
 

@@ -32,7 +32,7 @@ export function selectListState(root: RootState): ListState {
   };
 }
 
-export type ListActions = {
+type ListActions = {
   navigate: typeof NavigationService.navigate;
   openPage: (url: string) => void;
   openArc: () => void;
@@ -53,7 +53,7 @@ export type EntryKey =
 
 /** An entry without `active` shows no status; one without `onPress` cannot be opened. */
 export type Entry = { key: EntryKey; active?: boolean; onPress?: () => void };
-export type ListContent =
+type ListContent =
   | { placeholder: 'servicesAvailableLaterPlaceholderText' | 'noLocation' }
   | { available: Entry[]; unavailable: Entry[] };
 

@@ -21,7 +21,7 @@ export const wlanEncryptionI18nKey: Record<WLANEncryption, TextKey> = {
 };
 
 /** Strongest first. `value` is the level's lower bound in dBm. */
-export const wifiSignalStrengthLevels = [
+const wifiSignalStrengthLevels = [
   { value: -69, icon: 'wifi-strength-4', iconEncrypted: 'wifi-strength-4-lock' },
   { value: -85, icon: 'wifi-strength-3', iconEncrypted: 'wifi-strength-3-lock' },
   { value: -100, icon: 'wifi-strength-2', iconEncrypted: 'wifi-strength-2-lock' },
@@ -61,7 +61,7 @@ export const gsmServiceModeI18nKey: Record<MobileNetworkServiceMode, TextKey> = 
   [MobileNetworkServiceMode.Only4G]: 'gsmServiceMode.only4G',
 };
 
-export const connectionSourceI18nKey: Record<GatewayConnection, TextKey> = {
+const connectionSourceI18nKey: Record<GatewayConnection, TextKey> = {
   [GatewayConnection.Unknown]: 'gatewayConnectionSource.unknown',
   [GatewayConnection.Ethernet]: 'gatewayConnectionSource.ethernet',
   [GatewayConnection.Wifi]: 'gatewayConnectionSource.wifi',

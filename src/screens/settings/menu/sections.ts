@@ -32,7 +32,7 @@ export type MenuEdition = Pick<
   'env' | 'alarmEnabled' | 'technicianOnlyInstallation' | 'deviceInstructionsEnabled' | 'vendorSelectionEnabled'
 > & { hasDoorCodeLocks: boolean };
 
-export type MenuActions = Pick<typeof NavigationService, 'navigate'> &
+type MenuActions = Pick<typeof NavigationService, 'navigate'> &
   Record<'signOut' | 'openGuestUsers' | 'addLocation' | 'inviteFriends', () => void>;
 
 type Label = TextKey extends infer Key ? (Key extends `screens.settings.menu.${infer Name}` ? Name : never) : never;

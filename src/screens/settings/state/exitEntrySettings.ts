@@ -21,7 +21,7 @@ export const [changeExitEntrySettings, changeExitEntrySettingsSuccess, changeExi
     confirmed: { by: setGatewayExitEntrySettings, test: ({ rootLocationId }, _, home) => rootLocationId === home },
   });
 
-export const { clearError, reducer: exitEntrySettingsReducer, saga: exitEntrySettingsSaga } = settings;
+const { clearError, reducer: exitEntrySettingsReducer, saga: exitEntrySettingsSaga } = settings;
 export const exitEntrySettingsErrors: ErrorSource = {
   select: (root) => root.exitEntrySettings.error,
   clear: clearError,

@@ -4,7 +4,7 @@ import { selectRootId } from '#/homes/selectors';
 import type { WithHomes } from '#/homes/state';
 
 /** `pending` lasts from the request until the gateway's confirmation, a failure or the timeout. */
-export type GatewayWriteState = Status & { pending: boolean };
+type GatewayWriteState = Status & { pending: boolean };
 const initialState: GatewayWriteState = { loading: false, error: null, pending: false };
 
 /** The area of a slice whose requests are `confirmed` by the selected home's gateway. */

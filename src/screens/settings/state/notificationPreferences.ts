@@ -8,8 +8,8 @@ import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 export type Preferences = Partial<
   Record<'push' | 'pushDoorLocked' | 'pushDoorUnlocked' | 'technicalAlarmDevices', boolean>
 >;
-export type NotificationPreferencesState = Status & { preferences: Preferences };
-export const initialState: NotificationPreferencesState = {
+type NotificationPreferencesState = Status & { preferences: Preferences };
+const initialState: NotificationPreferencesState = {
   loading: false,
   error: null,
   preferences: { push: true, pushDoorLocked: true, pushDoorUnlocked: true, technicalAlarmDevices: true },
@@ -42,16 +42,16 @@ export const [
   reduce: merge,
 });
 
-export const clearError = notifications.clear('Notifications/CLEAR_ERROR');
+const clearError = notifications.clear('Notifications/CLEAR_ERROR');
 export const notificationPreferencesErrors: ErrorSource = {
   select: (root) => root.notificationPreferences.error,
   clear: clearError,
 };
 
-export const notificationPreferencesReducer = createReducer(initialState, (on) => {
+const notificationPreferencesReducer = createReducer(initialState, (on) => {
   on.addMatcher(...notifications.cases);
 });
-export const notificationPreferencesSaga = notifications.saga;
+const notificationPreferencesSaga = notifications.saga;
 
 export const notificationPreferencesSlice = defineSlice({
   reducer: notificationPreferencesReducer,

@@ -27,6 +27,6 @@ export const [changePIN, changePINSuccess, changePINFailure] = pin.request('PIN/
   },
 });
 
-export const { clearError, reducer: changePinReducer, saga: pinSaga } = pin;
+const { clearError, reducer: changePinReducer, saga: pinSaga } = pin;
 export const pinErrors: ErrorSource = { select: (root) => root.pin.error, clear: clearError };
 export const pinSlice = defineSlice({ reducer: changePinReducer, saga: pinSaga });

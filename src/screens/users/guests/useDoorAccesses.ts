@@ -9,7 +9,7 @@ import type { GuestUser, HomeRecord } from '#/homes/records';
 import { showUnspecifiedDoorLocksOfflineDialog } from '../dialogs';
 
 /** Whether every lock that the guest can open is online. If the accesses are not `known`, that may be any lock. */
-export function guestLocksOnline({ devices, guestAccess }: HomeRecord, guestId: string, known: boolean) {
+function guestLocksOnline({ devices, guestAccess }: HomeRecord, guestId: string, known: boolean) {
   if (!known) return devices.every(({ modelId, online }) => online || !deviceIsDoorlock(modelId));
   const accesses = entryById(guestAccess.users, guestId)?.doorAccesses ?? [];
   return accesses.every(({ deviceId }) => entryById(devices, deviceId)?.online);

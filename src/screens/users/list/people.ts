@@ -9,7 +9,7 @@ export type Person = LocationUser & { pending?: boolean };
 export type Viewer = { id: string; role: UserLocationRole | undefined };
 
 const roleOrder: readonly UserLocationRole[] = [Technician, Owner, Admin, User, ApartmentOwner];
-export const compareRoles = (a: Person, b: Person) => roleOrder.indexOf(a.role) - roleOrder.indexOf(b.role);
+const compareRoles = (a: Person, b: Person) => roleOrder.indexOf(a.role) - roleOrder.indexOf(b.role);
 
 const isResident = ({ role }: Person) => role === ApartmentResident;
 const withoutResidents = (list: Person[]) => list.filter((person) => !isResident(person)).sort(compareRoles);

@@ -13,8 +13,8 @@ import { selectRootId } from '#/homes/selectors';
 import type { WithHomes } from '#/homes/state';
 import { requireHome, updateLocationUserRole } from './usersManagement';
 
-export type ChangePermissionState = Status;
-export const initialState: ChangePermissionState = { loading: false, error: null };
+type ChangePermissionState = Status;
+const initialState: ChangePermissionState = { loading: false, error: null };
 
 const roles = area<WithHomes, ChangePermissionState>({ status: (slice) => slice, about: selectRootId });
 
@@ -32,13 +32,13 @@ roles.follow(changePermissionSuccess, function* ({ payload: { userId, role }, me
   if (userId === (yield* select(({ user }) => user.data.id))) yield put(fetchHome(meta.about));
 });
 
-export const clearChangePermissionError = roles.clear('ChangePermissions/CLEAR_CHANGE_PERMISSION_ERROR');
+const clearChangePermissionError = roles.clear('ChangePermissions/CLEAR_CHANGE_PERMISSION_ERROR');
 export const changePermissionErrors: ErrorSource = {
   select: (root) => root.changePermission.error,
   clear: clearChangePermissionError,
 };
 
-export const changePermissionReducer = createReducer(initialState, (on) => {
+const changePermissionReducer = createReducer(initialState, (on) => {
   on.addMatcher(...roles.cases);
 });
 

@@ -12,11 +12,11 @@ import { call, select } from '#/core/store/effects';
 import { defineSlice } from '#/core/store/slice';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 
-export type DoorCodeState = Status & {
+type DoorCodeState = Status & {
   /** By lock id: whether the user has a code on it. Absent until the backend has said so. */
   userHasAccess: Record<string, boolean | undefined>;
 };
-export const initialState: DoorCodeState = { loading: false, error: null, userHasAccess: {} };
+const initialState: DoorCodeState = { loading: false, error: null, userHasAccess: {} };
 
 const doorCode = area<unknown, DoorCodeState>({ status: (slice) => slice, target: (slice) => slice });
 
@@ -56,10 +56,10 @@ export const [deleteDoorCode] = doorCode.request('DoorCode/DELETE_DOOR_CODE', {
   },
 });
 
-export const clearError = doorCode.clear('DoorCode/CLEAR_ERROR');
+const clearError = doorCode.clear('DoorCode/CLEAR_ERROR');
 export const doorCodeErrors: ErrorSource = { select: (root) => root.doorCode.error, clear: clearError };
 
-export const doorCodeReducer = createReducer(initialState, (on) => {
+const doorCodeReducer = createReducer(initialState, (on) => {
   on.addMatcher(...doorCode.cases);
 });
 

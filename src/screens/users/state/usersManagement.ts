@@ -30,9 +30,9 @@ import type { WithHomes } from '#/homes/state';
 export { setAlarmTag, throwAlarmTagInvalidError };
 
 /** `id` is the invitation's, `role` the one that the invitee will get. */
-export type LocationInvitation = LocationUser;
+type LocationInvitation = LocationUser;
 
-export type UsersManagementState = Status & {
+type UsersManagementState = Status & {
   /** A tag enrolment waits for the gateway. */
   pending: boolean;
   /** The home that `users` and `pendingUsers` were fetched for. */
@@ -201,7 +201,7 @@ export const [deleteAlarmTag, deleteAlarmTagSuccess] = people.request('UsersMana
   reduce: ({ users }, { userId }) => changeEntry(users, userId, { hasAlarmTag: false }),
 });
 
-export const usersManagementReducer = createReducer(initialState, (on) => {
+const usersManagementReducer = createReducer(initialState, (on) => {
   on.addMatcher(...people.cases);
 });
 

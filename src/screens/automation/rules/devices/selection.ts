@@ -2,8 +2,8 @@ import type { RuleAction } from '#/homes/records';
 import { isSwitchable, ruleEngineActionsOf } from '../capabilities';
 
 /** One switchable feature. Without a `status` the rule leaves it alone. */
-export type SelectionEntry = { id: string; feature: string; status?: boolean };
-export type SelectionChange = { id: string; feature: string; value: boolean };
+type SelectionEntry = { id: string; feature: string; status?: boolean };
+type SelectionChange = { id: string; feature: string; value: boolean };
 
 /** An entry for every switchable feature, in the order of the home's devices, with the status that `actions` give it. */
 export const getDeviceSelection = (

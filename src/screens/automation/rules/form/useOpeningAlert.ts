@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { formatMessage, type TextKey } from '#/core/i18n';
 import { systemAlert } from '#/platform/alert';
 
-export type OpeningAlert = { title: TextKey; message: TextKey; onOk?: () => void };
+type OpeningAlert = { title: TextKey; message: TextKey; onOk?: () => void };
 
 /** Shows an alert with an OK button once, when the screen opens. */
 export function useOpeningAlert(alert?: OpeningAlert | false) {

@@ -38,7 +38,7 @@ const Glyph = ({ name, fill }: { name: GlyphName; fill?: string }) => (
   />
 );
 
-export type WidgetSwitchProps = {
+type WidgetSwitchProps = {
   /** Without a value neither side is current. */
   value?: boolean;
   disabled?: boolean;

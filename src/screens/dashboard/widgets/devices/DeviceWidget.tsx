@@ -9,7 +9,7 @@ import { Caption, Foot, Status } from '../parts';
 import { IconContainer, Widget, type WidgetProps, WidgetTitle } from '../Widget';
 import { SetupOverlay } from './SetupOverlay';
 
-export type Device = DeviceRecord & { displayName?: string };
+type Device = DeviceRecord & { displayName?: string };
 export type DeviceTileProps = FrameProps & Omit<DeviceProps, 'widget'> & { device?: Device };
 
 export const formatAddress = ({ street = '', number, streetNumber }: DoorAddress) =>

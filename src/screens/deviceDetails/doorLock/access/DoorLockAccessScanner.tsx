@@ -42,7 +42,7 @@ const methods = {
 } as const;
 export type ScanMethod = keyof typeof methods;
 
-export type DoorLockAccessScannerProps = {
+type DoorLockAccessScannerProps = {
   method: ScanMethod;
   active: boolean;
   userId: string;

@@ -59,7 +59,7 @@ export function mapEvents(event: DeviceEvent, index: number): AccessActivityItem
   };
 }
 
-export const selectAccessActivityEvents = ({ doorLock }: WithDoorLock) => doorLock.accessActivity.events;
+const selectAccessActivityEvents = ({ doorLock }: WithDoorLock) => doorLock.accessActivity.events;
 
 type Page = { refresh: boolean; chunkSize: number };
 type Loaded = { events: AccessActivityItem[]; fetchedAll: boolean };

@@ -15,7 +15,7 @@ import { concernsLock } from './users';
 /** `id` ties the typed code to the one unlock that asked for it. */
 export type DoorCodeInputRequest = { id: string; supportedCodeLengths: readonly number[] };
 
-export const showDoorCodeInput = createAction<DoorCodeInputRequest>('DoorLock/SHOW_DOOR_CODE_INPUT');
+const showDoorCodeInput = createAction<DoorCodeInputRequest>('DoorLock/SHOW_DOOR_CODE_INPUT');
 commands.on(showDoorCodeInput, (slice, { payload }) => {
   slice.doorCodeInput = { ...payload, visible: true };
 });

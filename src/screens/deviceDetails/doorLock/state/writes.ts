@@ -51,7 +51,7 @@ heldLock.on(updateSettingsFailure, (slice, { payload, meta }) => {
 
 /** `rootLocationId` is the home of the user list. It is not sent. */
 type InHome = { userId: string; rootLocationId: string };
-export type DoorLockAccessRequest = InHome & Partial<DeviceAccessBody> & { partOfAlarmSystem?: boolean };
+type DoorLockAccessRequest = InHome & Partial<DeviceAccessBody> & { partOfAlarmSystem?: boolean };
 /** The accesses that the app creates and deletes. */
 export type ManagedAccess = 'pin' | 'tag' | 'finger';
 
@@ -107,7 +107,7 @@ heldLock.follow(deleteUserAccessSuccess, function* ({ payload: rootLocationId, m
   if (!meta.late) yield put(fetchUsers(rootLocationId));
 });
 
-export type AccessScanRequest = { type: 'tag' | 'finger'; userId: string; sendEmailNotification: boolean };
+type AccessScanRequest = { type: 'tag' | 'finger'; userId: string; sendEmailNotification: boolean };
 /** Puts the lock into its scanning mode. The new access arrives as a socket event. */
 export const [scanAccessMethod] = heldLock.request('DoorLock/SCAN_ACCESS_METHOD', {
   call: async (body: AccessScanRequest, deviceId) => void (await scanTagRequest(requireLock(deviceId), body)),

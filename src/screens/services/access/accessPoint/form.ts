@@ -72,7 +72,7 @@ export function undoAdoption(values: AccessPointValues, { before, after }: Adopt
 export const unsupportedMethods = (point: AmsAccessPoint | undefined, device: AmsAvailableDevice) =>
   point?.accessMethodType?.filter((method) => !device.accessMethodType?.includes(method)) ?? [];
 
-export type SaveTarget = {
+type SaveTarget = {
   locationId: string;
   amsOrganizationProfileId?: string;
   emsName?: string;

@@ -7,7 +7,7 @@ const texts = 'screens.aubrel.alarms.eventList';
 /** Stands in for a missing value. */
 export const NO_VALUE = '--';
 
-export const alarmTypesTranslationKeys = {
+const alarmTypesTranslationKeys = {
   [AubrelRuleType.RoomOccupancy]: 'roomOccupancy',
   [AubrelRuleType.Movement]: 'movement',
   [AubrelRuleType.Temperature]: 'temperature',
@@ -27,7 +27,7 @@ const lastMovementOf = ({ lastMovement }: Values, { formatDateRelative }: Format
   lastMovement ? formatDateRelative(lastMovement) : NO_VALUE;
 
 /** A limit that is null or absent is off; 0 is a limit. */
-export function formatAubrelTemperatureAlarmMessage(alarm: Values, { t }: Formats) {
+function formatAubrelTemperatureAlarmMessage(alarm: Values, { t }: Formats) {
   const { minTemperature: min, maxTemperature: max, temperatureReached: reached } = alarm;
   const values = {
     minTemperature: min ?? NO_VALUE,
@@ -41,7 +41,7 @@ export function formatAubrelTemperatureAlarmMessage(alarm: Values, { t }: Format
   return t(`${texts}.alarm${atLimit ? 'Reached' : ''}TemperatureDetails`, values);
 }
 
-export function formatAubrelLackOfMovementAlarmMessage(alarm: Values, formats: Formats) {
+function formatAubrelLackOfMovementAlarmMessage(alarm: Values, formats: Formats) {
   const minutes = alarm.noMovementInMinutes ?? 0;
   const lastMovement = lastMovementOf(alarm, formats);
   return minutes > 0 && minutes < 60
@@ -49,7 +49,7 @@ export function formatAubrelLackOfMovementAlarmMessage(alarm: Values, formats: F
     : formats.t(`${texts}.alarmMovementDetails`, { noMovementPeriod: hoursOf(minutes) || NO_VALUE, lastMovement });
 }
 
-export const formatAubrelRoomOccupancyAlarmMessage = (alarm: Values, formats: Formats) =>
+const formatAubrelRoomOccupancyAlarmMessage = (alarm: Values, formats: Formats) =>
   formats.t(`${texts}.alarmRoomOccupancyDetails`, {
     roomOccupancyTime: getAubrelAlarmFormattedTime(alarm.roomOccupancyInMinutes ?? 0, formats.t),
     lastMovement: lastMovementOf(alarm, formats),

@@ -14,7 +14,7 @@ export const NameField = (props: Field<string> & { label: string }) => (
 );
 
 /** 10 to 50 minutes, then 1 to 24 hours. */
-export function useMovementRuleTimePicker() {
+function useMovementRuleTimePicker() {
   const minutes = useTimePeriodPicker({ mode: 'minutes', minValue: 10, maxValue: 50, pickerStep: 10 });
   const hours = useTimePeriodPicker({ mode: 'hours', minValue: 1, maxValue: 24 });
   return [...minutes, ...hours];

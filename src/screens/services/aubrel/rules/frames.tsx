@@ -58,7 +58,7 @@ export function LaterStep({ type, next, children, ...step }: LaterStepProps) {
 }
 
 /** Asks, deletes the rule and returns to its overview. */
-export function useDeleteAubrelRuleAlert() {
+function useDeleteAubrelRuleAlert() {
   const t = useTexts();
   const { busy, send } = useRequest();
   async function ask({ id, name, type }: AubrelRule) {

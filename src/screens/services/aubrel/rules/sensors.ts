@@ -10,8 +10,8 @@ const ofTypes =
   (devices: Devices = []) =>
     devices.filter(({ modelId }) => types.some((type) => type === deviceCatalog[modelId]?.type));
 
-export const getMotionDevices = ofTypes(motionTypes);
-export const getDoorAndWindowSensors = ofTypes(windowTypes);
+const getMotionDevices = ofTypes(motionTypes);
+const getDoorAndWindowSensors = ofTypes(windowTypes);
 
 /** The devices that a rule of this type can watch. */
 export const getDevicesByRuleType = (type: AubrelRuleType, devices: Devices = []) =>

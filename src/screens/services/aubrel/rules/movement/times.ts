@@ -1,9 +1,9 @@
 import type { TimeTrigger } from '#/homes';
 
-export const DEFAULT_BEDTIME_HOUR = 22;
-export const DEFAULT_WAKETIME_HOUR = 9;
+const DEFAULT_BEDTIME_HOUR = 22;
+const DEFAULT_WAKETIME_HOUR = 9;
 /** In minutes. */
-export const DEFAULT_NO_MOVEMENT_PERIOD = 180;
+const DEFAULT_NO_MOVEMENT_PERIOD = 180;
 
 export const defaultTimes = {
   bedTime: { hour: DEFAULT_BEDTIME_HOUR, minutes: 0 },

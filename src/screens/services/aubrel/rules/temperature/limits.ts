@@ -1,7 +1,7 @@
 import type { AubrelTemperatureRule, TemperatureLimits } from '#/homes';
 
-export const TEMPERATURE_ALERT_DEFAULT_DEGREES_LOWER = 0;
-export const TEMPERATURE_ALERT_DEFAULT_DEGREES_UPPER = 1;
+const TEMPERATURE_ALERT_DEFAULT_DEGREES_LOWER = 0;
+const TEMPERATURE_ALERT_DEFAULT_DEGREES_UPPER = 1;
 export const TEMPERATURE_ALERT_MIN_DEGREES = -50;
 export const TEMPERATURE_ALERT_MAX_DEGREES = 60;
 
@@ -19,7 +19,7 @@ export const formatLimits = ({ minTemperature: min, maxTemperature: max }: Tempe
   [isSet(min) ? `↓${min}` : '', isSet(max) ? `↑${max}` : '', '℃'].join(' ');
 
 /** A limit that is off starts one degree from the other. */
-export const getInitialTemperatureValues = ({ minTemperature: min, maxTemperature: max }: TemperatureLimits) => ({
+const getInitialTemperatureValues = ({ minTemperature: min, maxTemperature: max }: TemperatureLimits) => ({
   lowerLimit: min ?? (isSet(max) ? max - 1 : TEMPERATURE_ALERT_DEFAULT_DEGREES_LOWER),
   upperLimit: max ?? (isSet(min) ? min + 1 : TEMPERATURE_ALERT_DEFAULT_DEGREES_UPPER),
 });
