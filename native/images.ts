@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import type { Env } from '../src/core/config/editions';
 
-/** The images of the native projects. The README describes their formats. */
+/** The images of the native projects. docs/releasing.md describes their formats. */
 export const imageNames = ['icon', 'adaptive-icon', 'notification-icon', 'splash'] as const;
 type ImageName = (typeof imageNames)[number];
 
