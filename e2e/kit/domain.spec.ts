@@ -63,11 +63,11 @@ test('a chart survives losing its selected point, and goes full screen in landsc
   await open(gallery('DeviceAggregatedDataChart'));
   const inline = page.getByRole('region', { name: 'DeviceAggregatedDataChart' }).getByRole('radiogroup').first();
   const orientation = () => page.evaluate(() => globalThis.phone.facts.orientation);
-  await page.getByRole('button', { name: 'Open' }).first().click();
+  await page.getByRole('button', { name: 'Full screen', exact: true }).first().click();
   const full = page.getByRole('dialog', { name: 'Last 24 hours of power consumption' });
   await full.getByRole('radio').first().click();
   await expect.poll(orientation).toBe('landscape-left');
-  await full.getByRole('button', { name: 'Close' }).click();
+  await full.getByRole('button', { name: 'Exit full screen' }).click();
   await expect(full).toHaveCount(0);
   await expect.poll(orientation).toBe('portrait');
   await expect(inline.getByRole('radio').last()).toBeChecked();

@@ -1,6 +1,17 @@
 // The kit's table of contents. App code imports each component from its own module, so that a screen loads only what
 // it uses; only the workbench may import this file.
 
+// Theme and motion: colours by role, sizes, contrast helpers and the standard transitions.
+
+export * as motion from './motion';
+export { Colors, Metrics, NativeThemeIOS, PaperTheme } from './theme';
+export * as contrast from './theme/contrast';
+export * as marks from './theme/marks';
+export * as shades from './theme/shades';
+export { useBottomTabsHeight } from './theme/useBottomTabsHeight';
+export { useTypeface } from './theme/useTypeface';
+export { widgetRatio } from './theme/widgetRatio';
+
 // Frames: the outer layout of a screen, with header, body, footer and snackbar.
 
 export { BottomButtonsContainer } from './BottomButtonsContainer';
@@ -55,7 +66,7 @@ export { LevelSlider } from './LevelSlider';
 export { PhoneRow } from './PhoneRow';
 export { PinInput } from './PinInput';
 export { PinInputField } from './PinInputField';
-export { PinPair } from './PinPair';
+export { PinPair, pinPairRules } from './PinPair';
 export { RadioButton } from './RadioButton';
 export { SelectField } from './SelectField';
 export { Switch } from './Switch';
@@ -63,8 +74,9 @@ export { TextField, type TextFieldRefObject } from './TextField';
 
 // Pickers: choosing a value from a list, a wheel or a calendar.
 
-export { DaysSelection, daysOfWeek } from './DaysSelection';
-export { DialogPicker } from './DialogPicker';
+export { DaysSelection } from './DaysSelection';
+export { daysOfWeek } from './DaysSelection/days';
+export { DialogPicker, type PickerItemType } from './DialogPicker';
 export { MonthCalendar } from './MonthCalendar';
 export { NumericPicker } from './NumericPicker';
 export { PrefixPicker } from './PrefixPicker';
@@ -74,9 +86,10 @@ export { WheelPickerIOS } from './WheelPickerIOS';
 
 // Lists: plain rows, settings menus and the event timeline.
 
-export { EventsTimeline } from './EventsTimeline';
+export { EventsTimeline, EventsTimelineItem, ListItemDetailsText } from './EventsTimeline';
 export { List, type ListItemProps } from './List';
 export { Menu } from './Menu';
+export * as MenuText from './Menu/styles';
 export { NotificationSubjectItem } from './NotificationSubjectItem';
 export { RefreshControl } from './RefreshControl';
 
@@ -106,12 +119,14 @@ export { ProgressModal } from './ProgressModal';
 // Images, icons and animations.
 
 export { AnimatedGradient } from './AnimatedGradient';
+export { GradientHelper } from './AnimatedGradient/GradientHelper';
 export { AnimatedSplashScreen } from './AnimatedSplashScreen';
 export { Animation } from './Animation';
 export { Avatar } from './Avatar';
 export { DoneAnimation } from './DoneAnimation';
 export { Flag } from './Flag';
 export { FontelloIcon } from './Icon/AppIcon';
+export { type GlyphName, IconFontGlyphTable } from './Icon/glyphs';
 export { ImageWithFallback } from './ImageWithFallback';
 export { KeychainIcon } from './KeychainIcon';
 export { Logo } from './Logo';
@@ -124,6 +139,7 @@ export { DeviceAggregatedDataChart } from './DeviceAggregatedDataChart';
 export { DeviceStatusSwitch } from './DeviceStatusSwitch';
 export { DeviceTypeIcon } from './DeviceTypeIcon';
 export { DoorLockBatteryStatus } from './DoorLockBatteryStatus';
+export { BatteryStatusWidgetIndicator } from './DoorLockBatteryStatus/BatteryStatusWidgetIndicator';
 export { DualStateRoundButton } from './DualStateRoundButton';
 export { EnergyConsumptionMeter } from './EnergyConsumptionMeter';
 export { RockerSwitch } from './RockerSwitch';
@@ -137,4 +153,16 @@ export { GatewayOfflineMessage } from './GatewayOfflineMessage';
 export { Guide, type GuideProps } from './Guide';
 export { PositionMap } from './PositionMap';
 export * as MapLayout from './PositionMap/layout';
-export { QRScanner } from './QRScanner';
+export { QRScanner, useSingleScan } from './QRScanner';
+export * as ScannerLayout from './QRScanner/layout';
+
+// Bases of the components above, for building a new one of the same kind.
+
+export { CodeCells, CodeField } from './CodeCells';
+export { Layer } from './Dialog/Layer';
+export { FieldFrame } from './FieldFrame';
+export { AssistiveText } from './FieldFrame/AssistiveText';
+export { errorColour } from './FieldFrame/errorColour';
+export { Frame } from './Frame';
+export { FrameSnackbar } from './Frame/FrameSnackbar';
+export { Wheel } from './Wheel';

@@ -22,7 +22,7 @@ export type FeatureDefinition = {
 /** A device type's capabilities: the actions it accepts and the states it reports. */
 export type FeatureSchema = Readonly<Record<string, FeatureDefinition>>;
 
-export type InitFeatureState = { group: string; key: string; value: number | boolean };
+type InitFeatureState = { group: string; key: string; value: number | boolean };
 export type ModelExtras = {
   accessMethodType?: readonly DeviceAccessMethodType[];
   initFeatureStates?: readonly InitFeatureState[];

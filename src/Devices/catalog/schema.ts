@@ -11,14 +11,14 @@ import type {
 } from './vocabulary';
 
 /** The part of the text keys that names a device: "devices.<key>.displayName". */
-export type DeviceI18nKey = TextKey extends infer Key
+type DeviceI18nKey = TextKey extends infer Key
   ? Key extends `devices.${infer Name}.displayName`
     ? Name
     : never
   : never;
 
 /** Routes that show a device. */
-export type DeviceScreen =
+type DeviceScreen =
   | 'AirQualitySensor'
   | 'ClimaxDoorContact'
   | 'ClimaxSmokeDetector'
@@ -44,7 +44,7 @@ export type DeviceScreen =
   | 'WindowSensor';
 
 /** Routes that show the settings of a device. */
-export type DeviceSettingsScreen =
+type DeviceSettingsScreen =
   | 'AutomationSettings'
   | 'DoorLockSettings'
   | 'DovralSettings'
@@ -121,7 +121,7 @@ export type PresentedSchema = {
 };
 
 /** Another model that shares the schema. */
-export type DeviceVariant = {
+type DeviceVariant = {
   modelId: DeviceModel;
   i18nKey?: DeviceI18nKey;
   vendor?: DeviceVendor;

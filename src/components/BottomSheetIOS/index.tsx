@@ -7,12 +7,12 @@ import { Metrics } from '#/components/theme/metrics';
 import { NativeThemeIOS } from '#/components/theme/nativeThemeIOS';
 import { useTexts } from '#/core/i18n';
 
-export const MODAL_MARGIN = 10;
-export const MODAL_WIDTH = Metrics.screenWidth - 2 * MODAL_MARGIN;
+const MODAL_MARGIN = 10;
+const MODAL_WIDTH = Metrics.screenWidth - 2 * MODAL_MARGIN;
 
 const { borderRadius, buttonHeight, buttonLabelSize, colors } = NativeThemeIOS;
 
-export const PickerHeaderIOS = ({ label }: { label: string }) => (
+const PickerHeaderIOS = ({ label }: { label: string }) => (
   <View style={styles.header}>
     <Typography verbatim role="heading" style={styles.title}>
       {label}

@@ -4,7 +4,6 @@ import type { ChartProps } from './Chart';
 import { CHART_HEIGHT } from './height';
 
 export type { ChartPoint, ChartProps } from './Chart';
-export { CHART_HEIGHT };
 
 const LoadedChart = onDemand(() => import('./Chart'), 'Chart');
 

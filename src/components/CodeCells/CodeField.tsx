@@ -5,7 +5,7 @@ import { Typography, type TypographyProps } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
 import { keepFocus } from '#/platform/keepFocus';
 
-export const Label = ({ isError = false, style, ...rest }: TypographyProps & { isError?: boolean }) => (
+const Label = ({ isError = false, style, ...rest }: TypographyProps & { isError?: boolean }) => (
   <Typography {...rest} style={[styles.label, isError && styles.invalid, style]} />
 );
 
@@ -15,8 +15,6 @@ export const Container = ({ style, ...rest }: ViewProps) => <View {...rest} styl
 const ErrorLine = ({ style, ...rest }: TypographyProps) => (
   <Typography aria-live="polite" {...rest} style={[styles.error, styles.invalid, style]} />
 );
-
-export { ErrorLine as Error };
 
 export type CodeFieldProps = {
   label?: string;

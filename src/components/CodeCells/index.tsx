@@ -5,7 +5,7 @@ import { Metrics } from '#/components/theme/metrics';
 import { Caret, CodeEntry, type CodeEntryProps, Dot } from './CodeEntry';
 
 export type { CodeEntryRef as CodeCellsRef } from './CodeEntry';
-export { CodeField, Container, Error, Label } from './CodeField';
+export { CodeField, Container } from './CodeField';
 
 export type CodeCellsProps = Omit<CodeEntryProps, 'children' | 'secureTextEntry' | 'style'> & {
   /** Show dots instead of the characters. */

@@ -7,8 +7,6 @@ import { EditionConfig } from '#/core/config';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 import { type DaysMode, daysOfWeek, toggleDay } from './days';
 
-export { daysOfWeek };
-
 export type DaysSelectionProps = DaysMode & {
   selectedDays: readonly number[];
   onChange?: (days: number[]) => void;

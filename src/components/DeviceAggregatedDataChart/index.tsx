@@ -25,7 +25,7 @@ function TitledChart({ title, expanded, onToggle, ...chart }: TitledProps) {
         <IconButton.MaterialCommunity
           icon={expanded ? 'arrow-collapse' : 'arrow-expand'}
           size={24}
-          accessibilityLabel={t(expanded ? 'close' : 'open')}
+          accessibilityLabel={t(expanded ? 'accessibility.exitFullScreen' : 'accessibility.fullScreen')}
           onPress={onToggle}
         />
       </View>

@@ -8,7 +8,7 @@ import { useTexts } from '#/core/i18n';
 export const DEVICE_STATUS_BUTTON_WIDTH = 64;
 const HEIGHT = 32;
 
-export type StatusButtonProps = {
+type StatusButtonProps = {
   active: boolean;
   /** Keeps the button pressable while it is active. */
   allowUnselect?: boolean;
@@ -20,13 +20,7 @@ export type StatusButtonProps = {
 // An accent with too little contrast on white would make the active button look disabled.
 const chosen = markColour(Colors.accent, Colors.switchActive);
 
-export function StatusButton({
-  active,
-  allowUnselect = false,
-  disabled = false,
-  onPress,
-  children,
-}: StatusButtonProps) {
+function StatusButton({ active, allowUnselect = false, disabled = false, onPress, children }: StatusButtonProps) {
   const colour = disabled ? Colors.primaryIcon : chosen;
   return (
     <Pressable

@@ -18,7 +18,7 @@ type SearchablePickerDialogProps = {
   searchbarPlaceholder?: string;
 };
 
-export const filterItems = (items: readonly PickerItemType[], search: string) =>
+const filterItems = (items: readonly PickerItemType[], search: string) =>
   items.filter(({ label, listLabel }) => (listLabel ?? label).toLowerCase().includes(search.toLowerCase()));
 
 /** A list with a search field. The query is kept while the dialog is closed. */

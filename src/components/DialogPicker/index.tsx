@@ -21,7 +21,7 @@ export type PickerItemType = {
   metaText?: string;
 };
 
-export const ListItemLabel = ({ style, ...rest }: TypographyProps) => (
+const ListItemLabel = ({ style, ...rest }: TypographyProps) => (
   <Typography verbatim {...rest} style={[styles.label, style]} />
 );
 

@@ -28,7 +28,7 @@ function blockActivation(onPress?: () => void) {
   };
 }
 
-export const TouchableOverlay = (props: ViewProps) => <View {...props} style={StyleSheet.absoluteFill} />;
+const TouchableOverlay = (props: ViewProps) => <View {...props} style={StyleSheet.absoluteFill} />;
 
 /** The tap overlay and the spinner are siblings of the content and fill its parent. */
 export function DisableableView({

@@ -7,8 +7,8 @@ import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
 
 export const BUTTON_SIZE = 52;
-export const BUTTON_RING_SIZE = 60;
-export const BUTTON_RING_WIDTH = 4;
+const BUTTON_RING_WIDTH = 4;
+export const BUTTON_RING_SIZE = BUTTON_SIZE + 2 * BUTTON_RING_WIDTH;
 
 /** The circle; without a border while it is filled. */
 export const ButtonContainer = ({ active = false, style, ...rest }: ViewProps & { active?: boolean }) => (

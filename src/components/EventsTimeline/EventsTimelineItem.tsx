@@ -9,12 +9,12 @@ import { secondaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 
-export const CIRCLE_SIZE = 12;
-export const POINT_SIZE = 8;
-export const LINE_WIDTH = 2;
-export const PRIMARY_TEXT_FONT_SIZE = 12;
-export const PRIMARY_TEXT_LINE_HEIGHT = 16;
-export const BORDER_ITEM_OFFSET = 2;
+const CIRCLE_SIZE = 12;
+const POINT_SIZE = 8;
+const LINE_WIDTH = 2;
+const PRIMARY_TEXT_FONT_SIZE = 12;
+const PRIMARY_TEXT_LINE_HEIGHT = 16;
+const BORDER_ITEM_OFFSET = 2;
 
 export type TimelineEntry = {
   /** Unique in its list. */

@@ -45,7 +45,6 @@ export const ButtonsContainer = styledView({
   gap: smallMargin,
   margin: baseMargin,
 });
-export const ButtonContainer = ButtonsContainer;
 
 export const DividerStyled = () => <Divider style={styles.divider} />;
 

@@ -16,5 +16,3 @@ export const FormikCheckbox = ({
   error: _error,
   ...rest
 }: FormikCheckboxProps) => <Checkbox {...rest} value={value} onPress={(next) => onChangeFieldValue(name, next)} />;
-
-export { FormikCheckbox as FormCheckbox };

@@ -9,7 +9,7 @@ import { opaquer } from '#/components/theme/shades';
 import { EditionConfig } from '#/core/config';
 import { runtime } from '#/platform/runtime';
 
-export const HEADER_SWITCH_ITEM_HEIGHT = 60;
+const HEADER_SWITCH_ITEM_HEIGHT = 60;
 
 const { backLayerLocationChipActive: chip, backLayerLocationChipInactive } = Colors;
 const trackColor =

@@ -13,7 +13,7 @@ import { gatewayPendingAnimation, loadingAnimation } from './animations';
 export type LoaderMode = 'hidden' | 'default' | 'gateway-pending';
 
 /** This edition's animation for the "sending to gateway" overlay. */
-export const GatewayPendingAnimation = gatewayPendingAnimation(EditionConfig.env);
+const GatewayPendingAnimation = gatewayPendingAnimation(EditionConfig.env);
 
 type Look = { animation: object; title: TextKey; message: TextKey };
 const waiting: Look = {

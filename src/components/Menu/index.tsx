@@ -14,19 +14,6 @@ import { TextAreaItem } from './TextAreaItem';
 import { TextInputItem } from './TextInputItem';
 import { TimePickerItem } from './TimePickerItem';
 
-export {
-  ActionSheetPickerItem,
-  DurationPickerItem,
-  Item,
-  PickerItem,
-  Section,
-  Separator,
-  ServicesListItem,
-  SwitchItem,
-  TextInputItem,
-  TimePickerItem,
-};
-
 /** A list of settings or details. `Menu.Section` groups rows such as `Menu.Item`. */
 export const Menu = Object.assign((props: ViewProps) => <View {...props} />, {
   Section,

@@ -6,7 +6,7 @@ import { Metrics } from '#/components/theme/metrics';
 
 export const ITEM_HEIGHT = 45;
 export const ITEM_HEIGHT_WITH_DESCRIPTION_HEIGHT = 63;
-export const ITEM_PRIMARY_TEXT_FONT_SIZE = 14;
+const ITEM_PRIMARY_TEXT_FONT_SIZE = 14;
 export const ITEM_PRIMARY_TEXT_LINE_HEIGHT = 16;
 
 /** Disabled text is grey but stays readable. */

@@ -7,8 +7,8 @@ import { Colors } from '#/components/theme/colors';
 import { withAlpha } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 
-export const CONTAINER_WIDTH = Math.min(120, (Metrics.screenWidth - 3 * Metrics.baseMargin) / 2);
-export const CONTAINER_HEIGHT = CONTAINER_WIDTH / 3;
+const CONTAINER_WIDTH = Math.min(120, (Metrics.screenWidth - 3 * Metrics.baseMargin) / 2);
+const CONTAINER_HEIGHT = CONTAINER_WIDTH / 3;
 
 export type NumericPickerProps = {
   /** Initial value; the picker is uncontrolled after mounting. Without a value both buttons are disabled. */

@@ -12,7 +12,7 @@ import type { Region } from '#/platform/PositionMap';
 import type { Position } from '#/platform/position';
 
 /** The latitude span of a map's first view, in degrees. */
-export const LATITUDE_DELTA = 0.005;
+const LATITUDE_DELTA = 0.005;
 
 /** A first view in which one point spans as many degrees across as down. */
 export const regionAround = ({ latitude, longitude }: Position, height: number): Region => ({

@@ -41,14 +41,14 @@ export const LinkText = ({ children, ...rest }: LinkTextProps) => (
   </Pressable>
 );
 
-export const ScannerMessageContainer = styledView({
+const ScannerMessageContainer = styledView({
   flex: 1,
   alignItems: 'center',
   justifyContent: 'center',
   padding: baseMargin,
   backgroundColor: '#fff',
 });
-export const ScannerMessageText = ({ style, ...rest }: TypographyProps) => (
+const ScannerMessageText = ({ style, ...rest }: TypographyProps) => (
   <Typography colorVariant="secondaryText" {...rest} style={[styles.message, style]} />
 );
 

@@ -4,8 +4,8 @@ import { Colors } from '#/components/theme/colors';
 import { formatText } from './formatText';
 import { injectFontFamily } from './injectFontFamily';
 
-export { formatRuns, formatText } from './formatText';
-export { injectFontFamily, normalizeFontWeightValue } from './injectFontFamily';
+export { formatRuns } from './formatText';
+export { injectFontFamily } from './injectFontFamily';
 
 export type TypographyColorVariant =
   | 'primary'

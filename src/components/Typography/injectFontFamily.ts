@@ -6,7 +6,7 @@ import { runtime } from '#/platform/runtime';
 type Weight = TextStyle['fontWeight'];
 
 /** Maps any font weight to one of the two faces that text uses. */
-export function normalizeFontWeightValue(weight: Weight): 'normal' | 'bold' {
+function normalizeFontWeightValue(weight: Weight): 'normal' | 'bold' {
   if (weight === 'normal' || weight === 'bold') return weight;
   return Number(weight) > 400 ? 'bold' : 'normal';
 }

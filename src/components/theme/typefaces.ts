@@ -15,7 +15,7 @@ import { Roboto_700Bold } from '@expo-google-fonts/roboto/700Bold';
 import { EditionConfig } from '#/core/config';
 
 /** `file` is a module id on phones and a URL in the browser. */
-export type Face = { name: string; weight: number; file: number };
+type Face = { name: string; weight: number; file: number };
 
 /** The font faces that the editions use, from light to bold. */
 const typefaces: Record<string, Face[] | undefined> = {

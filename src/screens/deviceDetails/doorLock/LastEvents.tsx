@@ -4,6 +4,7 @@ import { ActivityIndicator } from '#/components/ActivityIndicator';
 import { Button } from '#/components/Button';
 import { Divider } from '#/components/Divider';
 import { EventsTimeline } from '#/components/EventsTimeline';
+import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
@@ -29,7 +30,11 @@ export function LastEvents({ id, refreshControl, scrolls }: LastEventsProps) {
     <>
       <View style={styles.titleRow}>
         <SectionTitle style={styles.title}>{t('screens.deviceDetails.lastEventsSectionTitle')}</SectionTitle>
-        <Button compact onPress={() => NavigationService.navigate('AccessActivity')}>
+        <Button
+          compact
+          textColor={Colors.doorLockShowMoreEventsButtonText}
+          onPress={() => NavigationService.navigate('AccessActivity')}
+        >
           {t('screens.deviceDetails.doorLock.showMoreEventsButtonLabel')}
         </Button>
       </View>

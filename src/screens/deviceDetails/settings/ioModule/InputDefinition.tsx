@@ -1,4 +1,4 @@
-import { FormCheckbox } from '#/components/FormikCheckbox';
+import { FormikCheckbox } from '#/components/FormikCheckbox';
 import { Menu } from '#/components/Menu';
 import { IomoduleInputIasActivation as Zone } from '#/core/enums';
 import { useForm } from '#/core/forms/useForm';
@@ -67,7 +67,7 @@ export default function InputDefinition({ route }: ScreenProps<'InputDefinition'
           const label = t(`${texts}.controlOutput`, { number });
           return (
             <Menu.Item key={number} label={label}>
-              <FormCheckbox {...form.field(`controloutput${number}`)} accessibilityLabel={label} />
+              <FormikCheckbox {...form.field(`controloutput${number}`)} accessibilityLabel={label} />
             </Menu.Item>
           );
         })}
