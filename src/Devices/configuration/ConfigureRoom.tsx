@@ -8,13 +8,13 @@ import type { ScreenProps } from '#/core/navigation/navigators';
 import { useAppSelector } from '#/core/store/rootState';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { object, string } from '#/core/utils/validation';
+import { nameRule, object } from '#/core/utils/validation';
 import { updateLocation } from '#/homes';
 import { homeErrors } from '#/homes/errorSources';
 import { createdRoomId, createRoom, findFloor } from './places';
 
 const texts = 'screens.devices.configureLocation';
-const schema = object({ locationName: string().required('validations.required').noEmoji('validations.invalidSymbol') });
+const schema = object({ locationName: nameRule });
 
 /** Names a new room, or renames one. */
 export function ConfigureRoom({ route }: ScreenProps<'ConfigureRoom'>) {

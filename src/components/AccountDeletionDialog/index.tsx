@@ -11,7 +11,7 @@ import { useTexts } from '#/core/i18n';
 import { confirmAction } from '#/core/utils/dialogs';
 import { useDidMountEffect } from '#/core/utils/hooks/effects';
 import { passwordFieldError } from '#/core/utils/passwords';
-import { object, string } from '#/core/utils/validation';
+import { object, requiredRule } from '#/core/utils/validation';
 
 export type AccountDeletionDialogProps = Omit<
   KeyboardInputDialogProps,
@@ -24,8 +24,8 @@ export type AccountDeletionDialogProps = Omit<
 };
 
 const schema = object({
-  email: string().required('validations.required').email('validations.invalidEmail'),
-  password: string().required('validations.required'),
+  email: requiredRule.email('validations.invalidEmail'),
+  password: requiredRule,
 });
 
 /** Asks for email, password and a final confirmation before the account is deleted. */

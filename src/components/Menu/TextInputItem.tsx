@@ -3,7 +3,7 @@ import { FormDialog, useDialogForm } from '#/components/FormDialog';
 import { TextField } from '#/components/FormFields';
 import type { TextFieldProps } from '#/components/TextField';
 import type { SaveRequests } from '#/core/forms/useForm';
-import { object, type StringSchema, string } from '#/core/utils/validation';
+import { object, requiredRule, type StringSchema, string } from '#/core/utils/validation';
 import { Item, type MenuItemProps } from './Item';
 
 export type TextInputItemProps = Omit<MenuItemProps, 'onPress' | 'withArrow'> & {
@@ -23,8 +23,6 @@ export type TextInputItemProps = Omit<MenuItemProps, 'onPress' | 'withArrow'> & 
   textFieldProps?: Partial<TextFieldProps>;
 };
 
-const required = string().required('validations.required');
-
 /** Row that edits a text in a dialog. */
 export function TextInputItem({
   value,
@@ -36,7 +34,7 @@ export function TextInputItem({
   onDismiss,
   open = false,
   nullable = false,
-  fieldValidationSchema = required,
+  fieldValidationSchema = requiredRule,
   textFieldProps,
   ...row
 }: TextInputItemProps) {

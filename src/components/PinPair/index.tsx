@@ -1,13 +1,13 @@
 import { PinInputField, type PinInputFieldProps } from '#/components/PinInputField';
 import type { Field } from '#/core/forms/useForm';
 import { messageWith } from '#/core/utils/formatters/messages';
-import { string } from '#/core/utils/validation';
+import { requiredRule, string } from '#/core/utils/validation';
 
 const length = 4;
 
 /** Spread into the schema of a form with the fields `pin` and `confirmPin`. */
 export const pinPairRules = {
-  pin: string().required('validations.required').length(length, messageWith('validations.exactly', { length })),
+  pin: requiredRule.length(length, messageWith('validations.exactly', { length })),
   confirmPin: string().test('confirms-pin', (value, { parent, createError }) => {
     if (value !== parent.pin) return createError({ message: 'validations.pinsDontMatch' });
     return Boolean(value) || createError({ message: 'validations.required' });

@@ -17,19 +17,17 @@ import type { ScreenProps } from '#/core/navigation/navigators';
 import type { LocationHolder } from '#/core/navigation/routes';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { object, string } from '#/core/utils/validation';
+import { nameRule, object, phoneRule, requiredRule } from '#/core/utils/validation';
 import { updateUserInvitation, usersManagementErrors } from '#/screens/users/state/usersManagement';
 import { contactEmailInput } from './inputs';
 import { clearLocationHolderData, selectIsTechnician, setLocationHolderData, toHolder } from './state';
 
-const required = string().required('validations.required');
-const name = required.noEmoji('validations.invalidSymbol');
 const schema = object({
-  firstName: name,
-  lastName: name,
-  email: required.email('validations.invalidEmail'),
-  phoneCountryCode: required,
-  phone: required.phone('phoneCountryCode', 'validations.invalidPhoneNumber'),
+  firstName: nameRule,
+  lastName: nameRule,
+  email: requiredRule.email('validations.invalidEmail'),
+  phoneCountryCode: requiredRule,
+  phone: phoneRule('phoneCountryCode'),
 });
 
 const ownerTexts = {

@@ -25,7 +25,7 @@ import { confirmAction } from '#/core/utils/dialogs';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { rolesMessages } from '#/core/utils/rolesMessages';
-import { object, string } from '#/core/utils/validation';
+import { emailRule, nameRule, object, string } from '#/core/utils/validation';
 import { emailField } from '#/screens/users/emailField';
 import {
   createHousingUnitUser,
@@ -42,12 +42,11 @@ import { usePhoneLookup } from './usePhoneLookup';
 const texts = 'screens.keychain.housingUnitUser';
 const roles = [HousingUnitUserRole.User, HousingUnitUserRole.SuperUser];
 
-const nameRule = string().required('validations.required').noEmoji('validations.invalidSymbol');
 const schema = object({
   phoneNumber: string().phone('countryCode', 'validations.invalidPhoneNumber').required('validations.required'),
   firstName: nameRule,
   lastName: nameRule,
-  email: string().email('validations.invalidEmail').required('validations.required'),
+  email: emailRule.required('validations.required'),
 });
 
 const valuesOf = (member?: HousingUnitMember): NewHousingUnitMember => ({

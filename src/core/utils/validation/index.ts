@@ -2,7 +2,7 @@
  * Yup plus the app's string rules. Forms import it from here, so that the rules are registered
  * and both stay out of the first web bundle:
  *
- *   const schema = object({ email: string().required('validations.required').email('validations.invalidEmail') });
+ *   const schema = object({ name: nameRule, email: emailRule });
  *
  * Some rules load their data on demand, so use `validate`, never `validateSync`.
  */
@@ -69,3 +69,11 @@ addMethod(StringSchema, 'noEmoji', function (message) {
 export const passwordValidation = string()
   .required('validations.required')
   .matches(/^(?=.*[0-9])(?=.*[a-z])(?=.*[A-Z]).{8,}$/u, 'validations.invalidFormat');
+
+export const requiredRule = string().required('validations.required');
+/** A name, or another required text that must hold no emoji. */
+export const nameRule = requiredRule.noEmoji('validations.invalidSymbol');
+/** Optional; add `.required(…)` where an address must be given. */
+export const emailRule = string().email('validations.invalidEmail');
+/** A required number of the country in the sibling field `countryField`. */
+export const phoneRule = (countryField: string) => requiredRule.phone(countryField, 'validations.invalidPhoneNumber');

@@ -17,7 +17,7 @@ import { useAppSelector } from '#/core/store/rootState';
 import { confirmAction } from '#/core/utils/dialogs';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { object, string } from '#/core/utils/validation';
+import { nameRule, object } from '#/core/utils/validation';
 import { createGroup, fetchGroup, fetchGroupDevices, updateGroup } from '#/homes/automation';
 import { automationErrors } from '#/homes/errorSources';
 import { useLocalizedDeviceName } from '#/homes/hooks';
@@ -30,7 +30,7 @@ import { useUntilGone } from '../shared/useUntilGone';
 import { isInCatalog } from './members';
 
 const texts = 'screens.automation.groupConfiguration';
-const schema = object({ name: string().required('validations.required').noEmoji('validations.invalidSymbol') });
+const schema = object({ name: nameRule });
 
 // One field per candidate, so that each untouched tick follows the store by itself.
 type Values = { name: string; [tick: `member:${string}`]: boolean };

@@ -12,7 +12,7 @@ import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { object, string } from '#/core/utils/validation';
+import { object, requiredRule } from '#/core/utils/validation';
 import { createScene, triggerScene, updateScene } from '#/homes/automation';
 import { automationErrors, deviceErrors } from '#/homes/errorSources';
 import { selectGroup, selectScene } from '#/homes/selectors';
@@ -26,7 +26,7 @@ import { RestoreDialog } from './RestoreDialog';
 import { SceneDevice } from './SceneDevice';
 
 const texts = 'screens.automation.sceneConfiguration';
-const schema = object({ name: string().required('validations.required') });
+const schema = object({ name: requiredRule });
 
 /** Every control commands the devices at once. Saving sends only the name; the backend records the devices' states. */
 export function SceneConfiguration({ route }: ScreenProps<'SceneDevicesSelection'>) {

@@ -2,7 +2,7 @@
 import type { OrganizationResponse } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import type { OrganizationCountryCode } from '#/core/enums';
-import { object, string } from '#/core/utils/validation';
+import { nameRule, object, string } from '#/core/utils/validation';
 import { createOrganization, updateOrganization } from '../requests';
 
 /** Each country's label and the allowed lengths of its organisation numbers. */
@@ -32,12 +32,11 @@ export type OrganizationValues = ReturnType<typeof formValues>;
 
 export const phoneSchema = object({ phone: string().phone('phoneCountryCode', 'validations.invalidPhoneNumber') });
 
-const text = string().required('validations.required').noEmoji('validations.invalidSymbol');
 export const schema = phoneSchema.shape({
   organizationNumber: string().test('length', 'errors.organizationNumberInvalid', (number, { parent }) =>
     hasAllowedLength(parent.country, number),
   ),
-  name: text,
+  name: nameRule,
   email: string()
     .email('validations.invalidEmail')
     .required('validations.required')

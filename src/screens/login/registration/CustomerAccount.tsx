@@ -16,19 +16,18 @@ import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { object, string } from '#/core/utils/validation';
+import { nameRule, object, phoneRule, requiredRule } from '#/core/utils/validation';
 import { emailInput } from '../inputs';
 import { customerAccountErrors, resetCustomerAccount, selectTakenEmail, setCustomerAccountDetails } from './state';
 import { useEmailCheck } from './useEmailCheck';
 
 const texts = 'screens.createCustomer';
-const name = string().required('validations.required').noEmoji('validations.invalidSymbol');
 const schema = object({
-  email: string().required('validations.required').email('validations.invalidEmail'),
-  firstName: name,
-  lastName: name,
-  phoneCountryCode: string().required('validations.required'),
-  phone: string().required('validations.required').phone('phoneCountryCode', 'validations.invalidPhoneNumber'),
+  email: requiredRule.email('validations.invalidEmail'),
+  firstName: nameRule,
+  lastName: nameRule,
+  phoneCountryCode: requiredRule,
+  phone: phoneRule('phoneCountryCode'),
 });
 const emptyValues = {
   email: '',

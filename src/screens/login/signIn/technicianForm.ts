@@ -2,7 +2,7 @@ import { EditionConfig } from '#/core/config';
 import { CognitoError } from '#/core/errors';
 import type { TextKey } from '#/core/i18n';
 import { messageWith } from '#/core/utils/formatters/messages';
-import { object, string } from '#/core/utils/validation';
+import { object, requiredRule, string } from '#/core/utils/validation';
 import { technicianResetPassword, technicianSignIn } from '../auth';
 import { NETWORK_ERROR } from '../technicians';
 
@@ -10,8 +10,8 @@ export const emptyValues = { email: '', password: '', newPassword: '' };
 type Values = typeof emptyValues;
 
 export const schema = object({
-  email: string().required('validations.required').email('validations.invalidEmail'),
-  password: string().required('validations.required'),
+  email: requiredRule.email('validations.invalidEmail'),
+  password: requiredRule,
   // The user pool's password policy.
   newPassword: string()
     .min(8, messageWith('validations.min', { min: 8 }))

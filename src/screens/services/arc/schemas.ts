@@ -1,6 +1,5 @@
 import { messageWith } from '#/core/utils/formatters/messages';
-import { number, object, string } from '#/core/utils/validation';
-import { nameRule, phoneRule } from '../personRules';
+import { nameRule, number, object, phoneRule, string } from '#/core/utils/validation';
 
 /** Removes all ASCII punctuation but the backslash. */
 export const cleanCodeWord = (text: string) => text.replace(/[-!$%^&*()_+|~=`{}@#[\]:";'<>?,./]/g, '');

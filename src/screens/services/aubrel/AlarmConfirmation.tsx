@@ -11,14 +11,14 @@ import { type Form, type FormOptions, useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import type { Requests } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
-import { object, string } from '#/core/utils/validation';
+import { object, requiredRule } from '#/core/utils/validation';
 import { updateAubrelAlarm } from '#/homes';
 import { aubrelAlarmActionI18nKey } from './alarmActions';
 
 /** An untouched `comment` is undefined, so that it is left out of the body. */
 type Values = { action?: AubrelAlarmAction; comment?: string };
 const values: Values = { action: undefined, comment: undefined };
-const schema = object({ action: string().required('validations.required') });
+const schema = object({ action: requiredRule });
 
 /** Without an `alarmId`, a valid submit sends nothing. */
 export function useAlarmConfirmation(

@@ -12,10 +12,9 @@ import { textRuns, useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { object } from '#/core/utils/validation';
+import { nameRule, object, phoneRule } from '#/core/utils/validation';
 import { enableAubrelService, selectRootId } from '#/homes';
 import { aubrelErrors } from '#/homes/errorSources';
-import { nameRule, phoneRule } from '../personRules';
 import { Introduction } from './Info';
 
 const texts = 'screens.aubrel.enableService';

@@ -8,7 +8,7 @@ import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { showError } from '#/core/utils/snackbar';
-import { object } from '#/core/utils/validation';
+import { nameRule, object, phoneRule } from '#/core/utils/validation';
 import {
   type AubrelServiceData,
   selectAubrelAlarms,
@@ -17,7 +17,6 @@ import {
   updateAubrelService,
 } from '#/homes';
 import { aubrelErrors } from '#/homes/errorSources';
-import { nameRule, phoneRule } from '../personRules';
 import { ruleKinds, useAubrelRules } from './rules/kinds';
 
 const texts = 'screens.aubrel.details';

@@ -13,14 +13,14 @@ import { NavigationService } from '#/core/navigation';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { showSnackbar } from '#/core/utils/snackbar';
-import { object, string } from '#/core/utils/validation';
+import { emailRule, object, string } from '#/core/utils/validation';
 import { connectEzvizService } from '#/homes/cameras';
 import { selectRootId } from '#/homes/selectors';
 import { md5 } from './md5';
 
 const texts = 'screens.services.ezviz';
 const schema = object({
-  email: string().email('validations.invalidEmail').required('validations.thisFieldIsRequired'),
+  email: emailRule.required('validations.thisFieldIsRequired'),
   password: string().required('validations.thisFieldIsRequired'),
 });
 

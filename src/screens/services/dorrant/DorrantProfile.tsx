@@ -13,9 +13,8 @@ import { useLeaveGuard } from '#/core/navigation/useLeaveGuard';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { object } from '#/core/utils/validation';
+import { nameRule, object, phoneRule } from '#/core/utils/validation';
 import { selectUserData, updateUserDetails, userErrors } from '#/screens/login/user';
-import { nameRule, phoneRule } from '../personRules';
 import { showSaved } from './access';
 import { createDorrantProfile, profileErrors, selectDorrantProfile, updateDorrantProfile } from './state';
 

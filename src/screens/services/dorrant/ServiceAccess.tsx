@@ -14,8 +14,7 @@ import { useLeaveGuard } from '#/core/navigation/useLeaveGuard';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { object, string } from '#/core/utils/validation';
-import { nameRule } from '../personRules';
+import { nameRule, object, requiredRule } from '#/core/utils/validation';
 import { showSaved, toBody, typeKeys, useAddressLine } from './access';
 import { RemoveButton } from './RemoveButton';
 import {
@@ -28,11 +27,10 @@ import {
 
 const texts = 'screens.dorrant.serviceAccess';
 const details = `${texts}.serviceAccessDetails`;
-const required = string().required('validations.required');
 const schema = object({
   customName: nameRule,
-  description: required,
-  address: object({ street: required, city: required, countryCode: required, postalCode: required }),
+  description: requiredRule,
+  address: object({ street: requiredRule, city: requiredRule, countryCode: requiredRule, postalCode: requiredRule }),
 });
 
 function Details({ form }: { form: Form<ServiceAccessBody> }) {

@@ -6,15 +6,14 @@ import { useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
-import { object, string } from '#/core/utils/validation';
-import { nameRule } from '../personRules';
+import { nameRule, object, requiredRule } from '#/core/utils/validation';
 import { SubForm } from './SubForm';
 
 const texts = 'screens.dorrant.serviceAccess.address';
 const textFields = ['street', 'streetNumber', 'postalCode', 'floor', 'city'] as const;
 const schema = object({
   ...Object.fromEntries(textFields.map((name) => [name, nameRule])),
-  countryCode: string().required('validations.required'),
+  countryCode: requiredRule,
 });
 
 export function ServiceAccessAddress({ route }: ScreenProps<'ServiceAccessAddress'>) {

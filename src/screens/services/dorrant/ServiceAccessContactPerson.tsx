@@ -8,8 +8,7 @@ import { useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
-import { object, string } from '#/core/utils/validation';
-import { nameRule, phoneRule } from '../personRules';
+import { nameRule, object, phoneRule, requiredRule } from '#/core/utils/validation';
 import { RemoveButton } from './RemoveButton';
 import { SubForm } from './SubForm';
 
@@ -17,7 +16,7 @@ const texts = 'screens.dorrant.serviceAccess.contactPerson';
 const schema = object({
   firstName: nameRule,
   lastName: nameRule,
-  countryCode: string().required('validations.required'),
+  countryCode: requiredRule,
   phoneNumber: phoneRule('countryCode'),
 });
 const returnContacts = (contacts: DorrantContact[]) => NavigationService.navigate('ServiceAccess', { contacts });

@@ -7,7 +7,7 @@ import { ErrorCodes } from '#/core/errors';
 import { useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { object, passwordValidation, ref, string } from '#/core/utils/validation';
+import { object, passwordValidation, ref, requiredRule } from '#/core/utils/validation';
 import { authErrors, changePassword } from '#/screens/login/auth';
 import { passwordInput } from '#/screens/login/inputs';
 
@@ -17,11 +17,10 @@ const fields = [
   { name: 'newPassword', label: 'newPassword' },
   { name: 'confirmPassword', label: 'confirmPassword' },
 ] as const;
-const required = string().required('validations.required');
 const schema = object({
-  oldPassword: required,
+  oldPassword: requiredRule,
   newPassword: passwordValidation,
-  confirmPassword: required.oneOf([ref('newPassword')], 'validations.noMatch'),
+  confirmPassword: requiredRule.oneOf([ref('newPassword')], 'validations.noMatch'),
 });
 
 export function ChangePassword() {

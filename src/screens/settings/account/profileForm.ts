@@ -1,6 +1,6 @@
 import { EditionConfig } from '#/core/config';
 import { getPrefixFormattedValue } from '#/core/countries';
-import { object, string } from '#/core/utils/validation';
+import { nameRule, object, phoneRule, requiredRule, string } from '#/core/utils/validation';
 import type { UserData } from '#/screens/login/user';
 
 export const profileValues = ({ firstName, lastName, phone, phoneCountryCode, language }: UserData) => ({
@@ -12,19 +12,16 @@ export const profileValues = ({ firstName, lastName, phone, phoneCountryCode, la
 });
 type Values = ReturnType<typeof profileValues>;
 
-const required = string().required('validations.required');
-const name = required.noEmoji('validations.invalidSymbol');
-
 /** The stored phone number is not validated again unless it or its country has changed. */
 export const profileSchema = (stored: Pick<UserData, 'phone' | 'phoneCountryCode'>) =>
   object({
-    firstName: name,
-    lastName: name,
-    phoneCountryCode: required,
+    firstName: nameRule,
+    lastName: nameRule,
+    phoneCountryCode: requiredRule,
     phone: string().when('phoneCountryCode', ([country], optional, { value }) =>
       (value ?? '') === (stored.phone ?? '') && country === stored.phoneCountryCode
         ? optional
-        : required.phone('phoneCountryCode', 'validations.invalidPhoneNumber'),
+        : phoneRule('phoneCountryCode'),
     ),
   });
 

@@ -11,12 +11,12 @@ import { useTexts } from '#/core/i18n';
 import { useAppSelector } from '#/core/store/rootState';
 import { passwordFieldError } from '#/core/utils/passwords';
 import { showError } from '#/core/utils/snackbar';
-import { object, string } from '#/core/utils/validation';
+import { object, requiredRule } from '#/core/utils/validation';
 import { resetWifiSettings, selectRootId } from '#/homes';
 import { passwordInput } from '#/screens/login/inputs';
 
 const texts = 'screens.gatewayDetails';
-const schema = object({ password: string().required('validations.required') });
+const schema = object({ password: requiredRule });
 
 /** Deletes the gateway's Wi-Fi settings, after asking for the account's password. */
 export function DeleteWifiRow() {

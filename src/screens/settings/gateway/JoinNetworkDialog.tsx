@@ -6,14 +6,14 @@ import { Metrics } from '#/components/theme/metrics';
 import type { WiFiNetwork } from '#/core/api/requests';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
-import { object, string } from '#/core/utils/validation';
+import { object, requiredRule, string } from '#/core/utils/validation';
 import { connectToWifi } from '#/homes';
 import { passwordInput } from '#/screens/login/inputs';
 import { WLANEncryption, wlanEncryptionI18nKey } from './networks';
 
 const texts = 'screens.settings.gatewayDetails';
 const schema = object({
-  ssid: string().required('validations.required'),
+  ssid: requiredRule,
   password: string().when('encryption', ([encryption], rule) =>
     encryption === WLANEncryption.NONE ? rule : rule.required('validations.required'),
   ),

@@ -1,7 +1,7 @@
 import type { LocationTree } from '#/core/api/records';
 import { LocationType, locationBasicTypes, locationCommunityTypes } from '#/core/enums';
 import { messageWith } from '#/core/utils/formatters/messages';
-import { object, string } from '#/core/utils/validation';
+import { nameRule, object, requiredRule, string } from '#/core/utils/validation';
 import { isCommunityType } from '#/screens/installation/state';
 
 const addressFields = ['street', 'number', 'zipCode', 'city', 'countryCode'] as const;
@@ -29,8 +29,6 @@ export const locationValues = ({ name, address, ...location }: Partial<LocationT
 });
 export type LocationValues = ReturnType<typeof locationValues>;
 
-const required = string().required('validations.required');
-const requiredText = required.noEmoji('validations.invalidSymbol');
 const customType = string()
   .min(3, messageWith('validations.min', { min: 3 }))
   .max(25, messageWith('validations.max', { max: 25 }))
@@ -40,12 +38,12 @@ const customType = string()
 /** `withTypes`: the edition lets the user see and change a home's type. */
 export const locationSchema = (withTypes: boolean) =>
   object({
-    name: requiredText,
-    street: requiredText,
-    number: requiredText,
-    zipCode: requiredText,
-    city: requiredText,
-    countryCode: required,
+    name: nameRule,
+    street: nameRule,
+    number: nameRule,
+    zipCode: nameRule,
+    city: nameRule,
+    countryCode: requiredRule,
     locationTypeCustom: string().when('locationType', ([type], optional) =>
       withTypes && type === LocationType.Other ? customType : optional,
     ),

@@ -18,14 +18,14 @@ import type { ScreenProps } from '#/core/navigation/navigators';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { showSnackbar } from '#/core/utils/snackbar';
-import { object, string } from '#/core/utils/validation';
+import { object, requiredRule } from '#/core/utils/validation';
 import { selectIsTechnician } from '#/screens/installation/state';
 import { passwordInput } from '#/screens/login/inputs';
 import { changePIN, pinErrors } from '../state/pin';
 
 const texts = 'screens.settings.changePin';
 const technicianSchema = object(pinPairRules);
-const schema = object({ password: string().required('validations.required'), ...pinPairRules });
+const schema = object({ password: requiredRule, ...pinPairRules });
 
 export function ChangePin({ route }: ScreenProps<'ChangePin'>) {
   const t = useTexts();

@@ -13,13 +13,13 @@ import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { findDevice, useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { object, string } from '#/core/utils/validation';
+import { emailRule, nameRule, object, string } from '#/core/utils/validation';
 import { guestUsersErrors } from '#/homes/errorSources';
 import { createGuestUser } from '#/homes/guests';
 import { selectRootId } from '#/homes/selectors';
 import { emailField } from '../emailField';
 import { Paragraph } from '../paragraphs';
-import { emailRule, nameRule, newGuestBody } from './forms';
+import { newGuestBody } from './forms';
 import { checkGatewayOnline, texts } from './guest';
 import { PeriodFields } from './PeriodFields';
 import {

@@ -1,11 +1,7 @@
 // The rules of the guest forms, and their request bodies.
 import type { GuestChanges } from '#/core/api/requests';
-import { string } from '#/core/utils/validation';
 import type { GuestUser } from '#/homes/records';
 import { type Period, periodBody } from './validity';
-
-export const nameRule = string().required('validations.required').noEmoji('validations.invalidSymbol');
-export const emailRule = string().email('validations.invalidEmail');
 
 type NewGuest = Period & { name: string; email: string; phone: string; phonePrefix: string };
 

@@ -5,12 +5,13 @@ import { NavigationService } from '#/core/navigation';
 import { useAppSelector } from '#/core/store/rootState';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 import { unknownModelNameKey } from '#/core/utils/modelNames';
+import { emailRule, nameRule } from '#/core/utils/validation';
 import { editGuestUser } from '#/homes/guests';
 import type { GuestUser } from '#/homes/records';
 import { useCodeLocks, useDevices } from '../devices';
 import { showSpecificDoorLockOfflineDialog } from '../dialogs';
 import { emailField } from '../emailField';
-import { emailChanges, emailRule, nameRule, phoneChanges } from './forms';
+import { emailChanges, phoneChanges } from './forms';
 import { checkGatewayOnline, texts } from './guest';
 
 type SectionProps = { id: string; guest: GuestUser | undefined; locationId: string };

@@ -7,19 +7,17 @@ import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { object, string } from '#/core/utils/validation';
+import { object, requiredRule } from '#/core/utils/validation';
 import { createEmailInvitation, usersManagementErrors } from '../state/usersManagement';
-
-const required = string().required('validations.required');
 
 /** A form whose values are the invitation. The confirmation replaces its screen. */
 export function useInvitationForm(values: Omit<InvitationBody, 'email'>) {
   const ownEmail = useAppSelector(({ user }) => user.data.email);
-  const email = required.email('validations.invalidEmail').notOneOf([ownEmail], 'validations.ownEmailNotAvailable');
+  const email = requiredRule.email('validations.invalidEmail').notOneOf([ownEmail], 'validations.ownEmailNotAvailable');
   return useForm({
     values: { ...values, email: '' },
     refill: 'all',
-    schema: object({ locationId: required, role: required, email }),
+    schema: object({ locationId: requiredRule, role: requiredRule, email }),
     save: (body) => createEmailInvitation(body),
     onSaved: (_, sent) => NavigationService.replace('EmailConfirmation', { email: sent.email }),
   });

@@ -5,13 +5,13 @@ import { FullScreen } from '#/components/FullScreen';
 import type { Field, Submittable } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { object, string } from '#/core/utils/validation';
+import { nameRule, object } from '#/core/utils/validation';
 import { deviceRecordErrors } from '#/Devices/state/device';
 import { deviceErrors } from '#/homes/errorSources';
 import { SaveFooter } from '../SaveFooter';
 
 export const definitionSchema = object({
-  name: string().required('validations.required').noEmoji('validations.invalidSymbol'),
+  name: nameRule,
 });
 
 type Props = {

@@ -10,8 +10,7 @@ import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useLeaveGuard } from '#/core/navigation/useLeaveGuard';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { object, string } from '#/core/utils/validation';
-import { plainText } from './form';
+import { nameRule, object, requiredRule } from '#/core/utils/validation';
 
 const texts = 'screens.services.ams.addressForm';
 const fields = [
@@ -21,8 +20,8 @@ const fields = [
   { name: 'city', label: 'cityFieldLabel', editable: false },
 ] as const;
 const schema = object({
-  ...Object.fromEntries(fields.map(({ name }) => [name, plainText])),
-  countryCode: string().required('validations.required'),
+  ...Object.fromEntries(fields.map(({ name }) => [name, nameRule])),
+  countryCode: requiredRule,
 });
 
 export function AMSAddressForm({ route: { params } }: ScreenProps<'AMSAddressForm'>) {

@@ -8,9 +8,10 @@ import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { confirmAction } from '#/core/utils/dialogs';
 import { useFormats } from '#/core/utils/formatters/useFormats';
+import { nameRule } from '#/core/utils/validation';
 import { useAddressText } from '../hooks';
 import { AccessMethodsItem } from './accessMethods';
-import { type AccessPointValues, plainText, texts } from './form';
+import { type AccessPointValues, texts } from './form';
 
 const { amsAccessPointSettingsBlacklist: hidden, floorLevelMin, floorLevelMax } = EditionConfig;
 
@@ -117,7 +118,7 @@ export function DetailItems({ form, device, stored }: Props) {
       <Menu.TextInputItem
         {...form.field('name')}
         label={t(`${texts}.deviceNameItemLabel`)}
-        fieldValidationSchema={plainText}
+        fieldValidationSchema={nameRule}
         textFieldProps={{ autoTrim: true }}
       />
       <Menu.PickerItem

@@ -5,7 +5,7 @@ import type { BarrierType, DeviceAccessType } from '#/core/enums';
 import { sameValue } from '#/core/forms/values';
 import { getDeviceName } from '#/core/utils/formatters/devices';
 import { formatRoomName, getDeviceLocation } from '#/core/utils/formatters/places';
-import { object, string } from '#/core/utils/validation';
+import { nameRule, object, requiredRule } from '#/core/utils/validation';
 import { createAmsAccessPoint, updateAmsAccessPoint } from '#/homes/access';
 import type { Position } from '#/platform/position';
 
@@ -24,8 +24,7 @@ export type AccessPointValues = {
   roomName: string;
 };
 
-export const plainText = string().required('validations.required').noEmoji('validations.invalidSymbol');
-export const schema = object({ name: plainText, description: string().required('validations.required') });
+export const schema = object({ name: nameRule, description: requiredRule });
 
 /** 0 is the backend's placeholder for an unknown coordinate. */
 const degrees = (text?: string) => Number(text) || undefined;
