@@ -6,6 +6,7 @@ import { TextField } from '#/components/FormFields';
 import { DescriptionContainer, TextFieldContainer } from '#/components/FormLayout';
 import { FullScreen } from '#/components/FullScreen';
 import { PhoneRow } from '#/components/PhoneRow';
+import { contactEmailInput } from '#/components/TextField/inputs';
 import { Typography } from '#/components/Typography';
 import { WizardButtons } from '#/components/Wizard';
 import { EditionConfig } from '#/core/config';
@@ -19,7 +20,6 @@ import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { nameRule, object, phoneRule, requiredRule } from '#/core/utils/validation';
 import { updateUserInvitation, usersManagementErrors } from '#/screens/users/state/usersManagement';
-import { contactEmailInput } from './inputs';
 import { clearLocationHolderData, selectIsTechnician, setLocationHolderData, toHolder } from './state';
 
 const schema = object({

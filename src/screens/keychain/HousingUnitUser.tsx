@@ -9,6 +9,7 @@ import { List } from '#/components/List';
 import { PhoneRow } from '#/components/PhoneRow';
 import { PlaceholderText } from '#/components/PlaceholderText';
 import { SaveButton } from '#/components/SaveButton';
+import { contactEmailInput } from '#/components/TextField/inputs';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
 import type { HousingUnitAccessPoint, HousingUnitMember, NewHousingUnitMember } from '#/core/api/requests';
@@ -26,7 +27,6 @@ import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { rolesMessages } from '#/core/utils/rolesMessages';
 import { emailRule, nameRule, object, string } from '#/core/utils/validation';
-import { emailField } from '#/screens/users/emailField';
 import {
   createHousingUnitUser,
   deleteHousingUnitUser,
@@ -177,7 +177,7 @@ export function HousingUnitUser({ route }: ScreenProps<'HousingUnitUser'>) {
           <TextField label={t(`${texts}.lastName`)} {...personField('lastName')} />
         </TextFieldContainer>
         <TextFieldContainer>
-          <TextField {...emailField} label={t(`${texts}.emailAddress`)} {...personField('email')} />
+          <TextField autoTrim {...contactEmailInput} label={t(`${texts}.emailAddress`)} {...personField('email')} />
         </TextFieldContainer>
         {points.length > 0 ? (
           <AccessPointChoice

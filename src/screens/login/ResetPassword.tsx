@@ -1,5 +1,6 @@
 import { TextField } from '#/components/FormFields';
 import { CustomSpacer, LargeSpacer } from '#/components/Spacer';
+import { emailInput } from '#/components/TextField/inputs';
 import { useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
@@ -9,7 +10,6 @@ import { showSnackbar } from '#/core/utils/snackbar';
 import { object, string } from '#/core/utils/validation';
 import { authErrors, resetPassword } from './auth';
 import { Footer, FormContainer, LoginFrame, LogoContainer, loginField, StyledButton, StyledLogo } from './frame';
-import { emailInput } from './inputs';
 
 const schema = object({
   email: string().required('validations.thisFieldIsRequired').email('validations.invalidEmail'),

@@ -3,10 +3,10 @@ import { FormikSelectField, type FormikSelectFieldProps } from '#/components/For
 import { TextFieldContainer } from '#/components/FormLayout';
 import { PhoneRow } from '#/components/PhoneRow';
 import { BaseSpacer } from '#/components/Spacer';
+import { contactEmailInput, verbatimInput } from '#/components/TextField/inputs';
 import { EditionConfig } from '#/core/config';
 import type { Form } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
-import { contactEmailInput, verbatimInput } from '../inputs';
 import { countries, type OrganizationValues } from './form';
 
 const texts = 'screens.organizationOwnerData';

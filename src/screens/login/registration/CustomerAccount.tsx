@@ -7,6 +7,7 @@ import { TextFieldContainer } from '#/components/FormLayout';
 import { FullScreen } from '#/components/FullScreen';
 import { PhoneRow } from '#/components/PhoneRow';
 import { SubmitButton } from '#/components/SaveButton';
+import { emailInput } from '#/components/TextField/inputs';
 import { Typography } from '#/components/Typography';
 import { EditionConfig, Env } from '#/core/config';
 import { getPrefixFormattedValue } from '#/core/countries';
@@ -17,7 +18,6 @@ import type { ScreenProps } from '#/core/navigation/navigators';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { nameRule, object, phoneRule, requiredRule } from '#/core/utils/validation';
-import { emailInput } from '../inputs';
 import { customerAccountErrors, resetCustomerAccount, selectTakenEmail, setCustomerAccountDetails } from './state';
 import { useEmailCheck } from './useEmailCheck';
 

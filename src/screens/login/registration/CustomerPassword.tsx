@@ -6,6 +6,7 @@ import { TextFieldContainer } from '#/components/FormLayout';
 import { FullScreen } from '#/components/FullScreen';
 import { PasswordInformation } from '#/components/PasswordInformation';
 import { SubmitButton } from '#/components/SaveButton';
+import { passwordInput } from '#/components/TextField/inputs';
 import { EditionConfig } from '#/core/config';
 import { useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
@@ -13,7 +14,6 @@ import { NavigationService } from '#/core/navigation';
 import { useLeaveGuard } from '#/core/navigation/useLeaveGuard';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { object, passwordValidation, ref, string } from '#/core/utils/validation';
-import { passwordInput } from '../inputs';
 import { Consent } from './Consent';
 import { createCustomerAccount, customerAccountErrors, setCustomerAccountPassword } from './state';
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { TextField } from '#/components/FormFields';
 import { CustomSpacer } from '#/components/Spacer';
+import { emailInput, passwordInput } from '#/components/TextField/inputs';
 import { Metrics } from '#/components/theme/metrics';
 import { formatError } from '#/core/errors/format';
 import { useForm } from '#/core/forms/useForm';
@@ -24,7 +25,6 @@ import {
   StyledButton,
   StyledLogo,
 } from '../frame';
-import { emailInput, passwordInput } from '../inputs';
 import { LanguageSelector } from './LanguageSelector';
 import { SecretGestureLogoWrapper } from './SecretGestureLogoWrapper';
 

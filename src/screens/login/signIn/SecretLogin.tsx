@@ -5,6 +5,7 @@ import { errorColour } from '#/components/FieldFrame/errorColour';
 import { TextField } from '#/components/FormFields';
 import { KeyboardInputDialog } from '#/components/KeyboardInputDialog';
 import { PasswordInformation } from '#/components/PasswordInformation';
+import { emailInput, passwordInput } from '#/components/TextField/inputs';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
 import { CognitoError } from '#/core/errors';
@@ -14,7 +15,6 @@ import { NavigationService } from '#/core/navigation';
 import { currentState, useAppSelector } from '#/core/store/rootState';
 import { useDidMountEffect } from '#/core/utils/hooks/effects';
 import { selectAuthLoading } from '../auth';
-import { emailInput, passwordInput } from '../inputs';
 import { emptyValues, isDeveloper, poolErrorText, schema, toRequest } from './technicianForm';
 
 /** The technicians' sign-in. Asks for a new password when the user pool demands one. */

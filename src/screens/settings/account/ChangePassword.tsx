@@ -3,13 +3,13 @@ import { TextFieldContainer } from '#/components/FormLayout';
 import { FullScreen } from '#/components/FullScreen';
 import { PasswordInformation } from '#/components/PasswordInformation';
 import { SaveButton } from '#/components/SaveButton';
+import { passwordInput } from '#/components/TextField/inputs';
 import { ErrorCodes } from '#/core/errors';
 import { useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { object, passwordValidation, ref, requiredRule } from '#/core/utils/validation';
 import { authErrors, changePassword } from '#/screens/login/auth';
-import { passwordInput } from '#/screens/login/inputs';
 
 const texts = 'screens.settings.changePassword';
 const fields = [

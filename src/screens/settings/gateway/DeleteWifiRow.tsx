@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { FormDialog, useDialogForm } from '#/components/FormDialog';
 import { TextField } from '#/components/FormFields';
 import { Menu } from '#/components/Menu';
+import { passwordInput } from '#/components/TextField/inputs';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
@@ -13,7 +14,6 @@ import { passwordFieldError } from '#/core/utils/passwords';
 import { showError } from '#/core/utils/snackbar';
 import { object, requiredRule } from '#/core/utils/validation';
 import { resetWifiSettings, selectRootId } from '#/homes';
-import { passwordInput } from '#/screens/login/inputs';
 
 const texts = 'screens.gatewayDetails';
 const schema = object({ password: requiredRule });

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { FormDialog, useDialogForm } from '#/components/FormDialog';
 import { TextField } from '#/components/FormFields';
 import { FormikSelectField } from '#/components/FormikSelectField';
+import { passwordInput } from '#/components/TextField/inputs';
 import { Metrics } from '#/components/theme/metrics';
 import type { WiFiNetwork } from '#/core/api/requests';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { object, requiredRule, string } from '#/core/utils/validation';
 import { connectToWifi } from '#/homes';
-import { passwordInput } from '#/screens/login/inputs';
 import { WLANEncryption, wlanEncryptionI18nKey } from './networks';
 
 const texts = 'screens.settings.gatewayDetails';

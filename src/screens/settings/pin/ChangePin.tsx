@@ -6,6 +6,7 @@ import { FullScreen } from '#/components/FullScreen';
 import { PinPair, pinPairRules } from '#/components/PinPair';
 import { SubmitButton } from '#/components/SaveButton';
 import { TextField as ReadOnlyField } from '#/components/TextField';
+import { passwordInput } from '#/components/TextField/inputs';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
@@ -20,7 +21,6 @@ import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { showSnackbar } from '#/core/utils/snackbar';
 import { object, requiredRule } from '#/core/utils/validation';
 import { selectIsTechnician } from '#/screens/installation/state';
-import { passwordInput } from '#/screens/login/inputs';
 import { changePIN, pinErrors } from '../state/pin';
 
 const texts = 'screens.settings.changePin';

@@ -6,6 +6,7 @@ import { Menu } from '#/components/Menu';
 import { PhoneRow } from '#/components/PhoneRow';
 import { SaveButton } from '#/components/SaveButton';
 import { BaseSpacer } from '#/components/Spacer';
+import { contactEmailInput } from '#/components/TextField/inputs';
 import { EditionConfig } from '#/core/config';
 import { useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
@@ -17,7 +18,6 @@ import { emailRule, nameRule, object, string } from '#/core/utils/validation';
 import { guestUsersErrors } from '#/homes/errorSources';
 import { createGuestUser } from '#/homes/guests';
 import { selectRootId } from '#/homes/selectors';
-import { emailField } from '../emailField';
 import { Paragraph } from '../paragraphs';
 import { newGuestBody } from './forms';
 import { checkGatewayOnline, texts } from './guest';
@@ -69,7 +69,12 @@ export function AddGuestUser({ route }: ScreenProps<'AddGuestUser'>) {
           <TextField autoTrim label={t(`${texts}.customNameFieldLabel`)} {...form.field('name')} />
         </TextFieldContainer>
         <TextFieldContainer>
-          <TextField {...emailField} label={t(`${texts}.customEmailFieldLabel`)} {...form.field('email')} />
+          <TextField
+            autoTrim
+            {...contactEmailInput}
+            label={t(`${texts}.customEmailFieldLabel`)}
+            {...form.field('email')}
+          />
         </TextFieldContainer>
         <PhoneRow
           country={{ ...form.field('phonePrefix'), label: t(`${texts}.customCountryPrefixFieldLabel`) }}

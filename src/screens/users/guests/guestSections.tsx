@@ -1,4 +1,5 @@
 import { Menu } from '#/components/Menu';
+import { contactEmailInput } from '#/components/TextField/inputs';
 import type { GuestChanges } from '#/core/api/requests';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
@@ -10,7 +11,6 @@ import { editGuestUser } from '#/homes/guests';
 import type { GuestUser } from '#/homes/records';
 import { useCodeLocks, useDevices } from '../devices';
 import { showSpecificDoorLockOfflineDialog } from '../dialogs';
-import { emailField } from '../emailField';
 import { emailChanges, phoneChanges } from './forms';
 import { checkGatewayOnline, texts } from './guest';
 
@@ -39,7 +39,7 @@ export function DetailsSection({ id, guest, locationId }: SectionProps) {
         value={guest?.email}
         disabled={!guest}
         fieldValidationSchema={emailRule}
-        textFieldProps={emailField}
+        textFieldProps={contactEmailInput}
         save={(email) => save(emailChanges(contact, email))}
       />
       <Menu.PhoneInputItem

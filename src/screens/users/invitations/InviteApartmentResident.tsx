@@ -1,12 +1,12 @@
 import { TextField } from '#/components/FormFields';
 import { TextFieldContainer } from '#/components/FormLayout';
 import { TextField as PlainTextField } from '#/components/TextField';
+import { contactEmailInput } from '#/components/TextField/inputs';
 import { UserLocationRole } from '#/core/enums';
 import { useTexts } from '#/core/i18n';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useAppSelector } from '#/core/store/rootState';
 import { entryById } from '#/core/utils/records';
-import { emailField } from '../emailField';
 import { selectLocationUsers } from '../state/usersManagement';
 import { InvitationFrame, useInvitationForm } from './InvitationFrame';
 
@@ -32,7 +32,12 @@ export function InviteApartmentResident({ route }: ScreenProps<'InviteApartmentR
         />
       </TextFieldContainer>
       <TextFieldContainer>
-        <TextField {...emailField} label={t(`${texts}.apartmentResidentEmailFieldLabel`)} {...form.field('email')} />
+        <TextField
+          autoTrim
+          {...contactEmailInput}
+          label={t(`${texts}.apartmentResidentEmailFieldLabel`)}
+          {...form.field('email')}
+        />
       </TextFieldContainer>
     </InvitationFrame>
   );

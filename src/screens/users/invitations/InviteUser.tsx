@@ -2,12 +2,12 @@ import { TextField } from '#/components/FormFields';
 import { FormikSelectField } from '#/components/FormikSelectField';
 import { TextFieldContainer } from '#/components/FormLayout';
 import { ListItem } from '#/components/Guide/parts';
+import { contactEmailInput } from '#/components/TextField/inputs';
 import { EditionConfig } from '#/core/config';
 import { UserLocationRole } from '#/core/enums';
 import { useTexts } from '#/core/i18n';
 import { useAppSelector } from '#/core/store/rootState';
 import { selectRootId, selectRootLocations } from '#/homes/selectors';
-import { emailField } from '../emailField';
 import { useAssignableRoles } from '../roles';
 import { InvitationFrame, useInvitationForm } from './InvitationFrame';
 
@@ -28,7 +28,7 @@ export function InviteUser() {
         <FormikSelectField label={t(`${texts}.roleInHome`)} items={roles} {...form.field('role')} />
       </TextFieldContainer>
       <TextFieldContainer>
-        <TextField {...emailField} label={t('screens.createCustomer.email')} {...form.field('email')} />
+        <TextField autoTrim {...contactEmailInput} label={t('screens.createCustomer.email')} {...form.field('email')} />
       </TextFieldContainer>
       {form.values.role === UserLocationRole.ApartmentOwner && EditionConfig.amsServiceEnabled && (
         <TextFieldContainer first>

@@ -1,0 +1,21 @@
+// Keyboard and autofill props, to spread into a text field.
+import type { TextFieldProps } from '.';
+
+/** For text that the keyboard must not change. */
+export const verbatimInput = { autoCapitalize: 'none', autoCorrect: false } satisfies TextFieldProps;
+
+/** Someone else's address, so without the autofill of the user's own account. */
+export const contactEmailInput = { ...verbatimInput, keyboardType: 'email-address' } satisfies TextFieldProps;
+
+/** The address of the user's own account. */
+export const emailInput = {
+  ...contactEmailInput,
+  textContentType: 'username',
+  autoComplete: 'username',
+} satisfies TextFieldProps;
+
+export const passwordInput = {
+  showSecureTextEntrySwitch: true,
+  textContentType: 'password',
+  autoCapitalize: 'none',
+} satisfies TextFieldProps;
