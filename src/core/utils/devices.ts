@@ -2,6 +2,19 @@ import type { TextKey } from '#/core/i18n';
 import { currentState, findDevice } from '../store/rootState';
 import { getLike } from './records';
 
+type WithStates<State> = { features?: Record<string, { states?: Record<string, State> } | undefined> | null };
+
+/** One reported state of a device, group or gateway; undefined if any of them is missing. */
+export const stateOf = <State>(owner: WithStates<State> | null | undefined, feature: string, name: string) =>
+  owner?.features?.[feature]?.states?.[name];
+
+/** The value of such a state. */
+export const stateValue = <State extends { value?: unknown } | undefined>(
+  owner: WithStates<State> | null | undefined,
+  feature: string,
+  name: string,
+): NonNullable<State>['value'] | undefined => stateOf(owner, feature, name)?.value;
+
 /** The values at dotted paths inside a device's features, such as "battery.states.low.value". */
 export const getFeatures = (device: { features?: object } | null | undefined, paths: readonly string[] = []) =>
   paths.map((path) => getLike(device?.features, path.split('.')));

@@ -15,11 +15,11 @@ import { AlarmProfiles } from '#/core/enums';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { type RootState, useAppSelector } from '#/core/store/rootState';
+import { stateValue } from '#/core/utils/devices';
 import { useCertifiedModeActive } from '#/homes/hooks';
 import { useAdminPermissions } from '#/homes/permissions';
 import { selectCurrentLocationGateway, selectHome } from '#/homes/selectors';
 import { upperCase } from '../widgets/parts';
-import { stateOf } from '../widgets/values';
 import { alarmTexts, armingProfileOptions } from './presentation';
 
 const texts = `${alarmTexts}.armingDialog`;
@@ -29,7 +29,7 @@ const selectHasZones = (root: RootState, profile: AlarmProfiles) =>
   (selectHome(root)?.devices.some((device) => device.isAlarmDevice && device[alarmProfileKey[profile]]) ?? false);
 
 const selectGatewaySabotage = (root: RootState) =>
-  Boolean(stateOf(selectCurrentLocationGateway(root), 'status', 'sabotage')?.value);
+  Boolean(stateValue(selectCurrentLocationGateway(root), 'status', 'sabotage'));
 
 type BoxProps = { icon: GlyphName; label: string; selected: boolean; disabled: boolean; onPress: () => void };
 

@@ -10,6 +10,7 @@ import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { useAppSelector } from '#/core/store/rootState';
+import { stateValue } from '#/core/utils/devices';
 import { isApartmentRole } from '#/homes/locations/widgets';
 import { useAdminPermissions } from '#/homes/permissions';
 import { selectCurrentLocationGateway, selectHome } from '#/homes/selectors';
@@ -97,7 +98,7 @@ function MobileNetworkWarning() {
 export function DashboardHeader({ rightIconComponent }: { rightIconComponent?: ReactNode }) {
   const onMobileNetwork = useAppSelector((root) => {
     const gateway = selectCurrentLocationGateway(root);
-    return gateway?.online && gateway.features?.connection?.states.source?.value === GatewayConnection.Gsm;
+    return gateway?.online && stateValue(gateway, 'connection', 'source') === GatewayConnection.Gsm;
   });
   // Each return to the dashboard remounts the row, which greets again.
   const focused = useScreenFocused();

@@ -10,6 +10,7 @@ import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useRequest } from '#/core/store/area/useRequest';
 import { type RootState, useAppSelector } from '#/core/store/rootState';
+import { stateOf } from '#/core/utils/devices';
 import { confirmAction } from '#/core/utils/dialogs';
 import { useShallowEqualSelector } from '#/core/utils/hooks/effects';
 import { entryById } from '#/core/utils/records';
@@ -21,7 +22,7 @@ import type { FrameProps } from '../pages/descriptors';
 import { LastEvent, Meters } from './controls/readings';
 import { ratio, scaledText, WIDGET_CONTENT_PADDING, WIDGET_ICON_SIZE, WIDGET_TITLE_LINE_HEIGHT } from './metrics';
 import { Caption, Controls, Foot, Middle, Pill, upperCase } from './parts';
-import { averageTemperature, stateOf } from './values';
+import { averageTemperature } from './values';
 import { Widget, WidgetHead, WidgetTitle } from './Widget';
 
 type RuleProps = FrameProps & { id: string };

@@ -12,13 +12,13 @@ import { AutomationRuleHeatingModes } from '#/core/enums';
 import { useTexts } from '#/core/i18n';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
+import { stateValue } from '#/core/utils/devices';
 import { getLike } from '#/core/utils/records';
 import { type AutomationRule, makeGroupAction, selectDevice, triggerScene, updateRule } from '#/homes';
 import { findRuleDeviceCondition } from '#/screens/automation/rules/readers';
 import type { FrameProps, GroupProps, SceneProps } from '../pages/descriptors';
 import { CONTROLS_HEIGHT, ratio, scaledText } from './metrics';
 import { Caption, Controls, Middle, Pill } from './parts';
-import { stateOf } from './values';
 import { Widget, WidgetHead } from './Widget';
 
 const { STANDARD, ALTERNATIVE } = AutomationRuleHeatingModes;
@@ -27,7 +27,7 @@ function HeaterIndicator({ rule }: { rule: AutomationRule }) {
   const heaterId = getLike(rule.rules, [0, 'actions', 0, 'deviceId'], '');
   const heating = useAppSelector((root) => {
     const heater = selectDevice(root, heaterId);
-    return heater?.online === true && stateOf(heater, 'smartplug', 'onoff')?.value === true;
+    return heater?.online === true && stateValue(heater, 'smartplug', 'onoff') === true;
   });
   const opacity = useAnimatedTarget(heating ? 1 : 0, moves.change);
   return (

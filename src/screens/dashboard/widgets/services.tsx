@@ -7,13 +7,13 @@ import { AvailableServices, GatewayConnection, LocationServiceStatus, UserLocati
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useAppSelector } from '#/core/store/rootState';
+import { stateValue } from '#/core/utils/devices';
 import { useShallowEqualSelector } from '#/core/utils/hooks/effects';
 import { useCertifiedModeActive } from '#/homes/hooks';
 import { selectCurrentLocationGateway, selectHome, selectLocationServices } from '#/homes/selectors';
 import { connectionSourceLabel } from '#/screens/settings/gateway/networks';
 import { ratio } from './metrics';
 import { Caption, Foot, Middle, Status } from './parts';
-import { stateOf } from './values';
 import { Widget, WidgetHead } from './Widget';
 
 const { navigate } = NavigationService;
@@ -25,8 +25,8 @@ export function Gateway() {
     const gateway = selectCurrentLocationGateway(root);
     return {
       online: gateway?.online === true,
-      source: stateOf(gateway, 'connection', 'source')?.value,
-      sabotage: stateOf(gateway, 'status', 'sabotage')?.value === true,
+      source: stateValue(gateway, 'connection', 'source'),
+      sabotage: stateValue(gateway, 'status', 'sabotage') === true,
     };
   });
   return (

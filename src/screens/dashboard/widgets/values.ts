@@ -1,11 +1,10 @@
 // How tiles turn device states into the values that they show.
+
+import { stateValue } from '#/core/utils/devices';
 import type { DeviceRecord } from '#/homes/records';
 
 export const NO_READING = '--';
 export type Meter = { key: string; value: string | number; unit?: string };
-
-export const stateOf = (owner: Pick<DeviceRecord, 'features'> | null | undefined, feature: string, name: string) =>
-  owner?.features?.[feature]?.states?.[name];
 
 const isNumber = (value: unknown): value is number => typeof value === 'number' && Number.isFinite(value);
 
@@ -28,9 +27,7 @@ export function powerMeter(watts: unknown): Meter {
 
 /** The mean of the online sensors that report a temperature, to one decimal. */
 export function averageTemperature(sensors: readonly (Pick<DeviceRecord, 'online' | 'features'> | undefined)[]) {
-  const values = sensors
-    .map((one) => one?.online && stateOf(one, 'temperature', 'temperature')?.value)
-    .filter(isNumber);
+  const values = sensors.map((one) => one?.online && stateValue(one, 'temperature', 'temperature')).filter(isNumber);
   return values.length ? (values.reduce((sum, value) => sum + value) / values.length).toFixed(1) : NO_READING;
 }
 

@@ -6,6 +6,7 @@ import { DeviceAggregatedDataChart } from '#/components/DeviceAggregatedDataChar
 import { Metrics } from '#/components/theme/metrics';
 import { dayjs, useTexts } from '#/core/i18n';
 import { findDevice, useAppSelector } from '#/core/store/rootState';
+import { stateValue } from '#/core/utils/devices';
 import { fetchConsumptionValues } from '#/homes/devices';
 import { PaddedContainer } from '../shared/styles';
 
@@ -23,7 +24,7 @@ export function ConsumptionChart({ id }: { id: string }) {
     dispatch(fetchLastDay(id));
   }, [dispatch, id]);
 
-  const stored = useAppSelector((root) => findDevice(root, id)?.features?.metering?.states.history?.value);
+  const stored = useAppSelector((root) => stateValue(findDevice(root, id), 'metering', 'history'));
   // A reload of the home drops the stored history, so hold on to the last one.
   const [history, setHistory] = useState<ChartPoint[]>([]);
   if (Array.isArray(stored) && stored !== history) setHistory(stored);

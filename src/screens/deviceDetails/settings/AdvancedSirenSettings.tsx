@@ -3,12 +3,12 @@ import { Menu } from '#/components/Menu';
 import { useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import type { ScreenProps } from '#/core/navigation/navigators';
+import { stateValue } from '#/core/utils/devices';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { makeDeviceAction } from '#/homes/devices/commands';
 import { deviceErrors } from '#/homes/errorSources';
 import { useDevice } from '#/homes/hooks';
 import { SaveFooter } from './SaveFooter';
-import { stateValue } from './stateValue';
 
 const texts = 'screens.deviceDetails.advancedSirenSettings';
 

@@ -8,11 +8,11 @@ import { EditionConfig } from '#/core/config';
 import { type Translate, useTexts } from '#/core/i18n';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useRequest } from '#/core/store/area/useRequest';
+import { stateValue } from '#/core/utils/devices';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { cancelDeviceAutoOff, scheduleDeviceAutoOff } from '#/homes/devices/commands';
 import { deviceErrors } from '#/homes/errorSources';
 import { useDevice } from '#/homes/hooks';
-import { stateValue } from './stateValue';
 
 const texts = 'deviceAutoOffTimer';
 

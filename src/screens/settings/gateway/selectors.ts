@@ -1,15 +1,16 @@
 import type { WiFiConfiguration, WiFiNetwork } from '#/core/api/requests';
+import { stateValue } from '#/core/utils/devices';
 import { selectCurrentLocationGateway } from '#/homes/selectors';
 import type { WithHomes } from '#/homes/state';
 
-const stateOf = (root: WithHomes, feature: string, name: string) =>
-  selectCurrentLocationGateway(root)?.features?.[feature]?.states[name]?.value;
+const gatewayValue = (root: WithHomes, feature: string, name: string) =>
+  stateValue(selectCurrentLocationGateway(root), feature, name);
 
 export const selectWifiConfiguration = (root: WithHomes) =>
-  stateOf(root, 'wlan', 'configuration') as WiFiConfiguration | undefined;
+  gatewayValue(root, 'wlan', 'configuration') as WiFiConfiguration | undefined;
 
 export function selectWifiNetworks(root: WithHomes): WiFiNetwork[] | undefined {
-  const list = stateOf(root, 'wlan', 'list');
+  const list = gatewayValue(root, 'wlan', 'list');
   return Array.isArray(list) ? list : undefined;
 }
 
@@ -23,8 +24,8 @@ export function selectGatewayInfo(root: WithHomes) {
     serialNumber,
     gsm: networks?.gsm,
     wifi: selectWifiConfiguration(root),
-    source: stateOf(root, 'connection', 'source'),
-    sabotage: stateOf(root, 'status', 'sabotage') === true,
-    firmwareVersion: String(stateOf(root, 'status', 'firmwareVersion') ?? ''),
+    source: gatewayValue(root, 'connection', 'source'),
+    sabotage: gatewayValue(root, 'status', 'sabotage') === true,
+    firmwareVersion: String(gatewayValue(root, 'status', 'firmwareVersion') ?? ''),
   };
 }

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
+import { stateValue } from '#/core/utils/devices';
 import { DeviceModel, type DeviceWidget as WidgetName } from '#/Devices/catalog';
 import { useCertifiedModeActive, useDevice } from '#/homes/hooks';
 import type { DeviceProps, FrameProps } from '../../pages/descriptors';
-import { stateOf } from '../values';
 import { LockTile, OutputTile, type Switched, SwitchTile } from './commandTiles';
 import * as Content from './contents';
 import { type DeviceTileProps, DeviceWidget } from './DeviceWidget';
@@ -60,7 +60,7 @@ export function DeviceTile({ widget, ...props }: FrameProps & DeviceProps & { wi
       </SwitchTile>
     );
   const tamperFeature = typeof tamper === 'object' ? tamper[device?.modelId ?? ''] : tamper;
-  const tampered = tamperFeature !== undefined && stateOf(device, tamperFeature, 'tamper')?.value === true;
+  const tampered = tamperFeature !== undefined && stateValue(device, tamperFeature, 'tamper') === true;
   return (
     <DeviceWidget {...tile} sabotage={certified && tampered}>
       {readings}

@@ -6,6 +6,7 @@ import { Colors } from '#/components/theme/colors';
 import { useTexts } from '#/core/i18n';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
+import { stateValue } from '#/core/utils/devices';
 import { useDeviceCommand } from '#/homes/devices/useDeviceCommand';
 import { systemAlert } from '#/platform/alert';
 import { requestLockAction } from '#/screens/deviceDetails/doorLock';
@@ -18,7 +19,6 @@ import {
 import { LockSwitch, WidgetSwitch } from '../controls/switches';
 import { WIDGET_ICON_SIZE } from '../metrics';
 import { Middle, Status } from '../parts';
-import { stateOf } from '../values';
 import { WidgetIcon } from '../Widget';
 import { type DeviceTileProps, DeviceWidget } from './DeviceWidget';
 
@@ -79,7 +79,7 @@ export function LockTile(tile: DeviceTileProps) {
   const command = useRequest();
   // The command also runs while the door code is being entered, which does not look busy.
   const moving = useAppSelector(({ doorLock }) => command.busy && doorLock.lockActionPending);
-  const locked = stateOf(device, 'lock', 'state')?.value;
+  const locked = stateValue(device, 'lock', 'state');
   const known = typeof locked === 'boolean';
   const status = known ? (locked ? 'locked' : 'unlocked') : 'screens.deviceDetails.switch.unknown';
   const errorMessage = t('devices.doorLock.connectionErrorMessage', { deviceName: device?.name ?? '' });
@@ -89,7 +89,7 @@ export function LockTile(tile: DeviceTileProps) {
         <View style={styles.status}>
           {!address && <Status testID={`DoorLockStatus-${deviceId}`}>{t(status)}</Status>}
         </View>
-        {Boolean(stateOf(device, 'report', 'securesensor')?.value) && (
+        {Boolean(stateValue(device, 'report', 'securesensor')) && (
           <WidgetIcon name="secure-lock" color={Colors.primaryText} />
         )}
         {!known && (

@@ -3,23 +3,24 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '#/components/theme/colors';
 import { useTexts } from '#/core/i18n';
+import { stateOf, stateValue } from '#/core/utils/devices';
 import type { DeviceRecord } from '#/homes/records';
 import { HeatingPanelSystemMode } from '#/screens/deviceDetails/shared/heating';
 import { CircularScale } from '../controls/CircularScale';
 import { LastEvent, Meters, VocScale } from '../controls/readings';
 import { CONTROLS_HEIGHT, ratio } from '../metrics';
 import { Foot, Middle, Pill, Status } from '../parts';
-import { type Meter, percentMeter, powerMeter, stateOf, temperatureMeter } from '../values';
+import { type Meter, percentMeter, powerMeter, temperatureMeter } from '../values';
 import { WidgetIcon } from '../Widget';
 
 export type ContentProps = { device: DeviceRecord };
 
-const temperatureOf = (device: DeviceRecord) => temperatureMeter(stateOf(device, 'temperature', 'temperature')?.value);
+const temperatureOf = (device: DeviceRecord) => temperatureMeter(stateValue(device, 'temperature', 'temperature'));
 
 export const Power = ({ device }: ContentProps) => (
   <Middle>
-    <Meters data={[powerMeter(stateOf(device, 'smartplug', 'demand')?.value)]} />
-    {Boolean(stateOf(device, 'smartplug', 'autooff')?.value) && (
+    <Meters data={[powerMeter(stateValue(device, 'smartplug', 'demand'))]} />
+    {Boolean(stateValue(device, 'smartplug', 'autooff')) && (
       <View style={styles.side}>
         <WidgetIcon name="auto-off" color={Colors.deviceAutoOffIcon} />
       </View>
@@ -29,7 +30,7 @@ export const Power = ({ device }: ContentProps) => (
 
 const Level = ({ device, feature }: ContentProps & { feature: string }) => (
   <Middle>
-    <Meters data={[percentMeter(stateOf(device, feature, 'level')?.value)]} />
+    <Meters data={[percentMeter(stateValue(device, feature, 'level'))]} />
   </Middle>
 );
 export const BulbLevel = ({ device }: ContentProps) => <Level device={device} feature="bulb" />;
@@ -55,7 +56,7 @@ export const LastAlarm = ({ device }: ContentProps) => (
 
 export function Contact({ device }: ContentProps) {
   const t = useTexts();
-  const open = stateOf(device, 'alarm', 'alarm')?.value;
+  const open = stateValue(device, 'alarm', 'alarm');
   return (
     <>
       <LastAlarm device={device} />
@@ -85,7 +86,7 @@ export const Motion = ({ device }: ContentProps) => (
 
 export function Climate({ device, round }: ContentProps & { round?: (percent: number) => number }) {
   const drop = <MaterialCommunityIcons aria-hidden name="water" size={16 * ratio} color={Colors.secondary} />;
-  const humidity = percentMeter(stateOf(device, 'humidity', 'humidity')?.value, round);
+  const humidity = percentMeter(stateValue(device, 'humidity', 'humidity'), round);
   return (
     <Foot>
       <Meters data={[{ ...humidity, iconComponent: drop }, temperatureOf(device)]} />
@@ -95,7 +96,7 @@ export function Climate({ device, round }: ContentProps & { round?: (percent: nu
 
 export const AirQuality = ({ device }: ContentProps) => (
   <>
-    <VocScale value={stateOf(device, 'voc', 'voc')?.value} />
+    <VocScale value={stateValue(device, 'voc', 'voc')} />
     <Climate device={device} round={Math.round} />
   </>
 );
@@ -122,20 +123,20 @@ function Heating({ on, temperature }: { on: boolean; temperature: Meter }) {
 
 export const Thermostat = ({ device }: ContentProps) => (
   <Heating
-    on={stateOf(device, 'thermostat', 'mf415')?.value === true}
-    temperature={temperatureMeter(stateOf(device, 'thermostat', 'LocalTemperature')?.value, 100)}
+    on={stateValue(device, 'thermostat', 'mf415') === true}
+    temperature={temperatureMeter(stateValue(device, 'thermostat', 'LocalTemperature'), 100)}
   />
 );
 
 export const HeatingPanel = ({ device }: ContentProps) => (
   <Heating
-    on={stateOf(device, 'thermostat', 'SystemMode')?.value === HeatingPanelSystemMode.ON}
-    temperature={temperatureMeter(stateOf(device, 'thermostat', 'LocalTemperature')?.value)}
+    on={stateValue(device, 'thermostat', 'SystemMode') === HeatingPanelSystemMode.ON}
+    temperature={temperatureMeter(stateValue(device, 'thermostat', 'LocalTemperature'))}
   />
 );
 
 export function Demand({ device }: ContentProps) {
-  const watts = stateOf(device, 'metering', 'demand')?.value;
+  const watts = stateValue(device, 'metering', 'demand');
   return <CircularScale value={typeof watts === 'number' ? watts / 1000 : undefined} unit="kW" />;
 }
 

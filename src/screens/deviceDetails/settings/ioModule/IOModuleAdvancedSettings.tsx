@@ -11,9 +11,9 @@ import { IomoduleInputIasActivation } from '#/core/enums';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
+import { stateValue } from '#/core/utils/devices';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { useDevice } from '#/homes/hooks';
-import { stateValue } from '../stateValue';
 import { Warning } from './Warning';
 
 const texts = 'screens.ioModule.advancedSettings';

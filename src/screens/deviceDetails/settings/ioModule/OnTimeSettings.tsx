@@ -9,13 +9,13 @@ import { useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useLeaveGuard } from '#/core/navigation/useLeaveGuard';
+import { stateValue } from '#/core/utils/devices';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { useDashboardType } from '#/homes/dashboardType';
 import { makeDeviceAction } from '#/homes/devices/commands';
 import { deviceErrors } from '#/homes/errorSources';
 import { useDevice } from '#/homes/hooks';
 import { SaveFooter } from '../SaveFooter';
-import { stateValue } from '../stateValue';
 import { amountConfig, amountItems, getUnit, onTimeOf, type Unit, units } from './onTime';
 
 const texts = 'screens.ioModule.advancedSettings.onTimeSettings';
