@@ -70,3 +70,7 @@ export const supportDeviceConnectionSourceVendorWhitelist: readonly DeviceVendor
   DeviceVendor.VESKLO,
   DeviceVendor.IDLOCK,
 ];
+
+/** Whether this edition names the vendor beside a model. */
+export const showsVendor = (vendor?: string) =>
+  EditionConfig.displayDeviceVendor && !vendorNameBlacklist[EditionConfig.env]?.some((hidden) => hidden === vendor);

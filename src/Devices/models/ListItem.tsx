@@ -6,7 +6,7 @@ import { Typography } from '#/components/Typography';
 import { Colors, Metrics } from '#/components/theme';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
-import { deviceCatalog, vendorNameBlacklist } from '../catalog';
+import { deviceCatalog, showsVendor } from '../catalog';
 import { pictureOf } from '../catalog/pictures';
 
 type Props = {
@@ -60,8 +60,6 @@ const light = (name: string = Colors.primaryText, info: string = Colors.secondar
 });
 
 const { displayDeviceVendor, env, suppressElevations } = EditionConfig;
-const showsVendor = (vendor?: string) =>
-  displayDeviceVendor && !vendorNameBlacklist[env]?.some((hidden) => hidden === vendor);
 
 /** A device model: its image, name, vendor and type icon. */
 export function ListItem({ model, itemKey, onSelect, selected, isFirst, darkTheme, ...look }: Props) {
