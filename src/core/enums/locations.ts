@@ -41,3 +41,6 @@ export const OrganizationCountryCode = {
   DK: 'DK',
 } as const;
 export type OrganizationCountryCode = (typeof OrganizationCountryCode)[keyof typeof OrganizationCountryCode];
+
+/** A building belongs to an organisation, and its holder is an administrator. */
+export const isCommunityType = (type?: string) => locationCommunityTypes.some((community) => community === type);

@@ -6,10 +6,10 @@ import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
+import { updateUserDetails, userErrors } from '#/core/store/user';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { startNewInstallation } from '#/screens/installation/flow';
 import { selectCanPerformInstallation } from '#/screens/installation/state';
-import { updateUserDetails, userErrors } from '#/screens/login/user';
 import { useHideSplash } from '../useHideSplash';
 
 const texts = 'screens.dashboardTypeChoice';

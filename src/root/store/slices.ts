@@ -1,6 +1,7 @@
 import { alertSlice } from '#/core/store/alert';
 import { appSlice } from '#/core/store/app';
 import { infoSlice } from '#/core/store/info';
+import { userSlice } from '#/core/store/user';
 import { deviceSlice } from '#/Devices/state/device';
 import { openScanSlice } from '#/Devices/state/openScan';
 import { homesSlice } from '#/homes/reducer';
@@ -9,7 +10,6 @@ import { installationSlice } from '#/screens/installation/slice';
 import { keychainSlice } from '#/screens/keychain/state';
 import { authSlice } from '#/screens/login/auth';
 import { customerAccountSlice } from '#/screens/login/registration/state';
-import { userSlice } from '#/screens/login/user';
 import { arcSlice } from '#/screens/services/arc/slice';
 import { dorrantSlice } from '#/screens/services/dorrant/state';
 import { servicesSlice } from '#/screens/services/state';

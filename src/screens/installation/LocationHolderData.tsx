@@ -17,10 +17,11 @@ import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import type { LocationHolder } from '#/core/navigation/routes';
 import { useAppSelector } from '#/core/store/rootState';
+import { selectIsTechnician } from '#/core/store/user';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { nameRule, object, phoneRule, requiredRule } from '#/core/utils/validation';
 import { updateUserInvitation, usersManagementErrors } from '#/screens/users/state/usersManagement';
-import { clearLocationHolderData, selectIsTechnician, setLocationHolderData, toHolder } from './state';
+import { clearLocationHolderData, setLocationHolderData, toHolder } from './state';
 
 const schema = object({
   firstName: nameRule,

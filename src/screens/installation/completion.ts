@@ -2,10 +2,11 @@ import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 import { createInvitationRequest, type InvitationBody, type LocationBody } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
-import { ArcMembershipStatus, ArcStatus, UserLocationRole } from '#/core/enums';
+import { ArcMembershipStatus, ArcStatus, isCommunityType, UserLocationRole } from '#/core/enums';
 import { getErrorCode, LocalErrorCode } from '#/core/errors';
 import { NavigationService } from '#/core/navigation';
 import { call, select } from '#/core/store/effects';
+import { selectIsTechnician } from '#/core/store/user';
 import type { HomeRecord } from '#/homes/records';
 import { selectHome, selectRootId } from '#/homes/selectors';
 import { clearInstallationData as clearArcInstallationData } from '#/screens/services/arc/state';
@@ -17,7 +18,7 @@ import {
   endInstallation,
   inviteHolder,
 } from './sharedSteps';
-import { type InstallationState, installation, isCommunityType, selectInstallation, selectIsTechnician } from './state';
+import { type InstallationState, installation, selectInstallation } from './state';
 
 type Completion = { isInstallationResumed: boolean; skipArc?: boolean };
 

@@ -1,12 +1,14 @@
 import { EditionConfig } from '#/core/config';
 import type { LocationType } from '#/core/enums';
+import { isCommunityType } from '#/core/enums';
 import { formatMessage } from '#/core/i18n';
 import { NavigationService, type Routes } from '#/core/navigation';
 import { currentState, dispatchToStore } from '#/core/store/rootState';
+import { selectIsTechnician } from '#/core/store/user';
 import { confirm } from '#/core/utils/dialogs';
 import { clearInstallationData as clearArcInstallationData } from '#/screens/services/arc/state';
 import type { PartnerParams } from './routes';
-import { clearInstallationData, isCommunityType, selectIsTechnician } from './state';
+import { clearInstallationData } from './state';
 
 /** The last step that was done, with what was chosen so far. */
 type Progress = { done: 'nothing' | 'partner' | 'type'; partner?: PartnerParams; type?: LocationType };

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { InstallationConfig, LocationBody, OrganizationResponse } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
-import { ArcStatus, type LocationType, locationCommunityTypes, UserLocationRole } from '#/core/enums';
+import { ArcStatus, type LocationType, UserLocationRole } from '#/core/enums';
 import type { LocationHolder } from '#/core/navigation/routes';
 import { area, type Status } from '#/core/store/area';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
@@ -127,12 +127,6 @@ export const selectCanPerformInstallation = (root: Root) => root.installation.in
 export const selectLocationData = (root: Root) => root.installation.location;
 export const selectOrganizationData = (root: Root) => root.installation.organization;
 export const selectGatewayData = (root: Root) => root.installation.gateway;
-
-export const selectIsTechnician = ({ user }: { user: { data: { roles: readonly string[] } } }) =>
-  user.data.roles.includes(UserLocationRole.Technician);
-
-/** A building belongs to an organisation, and its holder is an administrator. */
-export const isCommunityType = (type?: string) => locationCommunityTypes.some((community) => community === type);
 
 export const toHolder = (values: LocationHolder, isAdmin?: boolean): Holder => ({
   role: isAdmin ? UserLocationRole.Admin : UserLocationRole.Owner,

@@ -21,7 +21,7 @@ async function start(pushToken: string | null = 'push-1') {
     ...store,
     ...i18n,
     ...(await import('./auth')),
-    ...(await import('./user')),
+    ...(await import('#/core/store/user')),
     setDeviceToken,
     navigate: vi.spyOn(NavigationService, 'navigate').mockImplementation(() => {}),
     send: (request: RequestAction) => outcomeOf(store.dispatch, request),

@@ -11,12 +11,12 @@ import { area, LOGOUT_SUCCESS, type Status } from '#/core/store/area';
 import { call, finishesWithin, select } from '#/core/store/effects';
 import type { RootState } from '#/core/store/rootState';
 import { defineSlice } from '#/core/store/slice';
+import { deleteAccountSuccess } from '#/core/store/user';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 import { storeData } from '#/core/utils/storage';
 import { unregisterPhone, updateRegistration } from './pushRegistration';
 import { endSession, getUserSaga, startSession } from './session';
 import { completeNewPassword, signInAtPool, technicianFailure } from './technicians';
-import { deleteAccountSuccess } from './user';
 
 type AuthState = Status & {
   isAuthenticated: boolean;

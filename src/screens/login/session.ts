@@ -11,13 +11,13 @@ import { currentLanguage, switchLanguage } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { selectDeviceToken } from '#/core/store/app';
 import { call, finishesWithin, select } from '#/core/store/effects';
+import { fetchProfile, selectUserData, setUserDetails, type UserData, updateUserDetails } from '#/core/store/user';
 import { PasswordInputService, PinInputService } from '#/core/utils/dialogs';
 import { wsDisconnect } from '#/homes/socket';
 import { bugReporter } from '#/platform/bugReporter';
 import { cameraService } from '#/platform/cameraService';
 import { setArcServiceStatus, storePartnerStatus } from '#/screens/installation/state';
 import { registerPhone } from './pushRegistration';
-import { fetchProfile, selectUserData, setUserDetails, type UserData, updateUserDetails } from './user';
 
 /** Makes the root reducer drop what an earlier session left in the store. */
 export const SESSION_STARTED = 'Auth/SESSION_STARTED';

@@ -5,9 +5,9 @@ import { GlobalPasswordInputDialog } from '#/components/GlobalPasswordInputDialo
 import { login } from '#/core/api/client';
 import { navigator } from '#/core/navigation';
 import { first } from '#/core/navigation/resolver';
+import { fetchProfile, setUserDetails } from '#/core/store/user';
 import { PasswordInputService } from '#/core/utils/dialogs';
 import { runtime } from '#/platform/runtime';
-import { fetchProfile, setUserDetails } from '#/screens/login/user';
 import { Tree } from './samples';
 
 const { setPasswordInputRef } = PasswordInputService;

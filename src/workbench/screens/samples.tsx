@@ -16,13 +16,13 @@ import { useBackButton } from '#/core/navigation/useBackButton';
 import { useLeaveGuard } from '#/core/navigation/useLeaveGuard';
 import { fetchBackendVersion } from '#/core/store/info';
 import { useAppSelector } from '#/core/store/rootState';
+import { selectUserData, setUserDetails, updateUserDetails, userErrors } from '#/core/store/user';
 import { confirmAction } from '#/core/utils/dialogs';
 import { useLoadOnFocus, usePollWhileFocused } from '#/core/utils/hooks/useLoadOnFocus';
 import { usePasswordGate } from '#/core/utils/hooks/usePasswordGate';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { showSnackbar } from '#/core/utils/snackbar';
 import { object, string } from '#/core/utils/validation';
-import { selectUserData, setUserDetails, updateUserDetails, userErrors } from '#/screens/login/user';
 
 // These routes are not the app's, so they stay out of its route types.
 const open = NavigationService.navigate as (name: string) => void;

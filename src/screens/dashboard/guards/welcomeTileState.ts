@@ -1,11 +1,12 @@
 import { EditionConfig } from '#/core/config';
 import { NavigationService } from '#/core/navigation';
 import type { RootState } from '#/core/store/rootState';
+import { selectIsTechnician } from '#/core/store/user';
 import { isApartmentRole, WidgetType } from '#/homes/locations/widgets';
 import { arcActive, selectHasAlarmPin } from '#/homes/readiness';
 import { selectHome } from '#/homes/selectors';
 import { startNewInstallation } from '#/screens/installation/flow';
-import { selectCanPerformInstallation, selectIsTechnician } from '#/screens/installation/state';
+import { selectCanPerformInstallation } from '#/screens/installation/state';
 
 export function selectWelcomeFacts(root: RootState) {
   const home = selectHome(root);

@@ -10,13 +10,13 @@ import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { useAppSelector } from '#/core/store/rootState';
+import { selectUserData } from '#/core/store/user';
 import { stateValue } from '#/core/utils/devices';
 import { isApartmentRole } from '#/homes/locations/widgets';
 import { useAdminPermissions } from '#/homes/permissions';
 import { selectCurrentLocationGateway, selectHome } from '#/homes/selectors';
 import { useNotification } from '#/notifications/NotificationProvider';
 import { useReducedMotion } from '#/platform/motion';
-import { selectUserData } from '#/screens/login/user';
 import { tileShadow } from '../widgets/metrics';
 import { Greeting } from './Greeting';
 

@@ -3,8 +3,8 @@ import { Api } from '#/core/config/environment';
 import { NavigationService } from '#/core/navigation';
 import { useRequest } from '#/core/store/area/useRequest';
 import { type RootState, useAppSelector } from '#/core/store/rootState';
+import { selectIsTechnician } from '#/core/store/user';
 import { completeInstallation } from '../completion';
-import { selectIsTechnician } from '../state';
 
 const selectChoosesMode = (root: RootState) =>
   EditionConfig.certifiedModeEnabled && root.app.api !== Api.PROD && selectIsTechnician(root);

@@ -6,6 +6,7 @@ import { BaseSpacer } from '#/components/Spacer';
 import { WizardButtons } from '#/components/Wizard';
 import { EditionConfig } from '#/core/config';
 import { useSortedCountries } from '#/core/countries';
+import { isCommunityType } from '#/core/enums';
 import { LocalErrorCode, RemoteErrorCode } from '#/core/errors';
 import { formatError } from '#/core/errors/format';
 import { useForm } from '#/core/forms/useForm';
@@ -21,7 +22,7 @@ import { object, string } from '#/core/utils/validation';
 import { systemAlert } from '#/platform/alert';
 import { exitIcon } from '../flow';
 import { storeRootLocation } from '../requests';
-import { isCommunityType, selectLocationData } from '../state';
+import { selectLocationData } from '../state';
 
 const texts = 'screens.settings.addressDetails';
 const textFields = ['name', 'gatewayLocationInfo', 'street', 'number', 'zipCode', 'city'] as const;

@@ -11,13 +11,14 @@ import { useForm } from '#/core/forms/useForm';
 import { type TextKey, useTexts } from '#/core/i18n';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useAppSelector } from '#/core/store/rootState';
+import { selectIsTechnician } from '#/core/store/user';
 import { messageWith } from '#/core/utils/formatters/messages';
 import { useDidMountEffect } from '#/core/utils/hooks/effects';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { object, string } from '#/core/utils/validation';
 import { ChoiceList } from '../ChoiceList';
 import { openNextStep } from '../flow';
-import { selectIsTechnician, setLocationType } from '../state';
+import { setLocationType } from '../state';
 
 const texts = 'screens.installation.selectLocationType';
 const { locationTypeBlacklist, locationTypeI18nKey } = EditionConfig;

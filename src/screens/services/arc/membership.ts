@@ -11,9 +11,9 @@ import {
 } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
 import { call, select } from '#/core/store/effects';
+import { selectIsTechnician } from '#/core/store/user';
 import { setInitialHomeLoading } from '#/homes/locations/dashboard';
 import { selectInitialHomeLoading } from '#/homes/selectors';
-import { selectIsTechnician } from '#/screens/installation/state';
 import { addContactToList, byPriority, mapContacts, updateContactOnList } from './contacts';
 import { type ArcState, arc, selectMembership, selectPassword } from './state';
 

@@ -16,6 +16,7 @@ import { getErrorCode, LocalErrorCode } from '#/core/errors';
 import { NavigationService } from '#/core/navigation';
 import { call, select } from '#/core/store/effects';
 import type { RootState } from '#/core/store/rootState';
+import { selectIsTechnician } from '#/core/store/user';
 import { selectCurrentLocationGateway, selectHome, selectRootId } from '#/homes/selectors';
 import {
   askForHolder,
@@ -25,12 +26,7 @@ import {
   endInstallation,
   inviteHolder,
 } from '#/screens/installation/sharedSteps';
-import {
-  type Holder,
-  type InstallationState,
-  selectInstallation,
-  selectIsTechnician,
-} from '#/screens/installation/state';
+import { type Holder, type InstallationState, selectInstallation } from '#/screens/installation/state';
 import { arc, assignSignUp, availability, clearInstallationData, selectInstallationPayload } from './state';
 
 function* readServiceLevel(_: unknown, locationId: string | null): SagaIterator<ArcServiceLevel> {

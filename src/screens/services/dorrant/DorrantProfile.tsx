@@ -12,9 +12,9 @@ import type { ScreenProps } from '#/core/navigation/navigators';
 import { useLeaveGuard } from '#/core/navigation/useLeaveGuard';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
+import { selectUserData, updateUserDetails, userErrors } from '#/core/store/user';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { nameRule, object, phoneRule } from '#/core/utils/validation';
-import { selectUserData, updateUserDetails, userErrors } from '#/screens/login/user';
 import { showSaved } from './access';
 import { createDorrantProfile, profileErrors, selectDorrantProfile, updateDorrantProfile } from './state';
 

@@ -21,8 +21,8 @@ import {
 } from '#/core/api/requests';
 import { area, type Status } from '#/core/store/area';
 import { defineSlice } from '#/core/store/slice';
+import { selectCurrentUserId, type UserState } from '#/core/store/user';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
-import { selectCurrentUserId, type UserState } from '#/screens/login/user';
 
 /** The user's Dorrant profile, common doors and service accesses. The top-level status is that of the info fetch. */
 type DorrantState = Status & {

@@ -4,10 +4,10 @@ import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useRequest } from '#/core/store/area/useRequest';
 import { currentState, useAppSelector } from '#/core/store/rootState';
+import { selectIsTechnician } from '#/core/store/user';
 import { PasswordInputService } from '#/core/utils/dialogs';
 import { selectRootId } from '#/homes/selectors';
 import { systemAlert } from '#/platform/alert';
-import { selectIsTechnician } from '#/screens/installation/state';
 import { fetchArc } from '../arc/membership';
 import { startInstallation } from '../arc/signUp';
 

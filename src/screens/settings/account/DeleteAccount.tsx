@@ -8,9 +8,9 @@ import { ErrorCodes } from '#/core/errors';
 import { useTexts } from '#/core/i18n';
 import type { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
+import { deleteAccount } from '#/core/store/user';
 import { markErrorHandled, showError } from '#/core/utils/snackbar';
 import { systemAlert } from '#/platform/alert';
-import { deleteAccount } from '#/screens/login/user';
 
 const texts = 'screens.settings.userProfile.deleteAccount';
 

@@ -15,10 +15,10 @@ import { NavigationService } from '#/core/navigation';
 import { useLeaveGuard } from '#/core/navigation/useLeaveGuard';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
+import { fetchUserDetails, selectUserData, updateUserDetails, userErrors } from '#/core/store/user';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { loginLanguageOptions } from '#/screens/login/languages';
-import { fetchUserDetails, selectUserData, updateUserDetails, userErrors } from '#/screens/login/user';
 import { DeleteAccount } from './DeleteAccount';
 import { profilePatch, profileSchema, profileValues } from './profileForm';
 

@@ -1,7 +1,7 @@
 import { EditionConfig } from '#/core/config';
 import { getPrefixFormattedValue } from '#/core/countries';
+import type { UserData } from '#/core/store/user';
 import { nameRule, object, phoneRule, requiredRule, string } from '#/core/utils/validation';
-import type { UserData } from '#/screens/login/user';
 
 export const profileValues = ({ firstName, lastName, phone, phoneCountryCode, language }: UserData) => ({
   firstName: firstName ?? '',

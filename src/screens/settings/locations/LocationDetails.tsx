@@ -6,7 +6,7 @@ import { SaveButton } from '#/components/SaveButton';
 import { Metrics } from '#/components/theme/metrics';
 import { EditionConfig } from '#/core/config';
 import { useSortedCountries } from '#/core/countries';
-import { ArcMembershipStatus, ArcStatus, LocationType } from '#/core/enums';
+import { ArcMembershipStatus, ArcStatus, isCommunityType, LocationType } from '#/core/enums';
 import { ErrorCodes, LocalErrorCode } from '#/core/errors';
 import { useForm } from '#/core/forms/useForm';
 import { type TextKey, useTexts } from '#/core/i18n';
@@ -18,7 +18,6 @@ import { selectHome, updateRootLocation } from '#/homes';
 import { homeErrors } from '#/homes/errorSources';
 import { useAdminPermissions } from '#/homes/permissions';
 import { systemAlert } from '#/platform/alert';
-import { isCommunityType } from '#/screens/installation/state';
 import { type LocationValues, locationBody, locationSchema, locationTypesFor, locationValues } from './locationForm';
 
 const texts = 'screens.settings.locationDetails';

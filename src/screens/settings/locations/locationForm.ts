@@ -1,8 +1,7 @@
 import type { LocationTree } from '#/core/api/records';
-import { LocationType, locationBasicTypes, locationCommunityTypes } from '#/core/enums';
+import { isCommunityType, LocationType, locationBasicTypes, locationCommunityTypes } from '#/core/enums';
 import { messageWith } from '#/core/utils/formatters/messages';
 import { nameRule, object, requiredRule, string } from '#/core/utils/validation';
-import { isCommunityType } from '#/screens/installation/state';
 
 const addressFields = ['street', 'number', 'zipCode', 'city', 'countryCode'] as const;
 

@@ -1,19 +1,20 @@
 import type { EditionConfig } from '#/core/config';
 import { Env } from '#/core/config/editions';
-import { UserLocationRole } from '#/core/enums';
+import { isCommunityType, UserLocationRole } from '#/core/enums';
 import type { TextKey } from '#/core/i18n';
 import type { NavigationService } from '#/core/navigation';
 import type { RootState } from '#/core/store/rootState';
+import { selectCurrentUserId, selectIsTechnician } from '#/core/store/user';
 import { isAdminRole } from '#/homes/permissions';
 import { arcActive, selectGatewayExists, selectGatewayOnline } from '#/homes/readiness';
 import { selectHome, selectRootId } from '#/homes/selectors';
-import { isCommunityType, selectCanPerformInstallation, selectIsTechnician } from '#/screens/installation/state';
+import { selectCanPerformInstallation } from '#/screens/installation/state';
 
 /** Only primitives, so that with a shallow comparison a device event does not re-render the menu. */
 export function selectMenuState(root: RootState) {
   const home = selectHome(root);
   return {
-    userId: root.user.data.id,
+    userId: selectCurrentUserId(root),
     technician: selectIsTechnician(root),
     canInstall: selectCanPerformInstallation(root),
     homeSelected: Boolean(selectRootId(root)),

@@ -17,10 +17,10 @@ import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useAppSelector } from '#/core/store/rootState';
+import { selectIsTechnician } from '#/core/store/user';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { showSnackbar } from '#/core/utils/snackbar';
 import { object, requiredRule } from '#/core/utils/validation';
-import { selectIsTechnician } from '#/screens/installation/state';
 import { changePIN, pinErrors } from '../state/pin';
 
 const texts = 'screens.settings.changePin';

@@ -32,7 +32,7 @@ describe.each(writes)('$slice', ({ slice, method, path, request, confirmation, o
   async function send(stub: Stub, gatewayResponseTimeout = 20_000) {
     const app = await backend.open();
     Object.assign((await import('#/core/config')).EditionConfig, { gatewayResponseTimeout });
-    app.dispatch((await import('#/screens/login/user')).setUserDetails({ id: 'owner' }));
+    app.dispatch((await import('#/core/store/user')).setUserDetails({ id: 'owner' }));
     await backend.stub(method, path, stub);
     return {
       outcome: app.dispatchRequest(app.dispatch, await request()),

@@ -2,9 +2,9 @@ import { createAlarmPinRequest } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
 import { currentState } from '#/core/store/rootState';
 import { defineSlice } from '#/core/store/slice';
+import { selectCurrentUserId } from '#/core/store/user';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 import { setUserAlarmPin } from '#/homes/alarm/state';
-import { selectCurrentUserId } from '#/screens/login/user';
 import { gatewayWriteArea } from './gatewayWrites';
 
 const pin = gatewayWriteArea('PIN', 'AWAIT_PIN_GATEWAY_EVENT');

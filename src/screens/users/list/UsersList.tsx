@@ -13,6 +13,7 @@ import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useAppSelector } from '#/core/store/rootState';
+import { selectCurrentUserId } from '#/core/store/user';
 import { useShallowEqualSelector } from '#/core/utils/hooks/effects';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
@@ -49,7 +50,7 @@ export function UsersList({ route }: ScreenProps<'UsersList'>) {
   const { apartmentOwnerId, isApartmentOwnerPendingUser: ownerPending = false } = route.params ?? {};
   const locationId = useAppSelector(selectRootId);
   const viewer = useShallowEqualSelector((root) => ({
-    id: root.user.data.id,
+    id: selectCurrentUserId(root),
     role: selectHome(root)?.userRoleAtLocation,
   }));
   const isAdmin = useAdminPermissions();

@@ -1,5 +1,5 @@
 // What a viewer may do with a row of the users list.
-import { type LocationType, locationCommunityTypes, UserLocationRole } from '#/core/enums';
+import { isCommunityType, type LocationType, UserLocationRole } from '#/core/enums';
 import type { People, Person } from './people';
 
 const { Technician, Owner, Admin, User, ApartmentOwner, ApartmentResident } = UserLocationRole;
@@ -38,7 +38,7 @@ export const optionsFor = (person: Person, ownRole: UserLocationRole | undefined
 /** A building that is run by an organisation must keep one administrator, active or invited. */
 export const isLastAdmin = ({ role }: Person, { active, invited }: People, locationType?: LocationType) =>
   role === Admin &&
-  locationCommunityTypes.some((type) => type === locationType) &&
+  isCommunityType(locationType) &&
   [...active, ...invited].filter((other) => other.role === Admin).length < 2;
 
 /** The title and message of the question before a removal. */

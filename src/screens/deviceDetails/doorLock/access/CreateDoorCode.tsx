@@ -12,6 +12,7 @@ import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
+import { selectCurrentUserId } from '#/core/store/user';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { createUserAccess, doorLockErrors, isGuest, selectDoorLockUser, updateUserAccess } from '..';
 import { useHeldLock, useLockModel } from '../hooks';
@@ -24,7 +25,7 @@ export function CreateDoorCode({ route }: ScreenProps<'CreateDoorCode'>) {
   const { id, userId, rootLocationId, editMode } = route.params;
   useHeldLock(id, { fetchUsers: true });
   const user = useAppSelector((root) => selectDoorLockUser(root, userId));
-  const isCurrentUser = useAppSelector((root) => root.user.data.id === userId);
+  const isCurrentUser = useAppSelector(selectCurrentUserId) === userId;
   const limits = codeLimitsOf(useLockModel(id));
 
   const save = useRequest();

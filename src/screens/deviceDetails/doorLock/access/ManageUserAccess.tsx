@@ -12,6 +12,7 @@ import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
+import { selectCurrentUserId } from '#/core/store/user';
 import { confirmAction } from '#/core/utils/dialogs';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { systemAlert } from '#/platform/alert';
@@ -72,7 +73,7 @@ export function ManageUserAccess({ route: { params } }: ScreenProps<'ManageUserA
   useHeldLock(id, { fetchUsers: true });
   const modelId = useLockModel(id);
   const user = useAppSelector((root) => selectDoorLockUser(root, userId));
-  const isCurrentUser = useAppSelector((root) => root.user.data.id === userId);
+  const isCurrentUser = useAppSelector(selectCurrentUserId) === userId;
   const gatewayPending = useAppSelector(({ doorLock }) => doorLock.gatewayEvent.pending);
   const loadingUser = useAppSelector(({ doorLock }) => doorLock.loading) && !user;
   const snackbar = useSnackbar([lockScreenErrors]);

@@ -6,9 +6,9 @@ import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useAppSelector } from '#/core/store/rootState';
+import { selectCurrentUserId } from '#/core/store/user';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 import { type AubrelAlarm, fetchAubrelAlarms, selectAubrelAlarms } from '#/homes';
-import { selectCurrentUserId } from '#/screens/login/user';
 import { type RowProps, TimelineScreen } from '../TimelineScreen';
 import { formatAlarmType, formatAubrelAlarmDetails, formatResolver, NO_VALUE } from './alarmTexts';
 

@@ -4,7 +4,7 @@ import {
   getUserInformationsRequest,
   updateUserInformationsRequest,
 } from '#/core/api/requests';
-import type { UserLocationRole } from '#/core/enums';
+import { UserLocationRole } from '#/core/enums';
 import { switchLanguage } from '#/core/i18n';
 import { area, type Status } from '#/core/store/area';
 import { defineSlice } from '#/core/store/slice';
@@ -58,6 +58,7 @@ export const initialState: UserState = {
 };
 export const selectUserData = ({ user }: WithUser) => user.data;
 export const selectCurrentUserId = ({ user }: WithUser) => user.data.id;
+export const selectIsTechnician = ({ user }: WithUser) => user.data.roles.includes(UserLocationRole.Technician);
 
 export async function fetchProfile(): Promise<Partial<UserData>> {
   const { data } = await getUserInformationsRequest();
@@ -100,7 +101,7 @@ export const [updateUserDetails, updateUserDetailsSuccess, updateUserDetailsFail
 );
 
 const DELETE_ACCOUNT = 'User/DELETE_ACCOUNT';
-/** A sign-out follows the success; see `auth.ts`. */
+/** A sign-out follows the success; see `screens/login/auth.ts`. */
 export const [deleteAccount, deleteAccountSuccess, deleteAccountFailure] = user.request(DELETE_ACCOUNT, {
   call: async () => {
     await deleteCurrentUserRequest();
