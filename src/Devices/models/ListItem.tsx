@@ -59,7 +59,7 @@ const light = (name: string = Colors.primaryText, info: string = Colors.secondar
   icon: Colors.deviceModelSelectionTypeIconLight,
 });
 
-const { displayDeviceVendor, env, suppressElevations } = EditionConfig;
+const { suppressElevations } = EditionConfig;
 
 /** A device model: its image, name, vendor and type icon. */
 export function ListItem({ model, itemKey, onSelect, selected, isFirst, darkTheme, ...look }: Props) {

@@ -177,7 +177,7 @@ export function HousingUnitUser({ route }: ScreenProps<'HousingUnitUser'>) {
           <TextField label={t(`${texts}.lastName`)} {...personField('lastName')} />
         </TextFieldContainer>
         <TextFieldContainer>
-          <TextField autoTrim {...contactEmailInput} label={t(`${texts}.emailAddress`)} {...personField('email')} />
+          <TextField {...contactEmailInput} label={t(`${texts}.emailAddress`)} {...personField('email')} />
         </TextFieldContainer>
         {points.length > 0 ? (
           <AccessPointChoice

@@ -39,7 +39,7 @@ export function DetailsSection({ id, guest, locationId }: SectionProps) {
         value={guest?.email}
         disabled={!guest}
         fieldValidationSchema={emailRule}
-        textFieldProps={contactEmailInput}
+        textFieldProps={{ ...contactEmailInput, autoTrim: true }}
         save={(email) => save(emailChanges(contact, email))}
       />
       <Menu.PhoneInputItem
