@@ -56,7 +56,7 @@ test('an error is stored also for a request about a home that is not selected', 
 test.each(['/home/villa', '/alarm/state/villa'])(
   'a sign-out while %s is fetched leaves no data behind',
   async (path) => {
-    const { logout } = await import('#/screens/login/auth');
+    const { logout } = await import('#/screens/login/state/auth');
     const app = await open();
     const before = (await requestsTo(path)).length;
     await stub('GET', path, { delay: 500, times: 9 });

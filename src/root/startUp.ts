@@ -7,7 +7,7 @@ import { bugReporter, bugReporterTexts } from '#/platform/bugReporter';
 import { push } from '#/platform/push';
 import { runtime } from '#/platform/runtime';
 import type { RootState } from '#/root/store';
-import { fetchUser } from '#/screens/login/auth';
+import { fetchUser } from '#/screens/login/state/auth';
 
 /** The bug reporter stays in English, except for the labels that the app translates. */
 function translateBugReporter() {

@@ -11,7 +11,7 @@ const load = async () => ({
   ...(await import('#/core/api/client')),
   ...(await import('#/core/api/requests')),
   ...(await import('#/core/store/area/outcome')),
-  logoutSuccess: (await import('#/screens/login/auth')).logoutSuccess,
+  logoutSuccess: (await import('#/screens/login/state/auth')).logoutSuccess,
   setReportingEnabled: (await import('#/core/store/app')).setReportingEnabled,
 });
 type App = Awaited<ReturnType<typeof load>>;

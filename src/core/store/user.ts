@@ -101,7 +101,7 @@ export const [updateUserDetails, updateUserDetailsSuccess, updateUserDetailsFail
 );
 
 const DELETE_ACCOUNT = 'User/DELETE_ACCOUNT';
-/** A sign-out follows the success; see `screens/login/auth.ts`. */
+/** A sign-out follows the success; see `screens/login/state/auth.ts`. */
 export const [deleteAccount, deleteAccountSuccess, deleteAccountFailure] = user.request(DELETE_ACCOUNT, {
   call: async () => {
     await deleteCurrentUserRequest();

@@ -9,7 +9,7 @@ import { useAppSelector } from '#/core/store/rootState';
 import { updateUserDetails, userErrors } from '#/core/store/user';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { startNewInstallation } from '#/screens/installation/flow';
-import { selectCanPerformInstallation } from '#/screens/installation/state';
+import { selectCanPerformInstallation } from '#/screens/installation/state/areas';
 import { useHideSplash } from '../useHideSplash';
 
 const texts = 'screens.dashboardTypeChoice';

@@ -6,7 +6,7 @@ import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useAppSelector } from '#/core/store/rootState';
 import { startNewInstallation } from '#/screens/installation/flow';
-import { selectCanPerformInstallation } from '#/screens/installation/state';
+import { selectCanPerformInstallation } from '#/screens/installation/state/areas';
 import { useHideSplash } from '../useHideSplash';
 
 const texts = 'screens.dashboard.widgets';

@@ -10,7 +10,7 @@ async function start() {
   const { createAppStore } = await import('./index');
   return {
     ...createAppStore(),
-    ...(await import('#/screens/login/auth')),
+    ...(await import('#/screens/login/state/auth')),
     ...(await import('#/core/store/app')),
     ...(await import('#/core/api/client')),
   };

@@ -5,9 +5,9 @@ import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { type ErrorSource, useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { showError } from '#/core/utils/snackbar';
 import { deviceErrors, homeErrors } from '#/homes/errorSources';
-import { lockScreenErrors } from '#/screens/deviceDetails/doorLock';
-import { installationErrors } from '#/screens/installation/state';
-import { arcErrors } from '#/screens/services/arc/state';
+import { lockScreenErrors } from '#/screens/deviceDetails/doorLock/state';
+import { installationErrors } from '#/screens/installation/state/areas';
+import { arcErrors } from '#/screens/services/arc/state/areas';
 
 const commonSources: ErrorSource[] = [
   homeErrors,

@@ -21,7 +21,7 @@ import { selectIsTechnician } from '#/core/store/user';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { nameRule, object, phoneRule, requiredRule } from '#/core/utils/validation';
 import { updateUserInvitation, usersManagementErrors } from '#/screens/users/state/usersManagement';
-import { clearLocationHolderData, setLocationHolderData, toHolder } from './state';
+import { clearLocationHolderData, setLocationHolderData, toHolder } from './state/areas';
 
 const schema = object({
   firstName: nameRule,

@@ -6,9 +6,9 @@ import { NavigationService, type Routes } from '#/core/navigation';
 import { currentState, dispatchToStore } from '#/core/store/rootState';
 import { selectIsTechnician } from '#/core/store/user';
 import { confirm } from '#/core/utils/dialogs';
-import { clearInstallationData as clearArcInstallationData } from '#/screens/services/arc/state';
+import { clearInstallationData as clearArcInstallationData } from '#/screens/services/arc/state/areas';
 import type { PartnerParams } from './routes';
-import { clearInstallationData } from './state';
+import { clearInstallationData } from './state/areas';
 
 /** The last step that was done, with what was chosen so far. */
 type Progress = { done: 'nothing' | 'partner' | 'type'; partner?: PartnerParams; type?: LocationType };

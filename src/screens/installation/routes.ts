@@ -1,6 +1,6 @@
 import type { RouteMap } from '#/core/navigation/navigators';
 import { onDemand } from '#/core/navigation/onDemand';
-import type { InstallationAddress } from './state';
+import type { InstallationAddress } from './state/areas';
 
 /** For screens that serve both as installation steps and on their own. */
 export type InstallationFlowParams = {

@@ -8,8 +8,8 @@ import type { ScreenProps } from '#/core/navigation/navigators';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { showSnackbar } from '#/core/utils/snackbar';
 import { object, string } from '#/core/utils/validation';
-import { authErrors, resetPassword } from './auth';
 import { Footer, FormContainer, LoginFrame, LogoContainer, loginField, StyledButton, StyledLogo } from './frame';
+import { authErrors, resetPassword } from './state/auth';
 
 const schema = object({
   email: string().required('validations.thisFieldIsRequired').email('validations.invalidEmail'),

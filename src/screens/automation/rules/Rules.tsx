@@ -11,7 +11,7 @@ import { fetchRules, updateRule } from '#/homes/automation';
 import { automationErrors, homeErrors } from '#/homes/errorSources';
 import type { AutomationRule } from '#/homes/records';
 import { selectRootId } from '#/homes/selectors';
-import { doorLockErrors } from '#/screens/deviceDetails/doorLock';
+import { doorLockErrors } from '#/screens/deviceDetails/doorLock/state';
 import { selectRules, selectRulesReadOnly } from '../shared/selectors';
 import { Description } from './form/Description';
 import { ruleLink } from './ruleLink';

@@ -8,7 +8,7 @@ import { useTexts } from '#/core/i18n';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { automationErrors } from '#/homes/errorSources';
-import { doorLockErrors } from '#/screens/deviceDetails/doorLock';
+import { doorLockErrors } from '#/screens/deviceDetails/doorLock/state';
 import { selectRules } from '../shared/selectors';
 import { rulesByDay } from './calendar';
 import { findWeekdayWithRule } from './readers';

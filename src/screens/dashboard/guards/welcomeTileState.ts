@@ -6,7 +6,7 @@ import { isApartmentRole, WidgetType } from '#/homes/locations/widgets';
 import { arcActive, selectHasAlarmPin } from '#/homes/readiness';
 import { selectHome } from '#/homes/selectors';
 import { startNewInstallation } from '#/screens/installation/flow';
-import { selectCanPerformInstallation } from '#/screens/installation/state';
+import { selectCanPerformInstallation } from '#/screens/installation/state/areas';
 
 export function selectWelcomeFacts(root: RootState) {
   const home = selectHome(root);

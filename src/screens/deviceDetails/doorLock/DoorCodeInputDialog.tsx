@@ -11,7 +11,7 @@ import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
 import { useAppSelector } from '#/core/store/rootState';
-import { hideDoorCodeInput, submitDoorCode } from '.';
+import { hideDoorCodeInput, submitDoorCode } from './state';
 
 type CodeFormProps = { lengths?: readonly number[]; onSubmit: (code: string) => void; onCancel: () => void };
 

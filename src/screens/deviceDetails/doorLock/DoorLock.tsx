@@ -27,10 +27,10 @@ import { selectRootId } from '#/homes/selectors';
 import { systemAlert } from '#/platform/alert';
 import { DeviceDetails } from '../shared/DeviceDetails';
 import { LockSwitch } from '../shared/LockSwitch';
-import { lockScreenErrors, requestLockAction } from '.';
 import { texts } from './access/texts';
 import { hasFeature } from './hooks';
 import { LastEvents } from './LastEvents';
+import { lockScreenErrors, requestLockAction } from './state';
 import { useLastEvents } from './useLastEvents';
 
 /** A lock that was opened from the keychain belongs to a home that is not loaded. */

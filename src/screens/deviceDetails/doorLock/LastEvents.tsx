@@ -10,7 +10,7 @@ import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useAppSelector } from '#/core/store/rootState';
 import { SectionTitle } from '../shared/styles';
-import { initialState, LAST_EVENTS } from '.';
+import { initialState, LAST_EVENTS } from './state';
 
 type LastEventsProps = {
   id: string;

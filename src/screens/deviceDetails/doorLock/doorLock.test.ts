@@ -11,7 +11,7 @@ const ulf = { userId: 'user', rootLocationId: 'villa' };
 
 async function open(id = yale) {
   const app = await backend.open();
-  const actions = await import('.');
+  const actions = await import('./state');
   const slice = () => app.getState().doorLock;
   /** Resolves with the request's final outcome, after the gateway's confirmation. */
   const run = <Result>(request: RequestAction<unknown, Result>) => app.dispatchRequest(app.dispatch, request);

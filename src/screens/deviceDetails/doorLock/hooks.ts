@@ -5,7 +5,7 @@ import { findDevice, type RootState, useAppSelector } from '#/core/store/rootSta
 import { useDidMountEffect } from '#/core/utils/hooks/effects';
 import { showSnackbar } from '#/core/utils/snackbar';
 import { doorLockFeaturesBlacklist } from '#/Devices/catalog';
-import { type InitializeOptions, initializeState, selectDeviceId, setMessage } from '.';
+import { type InitializeOptions, initializeState, selectDeviceId, setMessage } from './state';
 
 /**
  * Makes the slice hold this lock whenever the screen gains focus: a screen above may have opened another one. Returns

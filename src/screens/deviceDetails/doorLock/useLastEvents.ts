@@ -6,7 +6,7 @@ import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { useRequest } from '#/core/store/area/useRequest';
 import { findDevice, type RootState, useAppSelector } from '#/core/store/rootState';
 import { selectHome } from '#/homes/selectors';
-import { fetchLastEvents, initializeState, selectDeviceId } from '.';
+import { fetchLastEvents, initializeState, selectDeviceId } from './state';
 
 /** Some editions hide a lock's events from the plain users of an apartment or office building. */
 function selectEventsShown(root: RootState, id: string) {

@@ -13,9 +13,9 @@ import { useTexts } from '#/core/i18n';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useRequest } from '#/core/store/area/useRequest';
 import { ChoiceList } from '../ChoiceList';
-import { completeInstallation } from '../completion';
 import { exitIcon } from '../flow';
-import { setCertifiedMode } from '../state';
+import { setCertifiedMode } from '../state/areas';
+import { completeInstallation } from '../state/completion';
 
 const texts = 'screens.gatewayInstallationMode';
 const modes = ['standardMode', 'certifiedMode'] as const;

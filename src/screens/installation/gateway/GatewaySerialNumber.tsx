@@ -12,7 +12,7 @@ import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { object, string } from '#/core/utils/validation';
 import { keyboard } from '#/platform/keyboard';
 import { exitIcon } from '../flow';
-import { storeGateway } from '../requests';
+import { storeGateway } from '../state/requests';
 import { validateInstallationCode, validateSerialNumber } from './label';
 import { useGatewayAccepted } from './useGatewayAccepted';
 

@@ -23,7 +23,7 @@ import { useDidMountEffect } from '#/core/utils/hooks/effects';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { showError } from '#/core/utils/snackbar';
 import { exitIcon } from '../flow';
-import { storeGateway } from '../requests';
+import { storeGateway } from '../state/requests';
 import { CodePicture } from './CodePicture';
 import { readGatewayLabel } from './label';
 import { useGatewayAccepted } from './useGatewayAccepted';

@@ -4,7 +4,7 @@ import { NavigationService } from '#/core/navigation';
 import { useRequest } from '#/core/store/area/useRequest';
 import { type RootState, useAppSelector } from '#/core/store/rootState';
 import { selectIsTechnician } from '#/core/store/user';
-import { completeInstallation } from '../completion';
+import { completeInstallation } from '../state/completion';
 
 const selectChoosesMode = (root: RootState) =>
   EditionConfig.certifiedModeEnabled && root.app.api !== Api.PROD && selectIsTechnician(root);

@@ -21,8 +21,8 @@ import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { object, string } from '#/core/utils/validation';
 import { systemAlert } from '#/platform/alert';
 import { exitIcon } from '../flow';
-import { storeRootLocation } from '../requests';
-import { selectLocationData } from '../state';
+import { selectLocationData } from '../state/areas';
+import { storeRootLocation } from '../state/requests';
 
 const texts = 'screens.settings.addressDetails';
 const textFields = ['name', 'gatewayLocationInfo', 'street', 'number', 'zipCode', 'city'] as const;

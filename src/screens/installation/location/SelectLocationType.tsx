@@ -18,7 +18,7 @@ import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { object, string } from '#/core/utils/validation';
 import { ChoiceList } from '../ChoiceList';
 import { openNextStep } from '../flow';
-import { setLocationType } from '../state';
+import { setLocationType } from '../state/areas';
 
 const texts = 'screens.installation.selectLocationType';
 const { locationTypeBlacklist, locationTypeI18nKey } = EditionConfig;

@@ -1,6 +1,6 @@
 import { geocoder } from '#/platform/geocoder';
 import type { Position } from '#/platform/position';
-import type { InstallationAddress } from '../state';
+import type { InstallationAddress } from '../state/areas';
 
 export type LookUp = { formattedAddress: string; address?: Partial<InstallationAddress> };
 

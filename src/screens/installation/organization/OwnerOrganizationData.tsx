@@ -14,7 +14,7 @@ import { fetchOrganization, updateOrganization } from '#/homes/access/organizati
 import { organizationErrors } from '#/homes/errorSources';
 import { selectHome, selectRootId } from '#/homes/selectors';
 import type { OwnerOrganizationParams } from '../routes';
-import { selectOrganizationData } from '../state';
+import { selectOrganizationData } from '../state/areas';
 import { formValues, organizationCountry, phoneSchema, saveRequest, schema } from './form';
 import { OrganizationFields } from './OrganizationFields';
 import { useNumberCheck } from './useNumberCheck';

@@ -3,7 +3,7 @@ import type { OrganizationResponse } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import type { OrganizationCountryCode } from '#/core/enums';
 import { nameRule, object, string } from '#/core/utils/validation';
-import { createOrganization, updateOrganization } from '../requests';
+import { createOrganization, updateOrganization } from '../state/requests';
 
 /** Each country's label and the allowed lengths of its organisation numbers. */
 export const countries: Record<OrganizationCountryCode, { label: 'norway' | 'sweden' | 'denmark'; lengths: number[] }> =

@@ -5,8 +5,8 @@ import type { OrganizationCountryCode } from '#/core/enums';
 import { RemoteErrorCode } from '#/core/errors';
 import { dispatchRequest } from '#/core/store/area/outcome';
 import { showError } from '#/core/utils/snackbar';
-import { validateOrganizationNumber } from '../requests';
-import { clearOrganizationData } from '../state';
+import { clearOrganizationData } from '../state/areas';
+import { validateOrganizationNumber } from '../state/requests';
 import { hasAllowedLength } from './form';
 
 const CHECK_DELAY = 500;

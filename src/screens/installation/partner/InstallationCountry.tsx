@@ -10,7 +10,7 @@ import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { runtime } from '#/platform/runtime';
 import { ChoiceList } from '../ChoiceList';
 import { openNextStep } from '../flow';
-import { setInstallationPartnerCode } from '../requests';
+import { setInstallationPartnerCode } from '../state/requests';
 
 const PARTNER_PREFIX = 'TSV';
 const countries = [CountryISOCode.NO, CountryISOCode.SE, CountryISOCode.DK];

@@ -9,7 +9,7 @@ import { useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { openNextStep } from '../flow';
-import { setInstallationPartnerCode } from '../requests';
+import { setInstallationPartnerCode } from '../state/requests';
 
 const texts = 'screens.installation.partnerCode';
 const codeLength = EditionConfig.partnerCodeLength;

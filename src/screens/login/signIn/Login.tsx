@@ -14,7 +14,6 @@ import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { showSnackbar } from '#/core/utils/snackbar';
 import { retrieveData } from '#/core/utils/storage';
 import { object, string } from '#/core/utils/validation';
-import { authErrors, selectAuthLoading, selectRestoringSession, signIn } from '../auth';
 import {
   Footer,
   ForgotPasswordText,
@@ -25,6 +24,7 @@ import {
   StyledButton,
   StyledLogo,
 } from '../frame';
+import { authErrors, selectAuthLoading, selectRestoringSession, signIn } from '../state/auth';
 import { LanguageSelector } from './LanguageSelector';
 import { SecretGestureLogoWrapper } from './SecretGestureLogoWrapper';
 

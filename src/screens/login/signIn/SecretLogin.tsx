@@ -14,7 +14,7 @@ import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { currentState, useAppSelector } from '#/core/store/rootState';
 import { useDidMountEffect } from '#/core/utils/hooks/effects';
-import { selectAuthLoading } from '../auth';
+import { selectAuthLoading } from '../state/auth';
 import { emptyValues, isDeveloper, poolErrorText, schema, toRequest } from './technicianForm';
 
 /** The technicians' sign-in. Asks for a new password when the user pool demands one. */

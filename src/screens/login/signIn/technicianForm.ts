@@ -3,7 +3,7 @@ import { CognitoError } from '#/core/errors';
 import type { TextKey } from '#/core/i18n';
 import { messageWith } from '#/core/utils/formatters/messages';
 import { object, requiredRule, string } from '#/core/utils/validation';
-import { technicianResetPassword, technicianSignIn } from '../auth';
+import { technicianResetPassword, technicianSignIn } from '../state/auth';
 import { NETWORK_ERROR } from '../technicians';
 
 export const emptyValues = { email: '', password: '', newPassword: '' };

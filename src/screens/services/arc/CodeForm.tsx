@@ -10,7 +10,7 @@ import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { keyboard } from '#/platform/keyboard';
 import { exitIcon } from '#/screens/installation/flow';
 import { DescriptionText, labelled } from './parts';
-import { arcErrors, selectArcLoading } from './state';
+import { arcErrors, selectArcLoading } from './state/areas';
 
 type Props = { title: string; advice: string; form: Submittable; isInstallationFlow?: boolean; children: ReactNode };
 

@@ -9,11 +9,11 @@ import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useAppSelector } from '#/core/store/rootState';
 import { CodeForm } from './CodeForm';
-import { updateArc } from './membership';
 import { DescriptionText, labelled } from './parts';
 import { cleanCodeWord, codeWordSchema } from './schemas';
-import { createArc } from './signUp';
-import { selectMembership, setInstallationCodeWord } from './state';
+import { selectMembership, setInstallationCodeWord } from './state/areas';
+import { updateArc } from './state/membership';
+import { createArc } from './state/signUp';
 
 const texts = 'screens.services.codeWord';
 const schema = codeWordSchema(EditionConfig.arcMaxCodeWordLength);

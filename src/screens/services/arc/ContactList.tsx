@@ -15,9 +15,9 @@ import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { confirmAction } from '#/core/utils/dialogs';
 import { byPriority, MAX_CONTACTS } from './contacts';
-import { deleteContact, fetchArc } from './membership';
 import { labelled } from './parts';
-import { deleteInstallationContact, selectShownContacts } from './state';
+import { deleteInstallationContact, selectShownContacts } from './state/areas';
+import { deleteContact, fetchArc } from './state/membership';
 
 const texts = 'screens.services.arc';
 const icon = (name: 'edit' | 'close' | 'add', color: string) => (

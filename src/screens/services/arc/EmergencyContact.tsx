@@ -16,7 +16,6 @@ import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { addContact, updateContact } from './membership';
 import { DescriptionText, labelled } from './parts';
 import { contactSchema } from './schemas';
 import {
@@ -25,7 +24,8 @@ import {
   selectArcLoading,
   selectShownContacts,
   updateInstallationContact,
-} from './state';
+} from './state/areas';
+import { addContact, updateContact } from './state/membership';
 
 const texts = 'screens.services.emergencyContact';
 

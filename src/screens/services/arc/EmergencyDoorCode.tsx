@@ -9,10 +9,10 @@ import { NavigationService } from '#/core/navigation';
 import { useAppSelector } from '#/core/store/rootState';
 import { runtime } from '#/platform/runtime';
 import { CodeForm } from './CodeForm';
-import { updateArc } from './membership';
 import { DescriptionText, labelled } from './parts';
 import { doorCodeSchema } from './schemas';
-import { selectMembership } from './state';
+import { selectMembership } from './state/areas';
+import { updateArc } from './state/membership';
 
 const texts = 'screens.services.emergencyDoorCode';
 

@@ -19,13 +19,13 @@ import type { ScreenProps } from '#/core/navigation/navigators';
 import { useFocusCheck } from '#/core/navigation/useScreenFocused';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { completeInstallation } from '#/screens/installation/completion';
 import { exitIcon } from '#/screens/installation/flow';
-import { selectInstallation } from '#/screens/installation/state';
+import { selectInstallation } from '#/screens/installation/state/areas';
+import { completeInstallation } from '#/screens/installation/state/completion';
 import { ContactList } from './ContactList';
 import { labelled } from './parts';
-import { selectSignUpSubject } from './signUp';
-import { arcErrors, openSignUp, selectArcLoading, selectInstallationPayload, selectMembership } from './state';
+import { arcErrors, openSignUp, selectArcLoading, selectInstallationPayload, selectMembership } from './state/areas';
+import { selectSignUpSubject } from './state/signUp';
 
 const texts = 'screens.services.arc';
 

@@ -14,7 +14,7 @@ import { openLink } from '#/core/utils/openLink';
 import { arcStatusErrors, homeErrors } from '#/homes/errorSources';
 import { selectRootId } from '#/homes/selectors';
 import { fetchArcStatus, fetchServices as fetchHomeServices } from '#/homes/services';
-import { arcErrors } from '../arc/state';
+import { arcErrors } from '../arc/state/areas';
 import { fetchServices as fetchGlobalServices, servicesErrors } from '../state';
 import { type Entry, listContent, selectListState } from './entries';
 import { ServiceRow } from './ServiceRow';

@@ -8,8 +8,8 @@ import { selectIsTechnician } from '#/core/store/user';
 import { PasswordInputService } from '#/core/utils/dialogs';
 import { selectRootId } from '#/homes/selectors';
 import { systemAlert } from '#/platform/alert';
-import { fetchArc } from '../arc/membership';
-import { startInstallation } from '../arc/signUp';
+import { fetchArc } from '../arc/state/membership';
+import { startInstallation } from '../arc/state/signUp';
 
 const texts = 'screens.services.list';
 

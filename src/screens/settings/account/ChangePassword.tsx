@@ -9,7 +9,7 @@ import { useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { object, passwordValidation, ref, requiredRule } from '#/core/utils/validation';
-import { authErrors, changePassword } from '#/screens/login/auth';
+import { authErrors, changePassword } from '#/screens/login/state/auth';
 
 const texts = 'screens.settings.changePassword';
 const fields = [

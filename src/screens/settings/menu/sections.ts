@@ -8,7 +8,7 @@ import { selectCurrentUserId, selectIsTechnician } from '#/core/store/user';
 import { isAdminRole } from '#/homes/permissions';
 import { arcActive, selectGatewayExists, selectGatewayOnline } from '#/homes/readiness';
 import { selectHome, selectRootId } from '#/homes/selectors';
-import { selectCanPerformInstallation } from '#/screens/installation/state';
+import { selectCanPerformInstallation } from '#/screens/installation/state/areas';
 
 /** Only primitives, so that with a shallow comparison a device event does not re-render the menu. */
 export function selectMenuState(root: RootState) {

@@ -7,7 +7,7 @@ import { DeviceAccessMethodType } from '#/core/enums';
 import { useTexts } from '#/core/i18n';
 import { useRequest } from '#/core/store/area/useRequest';
 import { updateGuestUserDoorLockAccess } from '#/homes/guests';
-import type { DoorLockUser } from '#/screens/deviceDetails/doorLock';
+import type { DoorLockUser } from '#/screens/deviceDetails/doorLock/state';
 import { checkGatewayOnline } from './guest';
 
 const texts = 'screens.settings.guestUserDetails.doorAccess';

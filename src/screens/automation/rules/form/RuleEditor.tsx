@@ -14,7 +14,7 @@ import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { deleteRule } from '#/homes/automation';
 import { automationErrors } from '#/homes/errorSources';
-import { doorLockErrors } from '#/screens/deviceDetails/doorLock';
+import { doorLockErrors } from '#/screens/deviceDetails/doorLock/state';
 import { cancelAddingRules, confirmDelete } from '../../shared/questions';
 import { selectAutomationLoading } from '../../shared/selectors';
 import type { RuleValues } from '../kinds';

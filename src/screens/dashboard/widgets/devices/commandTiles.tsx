@@ -9,7 +9,7 @@ import { useAppSelector } from '#/core/store/rootState';
 import { stateValue } from '#/core/utils/devices';
 import { useDeviceCommand } from '#/homes/devices/useDeviceCommand';
 import { systemAlert } from '#/platform/alert';
-import { requestLockAction } from '#/screens/deviceDetails/doorLock';
+import { requestLockAction } from '#/screens/deviceDetails/doorLock/state';
 import {
   outputButtonType,
   outputName,

@@ -15,7 +15,7 @@ import { useAppSelector } from '#/core/store/rootState';
 import { useActivationCount } from '#/core/utils/hooks/effects';
 import { selectRootId } from '#/homes/selectors';
 import { getWsClient } from '#/homes/socket';
-import { scanAccessMethod, selectDeviceId, selectDoorLockUser, throwError } from '..';
+import { scanAccessMethod, selectDeviceId, selectDoorLockUser, throwError } from '../state';
 import { SCAN_PICTURE_SIZE, ScanAnimation } from './ScanAnimation';
 import { texts } from './texts';
 

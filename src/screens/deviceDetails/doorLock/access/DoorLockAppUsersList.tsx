@@ -6,9 +6,9 @@ import type { ScreenProps } from '#/core/navigation/navigators';
 import { useAppSelector } from '#/core/store/rootState';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { fetchUsers, isGuest, lockScreenErrors } from '..';
 import { useHeldLock } from '../hooks';
 import type { LockParams } from '../routes';
+import { fetchUsers, isGuest, lockScreenErrors } from '../state';
 import { UserListItem } from './UserListItem';
 
 export function DoorLockAppUsersList({ route }: ScreenProps<'DoorLockAppUsers'>) {

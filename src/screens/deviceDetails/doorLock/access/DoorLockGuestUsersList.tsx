@@ -15,9 +15,9 @@ import { useRouteMessage } from '#/core/utils/hooks/useRouteMessage';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { guestUsersErrors } from '#/homes/errorSources';
 import { fetchGuestUsers } from '#/homes/guests';
-import { lockScreenErrors } from '..';
 import { useHeldLock } from '../hooks';
 import type { LockParams } from '../routes';
+import { lockScreenErrors } from '../state';
 import { guestsWithAccess, unexpired } from './lists';
 import { UserListItem } from './UserListItem';
 

@@ -16,6 +16,7 @@ import { selectCurrentUserId } from '#/core/store/user';
 import { confirmAction } from '#/core/utils/dialogs';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { systemAlert } from '#/platform/alert';
+import { hasFeature, useDoorLockMessage, useHeldLock, useLockModel } from '../hooks';
 import {
   type DoorLockUser,
   deleteUserAccess,
@@ -23,8 +24,7 @@ import {
   type ManagedAccess,
   selectDoorLockUser,
   updateUserAccess,
-} from '..';
-import { hasFeature, useDoorLockMessage, useHeldLock, useLockModel } from '../hooks';
+} from '../state';
 import { DoorLockAccessScanner, type ScanMethod } from './DoorLockAccessScanner';
 import { texts } from './texts';
 import { UserListItem } from './UserListItem';

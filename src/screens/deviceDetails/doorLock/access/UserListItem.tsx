@@ -3,7 +3,7 @@ import { List, type ListItemProps } from '#/components/List';
 import { UserLocationRole } from '#/core/enums';
 import { useTexts } from '#/core/i18n';
 import { rolesMessages } from '#/core/utils/rolesMessages';
-import type { DoorLockUser } from '..';
+import type { DoorLockUser } from '../state';
 import { badgesOf } from './lists';
 
 type UserListItemProps = ListItemProps & { user: DoorLockUser; isCurrentUser?: boolean };

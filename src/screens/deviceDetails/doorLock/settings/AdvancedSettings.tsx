@@ -7,7 +7,7 @@ import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { DeviceModel } from '#/Devices/catalog';
-import { lockScreenErrors } from '..';
+import { lockScreenErrors } from '../state';
 import { doorLockSettingsByModel, type LockSetting } from './byModel';
 import { LockRules } from './LockRules';
 import { type SettingControl, useLockSettings } from './useLockSettings';

@@ -5,8 +5,8 @@ import { formatMessage } from '#/core/i18n';
 import { useAppSelector } from '#/core/store/rootState';
 import { showSnackbar } from '#/core/utils/snackbar';
 import { useDevice } from '#/homes/hooks';
-import { updateSettings } from '..';
 import { useHeldLock } from '../hooks';
+import { updateSettings } from '../state';
 import type { LockSetting } from './byModel';
 
 /** True until the lock has reported any settings, or the gateway's timeout has passed. Never turns true again. */

@@ -16,7 +16,7 @@ import { PasswordInputService, PinInputService } from '#/core/utils/dialogs';
 import { wsDisconnect } from '#/homes/socket';
 import { bugReporter } from '#/platform/bugReporter';
 import { cameraService } from '#/platform/cameraService';
-import { setArcServiceStatus, storePartnerStatus } from '#/screens/installation/state';
+import { setArcServiceStatus, storePartnerStatus } from '#/screens/installation/state/areas';
 import { registerPhone } from './pushRegistration';
 
 /** Makes the root reducer drop what an earlier session left in the store. */

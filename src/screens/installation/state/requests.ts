@@ -24,7 +24,7 @@ import {
   isArcOffered,
   selectInstallation,
   selectOrganizationData,
-} from './state';
+} from './areas';
 
 export const [setInstallationPartnerCode, setInstallationPartnerCodeSuccess, setInstallationPartnerCodeFailure] =
   installation.request('Installation/SET_INSTALLATION_PARTNER_CODE', {

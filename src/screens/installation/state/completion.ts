@@ -9,7 +9,8 @@ import { call, select } from '#/core/store/effects';
 import { selectIsTechnician } from '#/core/store/user';
 import type { HomeRecord } from '#/homes/records';
 import { selectHome, selectRootId } from '#/homes/selectors';
-import { clearInstallationData as clearArcInstallationData } from '#/screens/services/arc/state';
+import { clearInstallationData as clearArcInstallationData } from '#/screens/services/arc/state/areas';
+import { type InstallationState, installation, selectInstallation } from './areas';
 import {
   askForHolder,
   createGateway,
@@ -18,7 +19,6 @@ import {
   endInstallation,
   inviteHolder,
 } from './sharedSteps';
-import { type InstallationState, installation, selectInstallation } from './state';
 
 type Completion = { isInstallationResumed: boolean; skipArc?: boolean };
 

@@ -22,7 +22,7 @@ import {
   selectGatewayData,
   selectInstallation,
   toHolder,
-} from './state';
+} from './areas';
 
 /** Resolves with the new location's id. */
 export const createLocation = async (body: LocationBody) => (await createLocationRequest(body)).data.id;

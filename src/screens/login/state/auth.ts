@@ -14,9 +14,9 @@ import { defineSlice } from '#/core/store/slice';
 import { deleteAccountSuccess } from '#/core/store/user';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 import { storeData } from '#/core/utils/storage';
+import { completeNewPassword, signInAtPool, technicianFailure } from '../technicians';
 import { unregisterPhone, updateRegistration } from './pushRegistration';
 import { endSession, getUserSaga, startSession } from './session';
-import { completeNewPassword, signInAtPool, technicianFailure } from './technicians';
 
 type AuthState = Status & {
   isAuthenticated: boolean;

@@ -5,7 +5,7 @@ import { defineSlice } from '#/core/store/slice';
 // These modules add their requests to the areas.
 import './membership';
 import './signUp';
-import { arc, availability, initialState } from './state';
+import { arc, availability, initialState } from './areas';
 
 export const arcSlice = defineSlice({
   reducer: createReducer(initialState, (on) => {

@@ -9,14 +9,14 @@ const load = async () => ({
   ...(await import('#/core/store/area/outcome')),
   ...(await import('#/core/store/persistence')),
   ...(await import('#/platform/stateStore')),
-  ...(await import('#/screens/login/auth')),
+  ...(await import('#/screens/login/state/auth')),
   ...(await import('#/homes/socket')),
   ...(await import('#/homes/locations/selection')),
-  ...(await import('#/screens/installation/requests')),
-  ...(await import('./state')),
+  ...(await import('#/screens/installation/state/requests')),
+  ...(await import('./areas')),
   ...(await import('./membership')),
   ...(await import('./signUp')),
-  installation: await import('#/screens/installation/state'),
+  installation: await import('#/screens/installation/state/areas'),
 });
 let app: Awaited<ReturnType<typeof load>>;
 const backend = simulatedBackend(async () => {

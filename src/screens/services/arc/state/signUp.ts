@@ -18,6 +18,7 @@ import { call, select } from '#/core/store/effects';
 import type { RootState } from '#/core/store/rootState';
 import { selectIsTechnician } from '#/core/store/user';
 import { selectCurrentLocationGateway, selectHome, selectRootId } from '#/homes/selectors';
+import { type Holder, type InstallationState, selectInstallation } from '#/screens/installation/state/areas';
 import {
   askForHolder,
   createGateway,
@@ -25,9 +26,8 @@ import {
   createLocation,
   endInstallation,
   inviteHolder,
-} from '#/screens/installation/sharedSteps';
-import { type Holder, type InstallationState, selectInstallation } from '#/screens/installation/state';
-import { arc, assignSignUp, availability, clearInstallationData, selectInstallationPayload } from './state';
+} from '#/screens/installation/state/sharedSteps';
+import { arc, assignSignUp, availability, clearInstallationData, selectInstallationPayload } from './areas';
 
 function* readServiceLevel(_: unknown, locationId: string | null): SagaIterator<ArcServiceLevel> {
   if (!locationId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;

@@ -2,7 +2,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { all, call } from 'redux-saga/effects';
 import { defineSlice } from '#/core/store/slice';
-import { activity, commands, heldLock, initialState } from './state/areas';
+import { activity, commands, heldLock, initialState } from './areas';
 
 export {
   patchUserAccess,
@@ -11,12 +11,12 @@ export {
   setUserAccess,
   throwDoorLockError as throwError,
 } from '#/homes/sharedActions';
-export * from './state/activity';
-export { clearError, type DoorLockState, doorLockErrors, initialState, lockScreenErrors } from './state/areas';
-export * from './state/initialize';
-export * from './state/lockAction';
-export * from './state/users';
-export * from './state/writes';
+export * from './activity';
+export { clearError, type DoorLockState, doorLockErrors, initialState, lockScreenErrors } from './areas';
+export * from './initialize';
+export * from './lockAction';
+export * from './users';
+export * from './writes';
 
 const areas = [heldLock, activity, commands];
 

@@ -3,7 +3,7 @@ import { defineSlice } from '#/core/store/slice';
 // These modules add their requests to the area.
 import './completion';
 import './requests';
-import { initialState, installation } from './state';
+import { initialState, installation } from './areas';
 
 const installationReducer = createReducer(initialState, (on) => {
   on.addMatcher(...installation.cases);

@@ -5,7 +5,7 @@ import { area, type Status } from '#/core/store/area';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 import { selectRootId } from '#/homes/selectors';
 import type { WithHomes } from '#/homes/state';
-import { addContactToList, type ContactChange, deleteContactFromList, replaceContactOnList } from './contacts';
+import { addContactToList, type ContactChange, deleteContactFromList, replaceContactOnList } from '../contacts';
 
 /** Whose sign-up it is: a home's id, or the `attempt` of the installation that will create the home. */
 type SignUpSubject = string | number | null;

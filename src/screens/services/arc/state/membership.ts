@@ -14,8 +14,8 @@ import { call, select } from '#/core/store/effects';
 import { selectIsTechnician } from '#/core/store/user';
 import { setInitialHomeLoading } from '#/homes/locations/dashboard';
 import { selectInitialHomeLoading } from '#/homes/selectors';
-import { addContactToList, byPriority, mapContacts, updateContactOnList } from './contacts';
-import { type ArcState, arc, selectMembership, selectPassword } from './state';
+import { addContactToList, byPriority, mapContacts, updateContactOnList } from '../contacts';
+import { type ArcState, arc, selectMembership, selectPassword } from './areas';
 
 type Fetched = ArcMembership & { locationId: string; password?: string };
 
