@@ -13,7 +13,7 @@ import {
 import { hasCameraSdk } from './cameraService';
 import { runtime } from './runtime';
 
-export type PlayerControlProps = {
+type PlayerControlProps = {
   deviceSerial: string;
   cameraNo: number;
   /** Decrypts an encrypted video. */

@@ -1,7 +1,7 @@
 import { Alert } from 'react-native';
 import { appState } from './appState';
 
-export type AlertButton = { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void };
+type AlertButton = { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void };
 export type AlertOptions = {
   title: string;
   message?: string;

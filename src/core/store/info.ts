@@ -32,8 +32,6 @@ export const [fetchBackendVersion, fetchBackendVersionSuccess, fetchBackendVersi
     },
   },
 );
-export const FETCH_BACKEND_VERSION_SUCCESS = fetchBackendVersionSuccess.type;
-export const FETCH_BACKEND_VERSION_FAILURE = fetchBackendVersionFailure.type;
 
 const infoReducer = createReducer(initialState, (on) => {
   on.addMatcher(...info.cases);

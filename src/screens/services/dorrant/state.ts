@@ -34,43 +34,20 @@ type DorrantState = Status & {
 const idle: Status = { loading: false, error: null };
 const initialState: DorrantState = { ...idle, dorrantProfile: idle, accessPoints: idle, serviceAccesses: idle };
 
-/** An area of the signed-in user, with its clear action and its error source. */
+/** An area of the signed-in user, with its error source. */
 function group(status: (slice: DorrantState) => Status, clearType: string) {
   const own = area<{ user: UserState }, DorrantState>({ status, about: selectCurrentUserId });
   const clear = own.clear(clearType);
   const errors: ErrorSource = { select: ({ dorrant }) => status(dorrant).error, clear };
-  return [own, clear, errors] as const;
+  return [own, errors] as const;
 }
 
-const CLEAR_FETCH_DORRANT_ERROR = 'Dorrant/CLEAR_FETCH_DORRANT_ERROR';
-const CLEAR_DORRANT_PROFILE_ERROR = 'Dorrant/CLEAR_DORRANT_PROFILE_ERROR';
-const CLEAR_DORRANT_ACCESS_POINTS_ERROR = 'Dorrant/CLEAR_DORRANT_ACCESS_POINTS_ERROR';
-const CLEAR_DORRANT_SERVICE_ACCESS_ERROR = 'Dorrant/CLEAR_DORRANT_SERVICE_ACCESS_ERROR';
+const [info, infoErrors] = group((slice) => slice, 'Dorrant/CLEAR_FETCH_DORRANT_ERROR');
+const [profile, profileErrors] = group((slice) => slice.dorrantProfile, 'Dorrant/CLEAR_DORRANT_PROFILE_ERROR');
+const [doors, doorErrors] = group((slice) => slice.accessPoints, 'Dorrant/CLEAR_DORRANT_ACCESS_POINTS_ERROR');
+const [accesses, accessErrors] = group((slice) => slice.serviceAccesses, 'Dorrant/CLEAR_DORRANT_SERVICE_ACCESS_ERROR');
 
-const [info, clearFetchDorrantError, infoErrors] = group((slice) => slice, CLEAR_FETCH_DORRANT_ERROR);
-const [profile, clearDorrantProfileError, profileErrors] = group(
-  (slice) => slice.dorrantProfile,
-  CLEAR_DORRANT_PROFILE_ERROR,
-);
-const [doors, clearDorrantAccessPointsError, doorErrors] = group(
-  (slice) => slice.accessPoints,
-  CLEAR_DORRANT_ACCESS_POINTS_ERROR,
-);
-const [accesses, clearDorrantServiceAccessError, accessErrors] = group(
-  (slice) => slice.serviceAccesses,
-  CLEAR_DORRANT_SERVICE_ACCESS_ERROR,
-);
-
-export {
-  accessErrors,
-  clearDorrantAccessPointsError,
-  clearDorrantProfileError,
-  clearDorrantServiceAccessError,
-  clearFetchDorrantError,
-  doorErrors,
-  infoErrors,
-  profileErrors,
-};
+export { accessErrors, doorErrors, infoErrors, profileErrors };
 
 const FETCH_DORRANT = 'Dorrant/FETCH_DORRANT';
 export const [fetchDorrant, fetchDorrantSuccess, fetchDorrantFailure] = info.request(FETCH_DORRANT, {
