@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type App, expect, test } from '../fixtures';
-import { byId, field, press, snackbar } from './controls';
+import { byId, field, press, snackbar } from './helpers';
 
 async function addContact(page: Page, firstName: string, phone: string) {
   await byId(page, 'AddEmergencyContactButton').click();

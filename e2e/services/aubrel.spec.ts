@@ -1,5 +1,5 @@
 import { type Backend, expect, holdRequests, switchHome, test } from '../fixtures';
-import { controlsOf, failureText, rejection } from './controls';
+import { controlsOf, failureText, rejection } from './helpers';
 
 const edition = 'ketorin';
 const bodies = async (backend: Backend, method: string, path: string) =>

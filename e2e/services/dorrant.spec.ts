@@ -1,5 +1,5 @@
 import { expect, test } from '../fixtures';
-import { controlsOf, failureText, rejection } from './controls';
+import { controlsOf, failureText, rejection } from './helpers';
 
 const session = { as: 'resident', edition: 'olsvane', os: 'android', settings: { dorrantEnabled: true } } as const;
 const privateProfile = { profileId: 'profile', firstName: 'Rita', lastName: 'Berg' };

@@ -1,5 +1,5 @@
 import { expect, test } from '../fixtures';
-import { snackbar } from './controls';
+import { snackbar } from './helpers';
 
 for (const [edition, path] of [
   ['varnik', '/locations/villa/services'],

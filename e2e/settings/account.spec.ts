@@ -1,5 +1,5 @@
 import { expect, test } from '../fixtures';
-import { answer, bodies, button, field, pick, rejection, saved, text } from './controls';
+import { answer, bodies, button, field, pick, rejection, saved, text } from './helpers';
 
 test('the menu follows the gateway, and guards the guest list', async ({ app, backend, page }) => {
   await app.start();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../fixtures';
-import { bodies, button, field, noResponse, pick, rejection, saved, text } from './controls';
+import { bodies, button, field, noResponse, pick, rejection, saved, text } from './helpers';
 
 const exitEntry = '/gateways/villa-gateway/exit-entry';
 

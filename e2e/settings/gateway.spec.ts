@@ -1,5 +1,5 @@
 import { expect, test } from '../fixtures';
-import { answer, bodies, button, field, pick, rejection, text } from './controls';
+import { answer, bodies, button, field, pick, rejection, text } from './helpers';
 
 const gateway = '/gateways/villa-gateway';
 const offline = rejection(2007);

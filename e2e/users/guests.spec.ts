@@ -1,5 +1,5 @@
 import { expect, test } from '../fixtures';
-import { button, choose, field, press, refusal, row, snackbar, text } from './locators';
+import { button, choose, field, press, refusal, row, snackbar, text } from './helpers';
 
 test('a guest is created, renamed, given a PIN and deleted', async ({ app, backend, page }) => {
   await app.start({ os: 'android' });

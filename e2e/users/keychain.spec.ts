@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type App, expect, holdRequests, test } from '../fixtures';
-import { button, field, press, refusal, row, snackbar, text } from './locators';
+import { button, field, press, refusal, row, snackbar, text } from './helpers';
 
 async function openUnit(app: App, page: Page, as: 'resident' | 'super' = 'resident') {
   await app.start({ as, edition: 'olsvane', os: 'android' });

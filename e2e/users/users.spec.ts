@@ -1,5 +1,5 @@
 import { expect, holdRequests, test } from '../fixtures';
-import { button, choose, field, press, refusal, row, snackbar, text } from './locators';
+import { button, choose, field, press, refusal, row, snackbar, text } from './helpers';
 
 test('invites somebody after a failure, revokes the invitation and changes a role', async ({ app, backend, page }) => {
   await app.start({ os: 'android' });

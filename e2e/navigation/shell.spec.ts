@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { createApp } from './app';
-import { type App, type Backend, expect, switchHome, test } from './fixtures';
+import { createApp } from '../app';
+import { type App, type Backend, expect, switchHome, test } from '../fixtures';
 
 const title = (page: Page) => page.getByTestId('appbarTitle');
 const tab = (page: Page, name: string) => page.getByTestId(`Route-${name}`);

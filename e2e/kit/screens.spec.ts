@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { expect, test } from '../fixtures';
 
 const workbench = 'os=android&set=page:screens&set=email:owner@example.com&set=password:Demo-1234';
 const serverError = { status: 500, body: {} };

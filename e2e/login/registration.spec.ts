@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { type App, expect, holdRequests, signIn, test } from './fixtures';
+import { type App, expect, holdRequests, signIn, test } from '../fixtures';
 
 const email = 'kari@example.com';
 const password = 'Secret-123';

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { TextKey } from '#/core/i18n';
 import { DeviceModel } from '#/Devices/catalog/deviceModel';
-import { type App, type Backend, expect, holdRequests, test } from './fixtures';
+import { type App, type Backend, expect, holdRequests, test } from '../fixtures';
 
 const SERIAL = '0015BC00AA000001';
 const sensor = DeviceModel.WISZB120_WINDOW_SENSOR_DEVELCO;

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { alarmState as alarm, arm, pressAlarm, tile } from './dashboard/helpers';
-import { expect, signIn, switchHome, test } from './fixtures';
+import { expect, signIn, switchHome, test } from '../fixtures';
+import { alarmState as alarm, arm, pressAlarm, tile } from './helpers';
 
 const cabinOnline = { homes: { cabin: { gateway: { online: true } } } };
 const plug = (page: Page, side: string) => tile(page, 'villa-smartplug-1').getByRole('radio', { name: side });

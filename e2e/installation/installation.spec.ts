@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, holdRequests, signIn, test } from './fixtures';
+import { expect, holdRequests, signIn, test } from '../fixtures';
 
 const label = '[SN: 7KQ2M9XT4LB0RV5H, Inst code: 1234AB12]';
 const address = { street: 'Storgata', number: '1', zipCode: '0155', city: 'Oslo', countryCode: 'NO' };

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { expect, test } from '../fixtures';
 
 const yale = { id: 'villa-yaledoorman-1', rootLocationId: 'villa' };
 const fingerLock = { ...yale, id: 'villa-grovantfinger-1' };

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, switchHome, test } from './fixtures';
+import { expect, signIn, switchHome, test } from '../fixtures';
 
 const dialogOf = (page: Page) => page.getByTestId('NotificationDialog');
 const button = (page: Page, name: string) => dialogOf(page).getByRole('button', { name, exact: true });

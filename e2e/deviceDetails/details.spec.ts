@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { type Backend, expect, switchHome, test } from './fixtures';
+import { type Backend, expect, switchHome, test } from '../fixtures';
 
 const plug = 'villa-smartplug-1';
 const refused = { status: 400, body: { code: 2018 } };
