@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../fixtures';
-import { answer, button, headerIcon, lastBody, refusal, snackbar, textbox } from './helpers';
+import { answer, errorResponse, lastBody, snackbar } from '../helpers';
+import { button, headerIcon, textbox } from './helpers';
 
 const tick = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name }).click();
 async function openTab(page: Page, name: string) {
@@ -27,7 +28,7 @@ test('a group is created, given other members, switched and deleted', async ({ a
   await page.getByRole('menuitem', { name: 'Edit group' }).click();
   await tick(page, /^Christmas lights/);
   await button(page, 'Save').click();
-  await answer(page, 'Changing group scope', 'Confirm');
+  await answer(page, 'Confirm', 'Changing group scope');
   await expect(snackbar(page)).toHaveText('The changes have been saved.');
   await expect(button(page, 'Save')).toBeDisabled();
   expect(await lastBody(backend, 'PATCH')).toEqual({
@@ -38,7 +39,7 @@ test('a group is created, given other members, switched and deleted', async ({ a
   await headerIcon(page).click();
   await button(page, 'Kitchen').click();
   await page.getByRole('menuitem', { name: 'Delete group' }).click();
-  await answer(page, 'Deleting group', 'Delete');
+  await answer(page, 'Delete', 'Deleting group');
   await expect(row).toBeHidden();
 });
 
@@ -48,7 +49,7 @@ test('a refused level returns to the last accepted one', async ({ app, backend, 
   const slider = page.getByRole('slider', { name: 'Level' });
   await slider.fill('70');
   await app.settle();
-  await backend.stub('POST', '/device-groups/villa-group-1/action', refusal);
+  await backend.stub('POST', '/device-groups/villa-group-1/action', errorResponse(2067));
   await slider.fill('10');
   await expect(snackbar(page)).toBeVisible();
   await expect(slider).toHaveValue('70');
@@ -70,7 +71,7 @@ test('a scene is created, with a new group on the way', async ({ app, backend, p
   await page.getByRole('switch', { name: 'Global settings' }).click();
   await page.getByRole('radio', { name: 'OFF' }).click();
   await app.settle();
-  await backend.stub('POST', '/device-groups/*', refusal);
+  await backend.stub('POST', '/device-groups/*', errorResponse(2067));
   await page.getByRole('radio', { name: 'ON', exact: true }).click();
   await expect(snackbar(page)).toBeVisible();
   await expect(page.getByRole('radio', { name: 'OFF' })).toBeChecked();
@@ -91,7 +92,7 @@ test('a scene is run before it is edited', async ({ app, backend, page }) => {
   await edit('Cancel');
   await expect.poll(app.route).toBe('Scenes');
 
-  await backend.stub('POST', '/device-groups/villa-group-1/scenes/villa-scene-1/trigger', refusal);
+  await backend.stub('POST', '/device-groups/villa-group-1/scenes/villa-scene-1/trigger', errorResponse(2067));
   await edit('Run Scene');
   await expect(snackbar(page)).toBeVisible();
   await app.pressBack();

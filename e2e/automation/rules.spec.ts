@@ -1,17 +1,12 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../fixtures';
-import { answer, button, headerIcon, lastBody, refusal, snackbar, textbox } from './helpers';
+import { answer, errorResponse, lastBody, pick, snackbar } from '../helpers';
+import { button, headerIcon, textbox } from './helpers';
 
 const RULES = '/rule-engine/rules';
 const pickDay = (page: Page, name: string) => page.getByRole('checkbox', { name }).click();
-/** Android's picker is a list. */
-async function pick(page: Page, row: RegExp, choice: string) {
-  await button(page, row).click();
-  await page.getByRole('dialog').getByRole('button', { name: choice, exact: true }).click();
-  await expect(page.getByRole('dialog')).toBeHidden();
-}
 
-test('an alarm rule is created after a refusal, switched off, found in the calendar and deleted', async ({
+test('an alarm rule is created after a errorResponse(2067), switched off, found in the calendar and deleted', async ({
   app,
   backend,
   page,
@@ -26,9 +21,9 @@ test('an alarm rule is created after a refusal, switched off, found in the calen
   await pickDay(page, 'Monday');
   await page.getByRole('radio', { name: 'NIGHT' }).click();
   await headerIcon(page).click();
-  await answer(page, 'Cancel Adding Rule', 'No');
+  await answer(page, 'No', 'Cancel Adding Rule');
 
-  await backend.stub('POST', RULES, refusal);
+  await backend.stub('POST', RULES, errorResponse(2067));
   await button(page, 'Save').click();
   await expect(snackbar(page)).toBeVisible();
   await button(page, 'Save').click();
@@ -45,7 +40,7 @@ test('an alarm rule is created after a refusal, switched off, found in the calen
   await button(page, /Weekend/).click();
   await textbox(page, 'Rule name').fill('Changed');
   await button(page, 'Delete').click();
-  await answer(page, 'the Changed rule', 'Delete');
+  await answer(page, 'Delete', 'the Changed rule');
   await expect.poll(app.route).toBe('RulesCalendar');
   await app.settle();
   expect(await app.route()).toBe('RulesCalendar');
@@ -62,13 +57,13 @@ test('the door-lock wizard keeps its values between steps, and an unlock rule tu
     backend: { homes: { villa: { devices: { 'villa-grovantfinger-1': { name: 'Cellar', manualName: true } } } } },
   });
   await app.navigate('RulesDoorLockSelect');
-  await answer(page, 'Warning', 'OK');
+  await answer(page, 'OK', 'Warning');
   await page.getByRole('radio', { name: 'Cellar' }).click();
   await button(page, 'Next').click();
   await pickDay(page, 'Friday');
   await pick(page, /^Action/, 'UNLOCK');
   await app.pressBack();
-  await answer(page, await app.text('unsavedChangesAlert.title'), 'No');
+  await answer(page, 'No', await app.text('unsavedChangesAlert.title'));
   await button(page, 'Next').click();
   await expect(page.getByText('You have decided to UNLOCK "Cellar"')).toBeVisible();
   await app.pressBack();
@@ -90,7 +85,7 @@ test("without the Automation tab, a rule begun in a lock's settings returns ther
   });
   await page.getByRole('tab', { name: 'Advanced' }).click();
   await button(page, 'Add door lock rule').click();
-  await answer(page, 'Warning', 'OK');
+  await answer(page, 'OK', 'Warning');
   await textbox(page, 'Rule name').fill('Bedtime');
   await pickDay(page, 'Sunday');
   await button(page, 'Save').click();
@@ -134,14 +129,14 @@ test('a device rule sets several outlets, and its changed form asks before it is
   await textbox(page, 'Rule name').pressSequentially('New ');
   await expect(textbox(page, 'Rule name')).toHaveValue(/New /);
   await app.pressBack();
-  await answer(page, await app.text('unsavedChangesAlert.title'), 'Yes');
+  await answer(page, 'Yes', await app.text('unsavedChangesAlert.title'));
   await expect.poll(app.route).toBe('Rules');
 });
 
 test('an IO-module rule gets a pulse, which an edit to unlock turns off', async ({ app, backend, page }) => {
   await app.start({ os: 'android' });
   await app.navigate('RulesIOModuleSelect');
-  await answer(page, 'Warning', 'OK');
+  await answer(page, 'OK', 'Warning');
   await page.getByRole('radio').first().click();
   await button(page, 'Next').click();
   await textbox(page, 'Rule name').fill('Gate');
@@ -218,9 +213,9 @@ test('a delete that is refused, one that is never confirmed, and one from anothe
   async function deleteRule(stub: object) {
     await backend.stub('DELETE', `${RULES}/*`, stub);
     await button(page, 'Delete').click();
-    await answer(page, 'Deleting rule', 'Delete');
+    await answer(page, 'Delete', 'Deleting rule');
   }
-  await deleteRule(refusal);
+  await deleteRule(errorResponse(2067));
   await expect(snackbar(page)).toBeVisible();
   await deleteRule({ quiet: true });
   await expect(page.getByTestId('FrontLayerSnackbar')).toHaveCount(1);
@@ -246,7 +241,7 @@ test('a technician is turned away from the alarm rules', async ({ app, page }) =
   await app.start({ as: 'anna', backend: { homes: { villa: { members: { anna: { role: 'TECHNICIAN' } } } } } });
   await app.navigate('PredefinedRulesList');
   await button(page, 'Time control alarm off').click();
-  await answer(page, 'You are not allowed', 'OK');
+  await answer(page, 'OK', 'You are not allowed');
   await expect.poll(app.route).toBe('PredefinedRulesList');
 });
 

@@ -1,6 +1,7 @@
 import { errorMessages } from '#/core/errors/messages';
 import { expect, holdRequests, switchHome, test } from '../fixtures';
-import { alarmState, arm, bodies, enterPin, pressAlarm, snackbar, villaState } from './helpers';
+import { bodies, errorResponse, snackbar } from '../helpers';
+import { alarmState, arm, enterPin, pressAlarm, villaState } from './helpers';
 
 const openWindow = villaState('villa-window-1', 'alarm', 'alarm', true);
 
@@ -106,7 +107,7 @@ test('responses that come after a switch of homes open no dialog', async ({ app,
   await app.settle();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
-  await backend.stub('POST', '/alarm/arm', { status: 400, body: { code: 2094 } });
+  await backend.stub('POST', '/alarm/arm', errorResponse(2094));
   const releaseArming = await holdRequests(page, '/alarm/arm');
   await arm(page);
   await app.dispatch({ type: 'Home/Locations/SWITCH_ROOT_LOCATION', payload: 'villa' });

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { type Backend, expect } from '../fixtures';
+import { expect } from '../fixtures';
 
 export const alarmState = (page: Page) => page.getByTestId('AlarmState');
-export const snackbar = (page: Page) => page.getByTestId('FrontLayerSnackbar');
 export const tile = (page: Page, id: string) => page.getByTestId(`widgetDevice-${id}`);
 
 export async function enterPin(page: Page, pin = '1234') {
@@ -25,9 +24,6 @@ export async function arm(page: Page, mode?: string) {
 
 export const turnTo = (page: Page, index: number) =>
   page.getByTestId('DashboardPager').evaluate((pager, to) => pager.scroll(to * pager.clientWidth, 0), index);
-
-export const bodies = async (backend: Backend, method: string, path: string) =>
-  (await backend.requests(method, path)).map(({ body }) => body);
 
 /** A patch that sets one state of a device of the villa. */
 export const villaState = (id: string, feature: string, state: string, value: unknown) => ({

@@ -1,5 +1,6 @@
 import { expect, switchHome, test } from '../fixtures';
-import { alarmState, bodies, snackbar, tile, turnTo } from './helpers';
+import { bodies, snackbar } from '../helpers';
+import { alarmState, tile, turnTo } from './helpers';
 
 test('a layout survives a failed save, and is there after a fresh start', async ({ app, backend, page }) => {
   await app.start();

@@ -1,5 +1,6 @@
 import { expect, holdRequests, test } from '../fixtures';
-import { bodies, snackbar, tile, turnTo } from './helpers';
+import { bodies, snackbar } from '../helpers';
+import { tile, turnTo } from './helpers';
 
 const refusal = { status: 500 };
 

@@ -1,8 +1,8 @@
-import type { Page } from '@playwright/test';
 import { type Backend, expect, switchHome, test } from '../fixtures';
+import { errorResponse, snackbar } from '../helpers';
 
 const plug = 'villa-smartplug-1';
-const refused = { status: 400, body: { code: 2018 } };
+const refused = errorResponse(2018);
 
 /** A patch of the simulator's data for one device of the villa. */
 const withDevice = (id: string, device: object) => ({ homes: { villa: { devices: { [id]: device } } } });
@@ -15,7 +15,6 @@ const report = (backend: Backend, deviceId: string, feature: string, stateName: 
     changes: [{ feature, stateName, value }],
     timestamp: new Date().toISOString(),
   });
-const snackbar = (page: Page) => page.getByTestId('FullScreenSnackbar');
 
 test('a refused switch and slider show the stored values and work again', async ({ app, backend, page }) => {
   const id = 'villa-bulb-1';

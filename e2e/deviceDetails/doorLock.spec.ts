@@ -1,11 +1,9 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from '../fixtures';
+import { button, errorResponse, snackbar } from '../helpers';
 
 const yale = { id: 'villa-yaledoorman-1', rootLocationId: 'villa' };
 const fingerLock = { ...yale, id: 'villa-grovantfinger-1' };
 const texts = 'screens.deviceDetails.doorLock.accessManagement';
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const snackbar = (page: Page) => page.getByTestId('FullScreenSnackbar').filter({ visible: true });
 
 test('unlocks with a door code, after a dismissal and a wrong code', async ({ app, backend, page }) => {
   await app.start();
@@ -99,7 +97,7 @@ test('a refused setting falls back; the hinge direction is saved once confirmed'
     modelId: homes.locations.villa!.devices.find((device) => device.id === id)!.modelId,
   }));
   await app.navigate('Advanced');
-  await backend.stub('PATCH', `/devices/${id}/settings`, { status: 400, body: { code: 2018 } });
+  await backend.stub('PATCH', `/devices/${id}/settings`, errorResponse(2018));
   const relock = page.getByRole('switch', {
     name: await app.text('screens.deviceDetails.doorLock.settings.relockOptionLabel'),
     exact: true,

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { RouteName } from '#/core/navigation';
 import { type App, expect, test } from '../fixtures';
+import { errorResponse, pick } from '../helpers';
 
-const refused = { status: 400, body: { code: 2018 } };
+const refused = errorResponse(2018);
 const saved = 'The changes have been saved.';
 const io = 'villa-iomodule-1';
 
@@ -11,10 +12,6 @@ async function openAdvanced(app: App, page: Page, route: RouteName, id: string) 
   const { modelId } = (await app.state()).homes.locations.villa!.devices.find((device) => device.id === id)!;
   await app.navigate(route as 'PETMotionSensor', { id, modelId });
   await page.getByRole('tab', { name: 'Advanced' }).click();
-}
-async function pick(page: Page, row: string, choice: string) {
-  await page.getByRole('button', { name: row }).click();
-  await page.getByRole('dialog').getByRole('button', { name: choice, exact: true }).click();
 }
 const save = (page: Page) => page.getByTestId('SaveButton').last();
 

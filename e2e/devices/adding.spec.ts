@@ -1,13 +1,14 @@
 import type { Page } from '@playwright/test';
 import type { TextKey } from '#/core/i18n';
 import { DeviceModel } from '#/Devices/catalog/deviceModel';
-import { type App, type Backend, expect, holdRequests, test } from '../fixtures';
+import { type App, expect, holdRequests, test } from '../fixtures';
+import { bodies, errorResponse } from '../helpers';
 
 const SERIAL = '0015BC00AA000001';
 const sensor = DeviceModel.WISZB120_WINDOW_SENSOR_DEVELCO;
 const plug = DeviceModel.SPLZB131_SMART_PLUG_MINI_SCHUKO_DEVELCO;
 const form = 'screens.devices.deviceConfiguration';
-const refusal = { status: 400, body: { code: 2018 } };
+const refusal = errorResponse(2018);
 
 function controls(page: Page, app: App) {
   const button = async (key: TextKey) =>
@@ -34,9 +35,6 @@ function controls(page: Page, app: App) {
     at: (route: string) => expect.poll(app.route).toBe(route),
   };
 }
-
-const bodies = async (backend: Backend, method: string, path: string) =>
-  (await backend.requests(method, path)).map(({ body }) => body);
 
 test('a scanned device gets a new floor and room, and no refusal creates anything twice', async ({
   app,

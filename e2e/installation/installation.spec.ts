@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, holdRequests, signIn, test } from '../fixtures';
+import { errorResponse, field, press, snackbar } from '../helpers';
 
 const label = '[SN: 7KQ2M9XT4LB0RV5H, Inst code: 1234AB12]';
 const address = { street: 'Storgata', number: '1', zipCode: '0155', city: 'Oslo', countryCode: 'NO' };
@@ -9,10 +10,6 @@ const button = (page: Page, name: string) =>
     .getByRole('button', { name: new RegExp(`^${name}$`, 'i') })
     .filter({ visible: true })
     .last();
-const press = (page: Page, name: string) => button(page, name).click();
-const field = (page: Page, name: string | RegExp) =>
-  page.getByRole('textbox', { name }).filter({ visible: true }).last();
-const snackbar = (page: Page) => page.getByRole('alert').filter({ visible: true });
 
 async function fillHolder(page: Page, email = 'new@example.com') {
   await field(page, /first name/i).fill(' Kari ');
@@ -152,7 +149,7 @@ test('a refused gateway is told on the dashboard, and resumed after a reload', a
   await press(page, 'Next');
   await expect.poll(app.route).toBe('GatewayInstructions');
   await press(page, 'Next');
-  await backend.stub('POST', '/gateways', { status: 400, body: { code: 2011 } });
+  await backend.stub('POST', '/gateways', errorResponse(2011));
   await scan(page, label);
   await expect.poll(app.route).toBe('Dashboard');
   await expect(snackbar(page)).toBeVisible();
@@ -310,7 +307,7 @@ test('a refused edit of an invitation keeps the values; a saved one goes back', 
   await app.navigate('Dashboard');
   await app.navigate('LocationHolderData', { userId, initialValues: {} });
   await fillHolder(page);
-  await backend.stub('PATCH', `/invitations/${userId}`, { status: 400, body: { code: 2043 } });
+  await backend.stub('PATCH', `/invitations/${userId}`, errorResponse(2043));
   await press(page, 'Save');
   await expect(snackbar(page)).toBeVisible();
   await press(page, 'Save');

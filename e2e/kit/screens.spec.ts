@@ -1,15 +1,13 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../fixtures';
+import { answer, button, errorResponse, snackbar } from '../helpers';
 
 const workbench = 'os=android&set=page:screens&set=email:owner@example.com&set=password:Demo-1234';
 const serverError = { status: 500, body: {} };
 const somethingWentWrong = /Something went wrong/;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
-const answer = (page: Page, name: string) => page.getByRole('alertdialog').getByRole('button', { name }).click();
-const snackbar = (page: Page) => page.getByTestId('FullScreenSnackbar');
 const pressBack = (page: Page) => page.evaluate(() => phone.pressBack());
 const arrow = (page: Page) => page.getByRole('banner').getByRole('button').click();
 /** Long enough for a message or a request that must not come. */
@@ -45,7 +43,7 @@ test('a refused save shows once and keeps the values; a success is the new start
   await open(workbench);
   await button(page, 'Form').click();
   await field(page, 'First name').fill('Typed');
-  await backend.stub('PATCH', '/users/me', { status: 400, body: { code: 2500 } });
+  await backend.stub('PATCH', '/users/me', errorResponse(2500));
   await button(page, 'Save').click();
   await expect(page.getByText('Invalid postal code.')).toBeVisible();
   await settle(page);

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, signIn, switchHome, test } from '../fixtures';
+import { errorResponse } from '../helpers';
 
 const dialogOf = (page: Page) => page.getByTestId('NotificationDialog');
 const button = (page: Page, name: string) => dialogOf(page).getByRole('button', { name, exact: true });
@@ -87,7 +88,7 @@ test('an Aubrel alarm closes only when its confirmation is accepted', async ({ a
   await expect(dialog).toContainText(await app.text('validations.required'));
   await chooseAction();
   await comment.pressSequentially(' She is fine ');
-  await backend.stub('PATCH', path, { status: 400, body: { code: 2007 } });
+  await backend.stub('PATCH', path, errorResponse(2007));
   await button(page, 'Confirm').click();
   await expect(dialog.getByRole('alert')).toBeVisible();
   await expect(page.getByText(await dialog.getByRole('alert').innerText())).toHaveCount(1);

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
-import { type App, type Backend, expect, holdRequests, test } from '../fixtures';
+import { type App, expect, holdRequests, test } from '../fixtures';
+import { errorResponse, lastBody } from '../helpers';
 
 const POINTS = '/ams/access-points';
-const refusal = { status: 400, body: { code: 2018 } };
+const refusal = errorResponse(2018);
 const notFound = /No organization profile found/;
 
 function controls(page: Page, app: App) {
@@ -43,9 +44,6 @@ function controls(page: Page, app: App) {
     },
   };
 }
-
-const lastBody = async (backend: Backend, method: string, path: string) =>
-  (await backend.requests(method, path)).at(-1)?.body;
 
 test('two codes find the profile, which the first access point is created in', async ({ app, backend, page }) => {
   const { button, text, field, press, at, chooseLock, openCabinPartners } = controls(page, app);
@@ -121,7 +119,7 @@ test("a small organisation's profile is created, but never for a code or after l
   await expect(text('Mountain Cabins')).toBeVisible();
   await press('Cancel');
 
-  await backend.stub('GET', '/ams/organization', { status: 400, body: { code: 2901 } });
+  await backend.stub('GET', '/ams/organization', errorResponse(2901));
   const release = await holdRequests(page, profiles);
   const sent = page.waitForRequest(`**${profiles}`);
   await press('Confirm');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type App, expect, test } from '../fixtures';
-import { byId, field, press, snackbar } from './helpers';
+import { byId, errorResponse, field, press, snackbar } from '../helpers';
 
 async function addContact(page: Page, firstName: string, phone: string) {
   await byId(page, 'AddEmergencyContactButton').click();
@@ -30,13 +30,13 @@ for (const os of ['ios', 'android'] as const) {
     }
     await addContact(page, 'Ola', '400 00 011');
     await expect(page.getByText('already exists at another')).toBeVisible();
-    await backend.stub('POST', '/arc/contacts', { status: 400, body: { code: 2204 } });
+    await backend.stub('POST', '/arc/contacts', errorResponse(2204));
     await byId(page, 'PhoneField').fill('40000013');
     await byId(page, 'SubmitButton').click();
     await expect(snackbar(page)).toContainText('Phone number already exists');
 
     // The failed refetch leaves the new contact without an id.
-    await backend.stub('GET', '/arc/membership/villa', { status: 400, body: { code: 2200 } });
+    await backend.stub('GET', '/arc/membership/villa', errorResponse(2200));
     await byId(page, 'SubmitButton').click();
     await expect(page.getByText('You have no Alarm Centre')).toBeVisible();
     await byId(page, 'ARCEmergencyContact3Options').click();
@@ -138,7 +138,7 @@ test("a technician's installation ends in a refused sign-up, which the welcome t
   await byId(page, 'BackButton').click();
   await expect.poll(app.route).toBe('ScanGatewayQRCode');
   await scanGateway(page);
-  await backend.stub('POST', '/arc/membership', { status: 400, body: { code: 2500 } });
+  await backend.stub('POST', '/arc/membership', errorResponse(2500));
   await finishSignUp(page);
   await expect(snackbar(page)).toContainText(await app.text('errors.invalidPostCode'));
   expect(await app.route()).toBe('Dashboard');

@@ -1,9 +1,8 @@
-import { type Backend, expect, holdRequests, switchHome, test } from '../fixtures';
-import { controlsOf, failureText, rejection } from './helpers';
+import { expect, holdRequests, switchHome, test } from '../fixtures';
+import { bodies, errorResponse } from '../helpers';
+import { controlsOf, failureText } from './helpers';
 
 const edition = 'ketorin';
-const bodies = async (backend: Backend, method: string, path: string) =>
-  (await backend.requests(method, path)).map(({ body }) => body);
 
 test('enabling replaces the form with the details, where name and number change', async ({ app, backend, page }) => {
   const { button, checkbox, field, press, text, enter, back } = controlsOf(page);
@@ -16,7 +15,7 @@ test('enabling replaces the form with the details, where name and number change'
   await field('Phone number').fill('40000009');
   await expect(button('Enable service')).toBeDisabled();
   await checkbox('I accept the service conditions').click();
-  await backend.stub('PATCH', path, rejection);
+  await backend.stub('PATCH', path, errorResponse(3300));
   await press('Enable service');
   await expect(text(failureText)).toBeVisible();
   await press('Enable service');
@@ -57,7 +56,7 @@ test('a movement rule is created, switched, edited and deleted', async ({ app, b
   await press('Next');
   await expect(checkbox('Loft')).toBeDisabled();
   await checkbox('Hall').click();
-  await backend.stub('POST', path, rejection);
+  await backend.stub('POST', path, errorResponse(3300));
   await press('Save');
   await expect(text(failureText)).toBeVisible();
   await press('Save');
@@ -67,7 +66,7 @@ test('a movement rule is created, switched, edited and deleted', async ({ app, b
   expect((await bodies(backend, 'POST', path)).at(-1)).toEqual({ ...rule, locationId: 'villa' });
 
   const rulePath = `${path}/villa-care-1`;
-  await backend.stub('PATCH', rulePath, rejection);
+  await backend.stub('PATCH', rulePath, errorResponse(3300));
   await toggle('Up in the morning').click();
   await expect(text(failureText)).toBeVisible();
   await toggle('Up in the morning').click();
@@ -185,7 +184,7 @@ test('a room-occupancy rule offers the sensors inside and outside its room', asy
   await checkbox('Roomless').click();
   await press('Save');
   await expect.poll(app.route).toBe('AubrelRoomOccupancyEditRule');
-  await backend.stub('PATCH', `${path}/villa-care-3`, rejection);
+  await backend.stub('PATCH', `${path}/villa-care-3`, errorResponse(3300));
   await press('Save');
   await expect(text(failureText)).toBeVisible();
   expect(await bodies(backend, 'PATCH', `${path}/villa-care-3`)).toEqual([
@@ -250,7 +249,7 @@ test('an alarm goes from its event to its confirmation', async ({ app, backend, 
 test('a failed fetch is shown, and does not claim an empty log', async ({ app, backend, page }) => {
   const { text } = controlsOf(page);
   await app.start({ edition });
-  await backend.stub('GET', '/aubrel/activity-logs', rejection);
+  await backend.stub('GET', '/aubrel/activity-logs', errorResponse(3300));
   await app.navigate('AubrelActivityLog');
   await expect(text(failureText)).toBeVisible();
   await expect(text('No activity available')).toBeHidden();

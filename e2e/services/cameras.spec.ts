@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../fixtures';
-import { byId, field, press, snackbar } from './helpers';
+import { byId, field, press, snackbar } from '../helpers';
 
 const tile = (page: Page, name: string) => page.getByTestId('CameraTile').filter({ hasText: name });
 const orientation = (page: Page) => page.evaluate(() => phone.facts.orientation);

@@ -1,5 +1,6 @@
 import { expect, test } from '../fixtures';
-import { controlsOf, failureText, rejection } from './helpers';
+import { errorResponse } from '../helpers';
+import { controlsOf, failureText } from './helpers';
 
 const session = { as: 'resident', edition: 'olsvane', os: 'android', settings: { dorrantEnabled: true } } as const;
 const privateProfile = { profileId: 'profile', firstName: 'Rita', lastName: 'Berg' };
@@ -19,7 +20,7 @@ test('a new profile saves a missing number to the account, and doors are chosen 
   await press('Save');
   await expect(text('Required')).toBeVisible();
   await field('Phone number').fill('40000007');
-  await backend.stub('PATCH', '/users/me', rejection);
+  await backend.stub('PATCH', '/users/me', errorResponse(3300));
   await press('Save');
   await expect(text(failureText)).toBeVisible();
   expect(await backend.requests('POST', '/dorrant/profile')).toEqual([]);
@@ -45,7 +46,7 @@ test('a new profile saves a missing number to the account, and doors are chosen 
 test('a failed fetch does not offer to create a profile', async ({ app, backend, page }) => {
   const { button, text } = controlsOf(page);
   await app.start(session);
-  await backend.stub('GET', '/dorrant/info', rejection);
+  await backend.stub('GET', '/dorrant/info', errorResponse(3300));
   await app.navigate('Dorrant');
   await expect(text(failureText)).toBeVisible();
   await expect(button('Dorrant Profile')).toBeDisabled();

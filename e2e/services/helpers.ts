@@ -1,18 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect } from '../fixtures';
 
-export const byId = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true }).last();
-export const press = (page: Page, name: string) =>
-  page
-    .getByRole('button', { name: new RegExp(`^${name}$`, 'i') })
-    .or(page.getByRole('menuitem', { name }))
-    .filter({ visible: true })
-    .last()
-    .click();
-export const field = (page: Page, name: string | RegExp) =>
-  page.getByRole('textbox', { name }).filter({ visible: true }).last();
-export const snackbar = (page: Page) => page.getByRole('alert').filter({ visible: true });
-
 type Name = string | RegExp;
 
 /** Controls of the focused screen, by role and exact English name. */
@@ -43,5 +31,4 @@ export function controlsOf(page: Page) {
   };
 }
 
-export const rejection = { status: 400, body: { code: 3300 } };
 export const failureText = /^Something went wrong/;

@@ -1,5 +1,5 @@
 import { expect, test } from '../fixtures';
-import { snackbar } from './helpers';
+import { errorResponse, snackbar } from '../helpers';
 
 for (const [edition, path] of [
   ['varnik', '/locations/villa/services'],
@@ -8,7 +8,7 @@ for (const [edition, path] of [
 ] as const) {
   test(`the list shows a failure of ${path}, and leaves none for the dashboard`, async ({ app, backend, page }) => {
     await app.start({ edition });
-    await backend.stub('GET', path, { status: 400, body: { code: 2056 } });
+    await backend.stub('GET', path, errorResponse(2056));
     await app.navigate('Services');
     await expect(snackbar(page)).toContainText('(2056)');
     const { homes, services } = await app.state();

@@ -1,5 +1,6 @@
 import { expect, test } from '../fixtures';
-import { answer, bodies, button, field, pick, rejection, saved, text } from './helpers';
+import { answer, bodies, errorResponse } from '../helpers';
+import { button, field, pick, saved, text } from './helpers';
 
 test('the menu follows the gateway, and guards the guest list', async ({ app, backend, page }) => {
   await app.start();
@@ -57,7 +58,7 @@ test('a refused deletion opens its alert; the next one signs out', async ({ app,
     await button(page, 'Delete$').click();
     await answer(page, 'Yes');
   }
-  await backend.stub('DELETE', '/users/me', rejection(2421));
+  await backend.stub('DELETE', '/users/me', errorResponse(2421));
   await deleteAccount();
   await answer(page, 'OK');
   await deleteAccount();
@@ -83,7 +84,7 @@ test('notification switches can be saved only after a successful load', async ({
   const path = '/notification/preferences';
   const unlocked = page.getByRole('switch', { name: 'Door unlocked' });
   await app.start({ os: 'android' });
-  await backend.stub('GET', path, rejection(1001));
+  await backend.stub('GET', path, errorResponse(1001));
   await app.navigate('ConfigureNotifications');
   await app.settle();
   await expect(unlocked).toBeDisabled();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../fixtures';
-import { bodies, button, field, noResponse, pick, rejection, saved, text } from './helpers';
+import { bodies, errorResponse } from '../helpers';
+import { button, field, noResponse, pick, saved, text } from './helpers';
 
 const exitEntry = '/gateways/villa-gateway/exit-entry';
 
@@ -18,7 +19,7 @@ test('a first PIN: mismatch, taken, then confirmed by the gateway', async ({ app
   await submitPin(page, '43214322');
   await expect(text(page, "PINs don't match")).toBeVisible();
 
-  await backend.stub('POST', '/alarm/pin', rejection(2024));
+  await backend.stub('POST', '/alarm/pin', errorResponse(2024));
   await submitPin(page, '43214321');
   await expect(text(page, /PIN is currently taken/)).toBeVisible();
   await expect(field(page, 'Confirm alarm PIN')).toHaveValue('');

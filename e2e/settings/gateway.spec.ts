@@ -1,8 +1,9 @@
 import { expect, test } from '../fixtures';
-import { answer, bodies, button, field, pick, rejection, text } from './helpers';
+import { answer, bodies, errorResponse } from '../helpers';
+import { button, field, pick, text } from './helpers';
 
 const gateway = '/gateways/villa-gateway';
-const offline = rejection(2007);
+const offline = errorResponse(2007);
 
 test('Wi-Fi: an open network joins at a tap, others need a password; a failure keeps the dialog', async ({
   app,

@@ -1,5 +1,6 @@
 import { expect, test } from '../fixtures';
-import { button, choose, field, press, refusal, row, snackbar, text } from './helpers';
+import { button, errorResponse, snackbar } from '../helpers';
+import { choose, field, press, row, text } from './helpers';
 
 test('a guest is created, renamed, given a PIN and deleted', async ({ app, backend, page }) => {
   await app.start({ os: 'android' });
@@ -12,7 +13,7 @@ test('a guest is created, renamed, given a PIN and deleted', async ({ app, backe
   await press(page, await app.text('unsavedChangesAlert.stay'));
 
   await row(page, '<b>Eva</b>').click();
-  await backend.stub('PATCH', '/guest-users/*', refusal(2007));
+  await backend.stub('PATCH', '/guest-users/*', errorResponse(2007));
   await field(page, 'Name').fill('Eve');
   await press(page, 'Submit');
   await expect(page.getByRole('dialog').getByRole('alert')).toBeVisible();
@@ -60,7 +61,7 @@ test('a period that is rejected stays, and update trouble allows saving it uncha
   await app.start({ backend: { homes: { villa: { guests } } } });
   await app.navigate('GuestUsersList');
   await row(page, 'Kari the cleaner (!)').click();
-  await backend.stub('PATCH', '/guest-users/*', refusal(2007));
+  await backend.stub('PATCH', '/guest-users/*', errorResponse(2007));
   await press(page, 'Edit validity period (!)', 'Save');
   await expect(snackbar(page)).toBeVisible();
   await press(page, 'Save', 'Edit validity period');
@@ -69,7 +70,7 @@ test('a period that is rejected stays, and update trouble allows saving it uncha
 
 test('while the accesses are unknown, any offline lock blocks a deletion', async ({ app, backend, page }) => {
   await app.start({ backend: { homes: { villa: { devices: { 'villa-idlock-1': { online: false } } } } } });
-  await backend.stub('GET', '/locations/villa/users/villa-guest-1/accesses', { ...refusal(2007), times: 2 });
+  await backend.stub('GET', '/locations/villa/users/villa-guest-1/accesses', { ...errorResponse(2007), times: 2 });
   await app.navigate('GuestUsersList');
   await row(page, 'Kari').click();
   await expect(snackbar(page)).toBeVisible();
@@ -102,7 +103,7 @@ test('door access: a rejected switch springs back, and the lock below keeps its 
   await row(page, 'Kari').click();
   await row(page, 'Yale Doorman V2N').click();
   const disarms = page.getByRole('switch', { name: 'Access disarms location' });
-  await backend.stub('PATCH', '/devices/villa-yaledoorman-1/access', refusal(2007));
+  await backend.stub('PATCH', '/devices/villa-yaledoorman-1/access', errorResponse(2007));
   await disarms.click();
   await expect(snackbar(page)).toBeVisible();
   await expect(disarms).not.toBeChecked();

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
+import { button } from '../helpers';
 
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 /** A row, by a part of its text. */
 export const row = (page: Page, text: string) => page.getByRole('button', { name: text });
 export const field = (page: Page, label: string) =>
   page.getByLabel(label, { exact: true }).and(page.locator('input')).filter({ visible: true });
 export const text = (page: Page, content: string) => page.getByText(content).filter({ visible: true }).first();
-export const snackbar = (page: Page) => page.getByTestId('FullScreenSnackbar').filter({ visible: true });
 
 /** Presses buttons and entries of an action sheet, one after the other. */
 export async function press(page: Page, ...names: string[]) {
@@ -21,5 +20,3 @@ export async function choose(page: Page, label: string, item: string) {
   await page.getByRole('button', { name: new RegExp(`^${label}`) }).click();
   await page.getByRole('dialog').getByRole('button', { name: item }).first().click();
 }
-
-export const refusal = (code: number) => ({ status: 400, body: { code } });

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { type App, expect, holdRequests, test } from '../fixtures';
-import { button, field, press, refusal, row, snackbar, text } from './helpers';
+import { button, errorResponse, snackbar } from '../helpers';
+import { field, press, row, text } from './helpers';
 
 async function openUnit(app: App, page: Page, as: 'resident' | 'super' = 'resident') {
   await app.start({ as, edition: 'olsvane', os: 'android' });
@@ -47,7 +48,7 @@ test('a super user edits the own doors and removes a member', async ({ app, back
   await press(page, 'No', 'Save');
   await expect.poll(app.route).toBe('HousingUnitDetails');
 
-  await backend.stub('GET', '/housing-units/unit-304/access-points', refusal(2921));
+  await backend.stub('GET', '/housing-units/unit-304/access-points', errorResponse(2921));
   await row(page, 'Jon Berg').click();
   await expect(snackbar(page)).toBeVisible();
   await press(page, 'Remove user', 'Remove');

@@ -1,5 +1,6 @@
 import { expect, holdRequests, test } from '../fixtures';
-import { button, choose, field, press, refusal, row, snackbar, text } from './helpers';
+import { button, errorResponse, snackbar } from '../helpers';
+import { choose, field, press, row, text } from './helpers';
 
 test('invites somebody after a failure, revokes the invitation and changes a role', async ({ app, backend, page }) => {
   await app.start({ os: 'android' });
@@ -9,7 +10,7 @@ test('invites somebody after a failure, revokes the invitation and changes a rol
   await press(page, 'Send invitation');
   await expect(text(page, await app.text('validations.ownEmailNotAvailable'))).toBeVisible();
   await field(page, 'Email').fill('new@example.com');
-  await backend.stub('POST', '/invitations', refusal(2043));
+  await backend.stub('POST', '/invitations', errorResponse(2043));
   await press(page, 'Send invitation');
   await expect(snackbar(page)).toBeVisible();
   await press(page, 'Send invitation', 'User list');
@@ -36,7 +37,7 @@ test('a blocked removal leads to the lock, or shows its error if the lock is unk
 }) => {
   await app.start();
   await app.navigate('UsersList');
-  await backend.stub('DELETE', '/locations/villa/users/anna', refusal(2041));
+  await backend.stub('DELETE', '/locations/villa/users/anna', errorResponse(2041));
   await press(page, 'Anna Nordmann', 'Remove user', 'Yes');
   await expect(snackbar(page)).toBeVisible();
   await press(page, 'Anna Nordmann', 'Remove user', 'Yes');
@@ -65,7 +66,7 @@ test("an apartment's list closes only once its owner is removed", async ({ app, 
   await press(page, await app.text('ok'));
 
   await row(page, '(1) residents').click();
-  await backend.stub('DELETE', '/locations/harbour/users/flatowner', refusal(2007));
+  await backend.stub('DELETE', '/locations/harbour/users/flatowner', errorResponse(2007));
   await press(page, 'Felix Aas', 'Remove user', 'Yes');
   await expect(snackbar(page)).toBeVisible();
   await expect(text(page, 'lodger@example.com')).toBeVisible();

@@ -1,0 +1,38 @@
+// Locators and steps for the tests of every feature. Names are the English texts.
+import type { Page } from '@playwright/test';
+import { type Backend, expect } from './fixtures';
+
+type Name = string | RegExp;
+
+export const byId = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true }).last();
+export const button = (page: Page, name: Name) => page.getByRole('button', { name, exact: true });
+export const field = (page: Page, name: Name) => page.getByRole('textbox', { name }).filter({ visible: true }).last();
+export const snackbar = (page: Page) => page.getByTestId(/Snackbar$/).filter({ visible: true });
+
+/** Presses the topmost button or action sheet entry with this name. */
+export const press = (page: Page, name: string) =>
+  page
+    .getByRole('button', { name: new RegExp(`^${name}$`, 'i') })
+    .or(page.getByRole('menuitem', { name }))
+    .filter({ visible: true })
+    .last()
+    .click();
+
+/** Answers the system alert; `hasText` says which one is expected. */
+export const answer = (page: Page, name: string, hasText?: string) =>
+  page.getByRole('alertdialog').filter({ hasText }).getByRole('button', { name }).click();
+
+/** Opens a menu row's picker and picks from Android's list. */
+export async function pick(page: Page, row: Name, choice: string) {
+  await page.getByRole('button', { name: row }).last().click();
+  await page.getByRole('dialog').getByRole('button', { name: choice, exact: true }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
+export const bodies = async (backend: Backend, method: string, path?: string) =>
+  (await backend.requests(method, path)).map(({ body }) => body);
+export const lastBody = async (backend: Backend, method: string, path?: string) =>
+  (await bodies(backend, method, path)).at(-1);
+
+/** A stub that fails a request with one of the backend's error codes. */
+export const errorResponse = (code: number) => ({ status: 400, body: { code } });
