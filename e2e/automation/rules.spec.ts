@@ -6,7 +6,7 @@ import { button, headerIcon, textbox } from './helpers';
 const RULES = '/rule-engine/rules';
 const pickDay = (page: Page, name: string) => page.getByRole('checkbox', { name }).click();
 
-test('an alarm rule is created after a errorResponse(2067), switched off, found in the calendar and deleted', async ({
+test('an alarm rule is created after an error response, switched off, found in the calendar and deleted', async ({
   app,
   backend,
   page,
