@@ -6,10 +6,10 @@ import { Typography } from '#/components/Typography';
 import { Colors, Metrics } from '#/components/theme';
 import { WizardButtons } from '#/components/Wizard';
 import { EditionConfig } from '#/core/config';
-import { formatMessage, useTexts } from '#/core/i18n';
+import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
-import { confirmAction } from '#/core/utils/dialogs';
+import { confirmYesNo } from '#/core/utils/dialogs';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { deviceRecordErrors } from '../state/device';
 import { useRemoveDevice } from '../useRemoveDevice';
@@ -19,13 +19,7 @@ import { Confirmation } from './Confirmation';
 const texts = 'screens.devices.setupInstruction';
 const { deviceSetupMoreInfoURL: url } = EditionConfig;
 
-const confirmCancel = () =>
-  confirmAction({
-    title: formatMessage(`${texts}.cancelAlertTitle`),
-    message: formatMessage(`${texts}.cancelAlertMessage`),
-    cancelLabel: 'no',
-    confirmLabel: 'yes',
-  });
+const confirmCancel = () => confirmYesNo(`${texts}.cancelAlertTitle`, `${texts}.cancelAlertMessage`);
 
 const Step = ({ icon, text }: { icon: ComponentProps<typeof MaterialCommunityIcons>['name']; text: string }) => (
   <View style={styles.step}>

@@ -103,6 +103,16 @@ export const confirmAction = ({
     });
   });
 
+/** `confirmAction` with the buttons "no" and "yes", for text keys. */
+export const confirmYesNo = (title: TextKey, message: TextKey, destructive = true) =>
+  confirmAction({
+    title: formatMessage(title),
+    message: formatMessage(message),
+    confirmLabel: 'yes',
+    cancelLabel: 'no',
+    destructive,
+  });
+
 /** Resolves with whether to discard unsaved changes. */
 export const confirmUnsavedChanges = () =>
   confirm(formatMessage('unsavedChangesAlert.title'), formatMessage('unsavedChangesAlert.message'));

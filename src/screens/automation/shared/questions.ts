@@ -1,28 +1,19 @@
-import { formatMessage, type TextKey } from '#/core/i18n';
-import { confirmAction } from '#/core/utils/dialogs';
-
-const confirmCancel = (title: TextKey, message: TextKey, destructive = true) =>
-  confirmAction({
-    title: formatMessage(title),
-    message: formatMessage(message),
-    confirmLabel: 'yes',
-    cancelLabel: 'no',
-    destructive,
-  });
+import { formatMessage } from '#/core/i18n';
+import { confirmAction, confirmYesNo } from '#/core/utils/dialogs';
 
 // Each resolves with whether the user gives up what is not saved yet.
 export const cancelAddingRules = () =>
-  confirmCancel(
+  confirmYesNo(
     'screens.automation.addRuleStack.cancelAlertTitle',
     'screens.automation.addRuleStack.cancelAlertMessage',
   );
 export const cancelAddingGroup = () =>
-  confirmCancel(
+  confirmYesNo(
     'screens.automation.groupConfiguration.addGroup.cancelAlertTitle',
     'screens.automation.groupConfiguration.addGroup.cancelAlertMessage',
   );
 export const cancelAddingScene = () =>
-  confirmCancel(
+  confirmYesNo(
     'screens.automation.sceneConfiguration.addScene.cancelConfirmationTitle',
     'screens.automation.sceneConfiguration.addScene.cancelConfirmationMessage',
     false,

@@ -5,7 +5,7 @@ import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
-import { confirmAction } from '#/core/utils/dialogs';
+import { confirmYesNo } from '#/core/utils/dialogs';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { showError } from '#/core/utils/snackbar';
 import { disconnectEzvizService } from '#/homes/cameras';
@@ -20,8 +20,7 @@ export function EzvizServiceSettings() {
   const snackbar = useSnackbar();
 
   async function confirmSignOut() {
-    const question = { title: t(`${texts}.logOutAlert.title`), message: t(`${texts}.logOutAlert.message`) };
-    if (!(await confirmAction({ ...question, confirmLabel: 'yes', cancelLabel: 'no' })) || !homeId) return;
+    if (!(await confirmYesNo(`${texts}.logOutAlert.title`, `${texts}.logOutAlert.message`)) || !homeId) return;
     signOut.send(disconnectEzvizService(homeId), {
       onDone: () => NavigationService.navigate('Dashboard'),
       onError: showError,

@@ -5,7 +5,7 @@ import { pages } from '#/core/config/buildSettings';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useRequest } from '#/core/store/area/useRequest';
-import { confirmAction } from '#/core/utils/dialogs';
+import { confirmYesNo } from '#/core/utils/dialogs';
 import { useShallowEqualSelector } from '#/core/utils/hooks/effects';
 import { usePasswordGate } from '#/core/utils/hooks/usePasswordGate';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
@@ -31,8 +31,7 @@ export function Settings() {
   const snackbar = useSnackbar([authErrors, arcErrors, pinErrors, exitEntrySettingsErrors]);
 
   async function confirmSignOut() {
-    const question = { title: t('logoutAlert.title'), message: t('logoutAlert.message') };
-    if (await confirmAction({ ...question, confirmLabel: 'yes', cancelLabel: 'no' })) signOut.send(logout());
+    if (await confirmYesNo('logoutAlert.title', 'logoutAlert.message')) signOut.send(logout());
   }
   const askForPassword = () =>
     gate.open(
