@@ -1,6 +1,7 @@
 import { DescriptionContainer } from '#/components/FormLayout';
 import { FullScreen } from '#/components/FullScreen';
 import { List } from '#/components/List';
+import { useAddressText } from '#/core/countries/useAddressText';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
@@ -8,7 +9,7 @@ import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { fetchAmsAccessPoints } from '#/homes/access';
 import { amsErrors, organizationErrors } from '#/homes/errorSources';
-import { useAddressText, useAmsHome, useInitialLoader, useOrganization } from './hooks';
+import { useAmsHome, useInitialLoader, useOrganization } from './hooks';
 import { freeAccessPoints } from './lists';
 import { Paragraph } from './Paragraph';
 

@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import type { AmsAccessPoint, AmsAddress } from '#/core/api/records';
-import { useCountryName } from '#/core/countries';
-import { type TextKey, useTexts } from '#/core/i18n';
+import type { AmsAccessPoint } from '#/core/api/records';
 import { useAppSelector } from '#/core/store/rootState';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { fetchOrganization } from '#/homes/access';
@@ -33,18 +31,4 @@ export function useInitialLoader(empty: boolean, busy: boolean) {
   const [shown, setShown] = useState(empty);
   if (shown && !busy) setShown(false);
   return shown;
-}
-
-/** Fills an address template; missing parts stay empty. */
-export function useAddressText() {
-  const t = useTexts();
-  const countryName = useCountryName();
-  return (template: TextKey, address?: AmsAddress) =>
-    t(template, {
-      street: address?.street ?? '',
-      number: address?.number ?? '',
-      zipCode: address?.zipCode ?? '',
-      city: address?.city ?? '',
-      country: countryName(address?.countryCode ?? '') ?? '',
-    });
 }

@@ -1,7 +1,7 @@
 import type { DorrantAddress, DorrantServiceAccess, ServiceAccessBody } from '#/core/api/requests';
-import { useCountryName } from '#/core/countries';
+import { useAddressText } from '#/core/countries/useAddressText';
 import { DorrantServiceAccessType } from '#/core/enums';
-import { type TextKey, useTexts } from '#/core/i18n';
+import type { TextKey } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 
 /** The update that leaves a record as it is; without a record, the values of a new one. */
@@ -30,16 +30,9 @@ export const typeKeys = {
 
 /** Returns the function that writes an address on one line. */
 export function useAddressLine(template: TextKey) {
-  const t = useTexts();
-  const countryName = useCountryName();
-  return ({ street, streetNumber, postalCode, city, countryCode }: DorrantAddress) =>
-    t(template, {
-      street: street ?? '',
-      streetNumber: streetNumber ?? '',
-      zipCode: postalCode ?? '',
-      city: city ?? '',
-      country: countryName(countryCode ?? '') ?? '',
-    });
+  const addressText = useAddressText();
+  return ({ streetNumber, postalCode, ...rest }: DorrantAddress) =>
+    addressText(template, { ...rest, number: streetNumber, zipCode: postalCode });
 }
 
 /** Returns to the overview after a save, and makes it fetch. */

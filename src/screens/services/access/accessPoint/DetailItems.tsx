@@ -3,13 +3,13 @@ import { Menu } from '#/components/Menu';
 import { Metrics } from '#/components/theme/metrics';
 import type { AmsAccessPoint, AmsAvailableDevice } from '#/core/api/records';
 import { EditionConfig } from '#/core/config';
+import { useAddressText } from '#/core/countries/useAddressText';
 import type { Form } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { confirmAction } from '#/core/utils/dialogs';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 import { nameRule } from '#/core/utils/validation';
-import { useAddressText } from '../hooks';
 import { AccessMethodsItem } from './accessMethods';
 import { type AccessPointValues, texts } from './form';
 
