@@ -7,6 +7,9 @@ type Name = string | RegExp;
 export const byId = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true }).last();
 export const button = (page: Page, name: Name) => page.getByRole('button', { name, exact: true });
 export const field = (page: Page, name: Name) => page.getByRole('textbox', { name }).filter({ visible: true }).last();
+/** By its exact label; unlike `field`, it also finds a password or PIN input. */
+export const input = (page: Page, label: string) =>
+  page.getByLabel(label, { exact: true }).and(page.locator('input')).filter({ visible: true });
 export const snackbar = (page: Page) => page.getByTestId(/Snackbar$/).filter({ visible: true });
 
 /** Presses the topmost button or action sheet entry with this name. */
@@ -24,9 +27,11 @@ export const answer = (page: Page, name: string, hasText?: string) =>
 
 /** Opens a menu row's picker and picks from Android's list. */
 export async function pick(page: Page, row: Name, choice: string) {
+  const option = page.getByRole('dialog').getByRole('button', { name: choice, exact: true });
   await page.getByRole('button', { name: row }).last().click();
-  await page.getByRole('dialog').getByRole('button', { name: choice, exact: true }).click();
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await option.click();
+  // The row may lie in a dialog of its own, which stays open.
+  await expect(option).toBeHidden();
 }
 
 export const bodies = async (backend: Backend, method: string, path?: string) =>
@@ -36,3 +41,6 @@ export const lastBody = async (backend: Backend, method: string, path?: string) 
 
 /** A stub that fails a request with one of the backend's error codes. */
 export const errorResponse = (code: number) => ({ status: 400, body: { code } });
+
+export const saved = 'The changes have been saved.';
+export const failureText = /^Something went wrong/;

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../fixtures';
-import { answer, errorResponse, lastBody, snackbar } from '../helpers';
-import { button, headerIcon, textbox } from './helpers';
+import { answer, errorResponse, field, lastBody, snackbar } from '../helpers';
+import { button, headerIcon } from './helpers';
 
 const tick = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name }).click();
 async function openTab(page: Page, name: string) {
@@ -16,7 +16,7 @@ test('a group is created, given other members, switched and deleted', async ({ a
   await tick(page, 'Coffee machine');
   await button(page, 'Save').click();
   await expect(page.getByText('Required')).toBeVisible();
-  await textbox(page, 'Group name').fill('Kitchen');
+  await field(page, 'Group name').fill('Kitchen');
   await expect(page.getByRole('checkbox', { name: /Dimmer/ })).toBeDisabled();
   await button(page, 'Save').click();
 
@@ -60,9 +60,9 @@ test('a scene is created, with a new group on the way', async ({ app, backend, p
   await app.start({ os: 'android' });
   await openTab(page, 'Scenes');
   await button(page, 'Add scene').click();
-  await textbox(page, 'Scene name').fill('Breakfast');
+  await field(page, 'Scene name').fill('Breakfast');
   await button(page, 'Add group').click();
-  await textbox(page, 'Group name').fill('Kitchen');
+  await field(page, 'Group name').fill('Kitchen');
   await tick(page, 'Coffee machine');
   await button(page, 'Save').click();
   await page.getByRole('radio', { name: 'Kitchen' }).click();
@@ -104,7 +104,7 @@ test('a scene is run before it is edited', async ({ app, backend, page }) => {
   await page.getByRole('slider').fill('0');
   await button(page, 'Set Value').click();
   await expect(bulb.getByText('0%', { exact: true })).toBeVisible();
-  await textbox(page, 'Scene name').fill('Dusk');
+  await field(page, 'Scene name').fill('Dusk');
   await button(page, 'Save').click();
   await expect(button(page, 'Run Scene: Dusk')).toBeVisible();
 });

@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-export const textbox = (page: Page, name: string) => page.getByRole('textbox', { name });
 export const headerIcon = (page: Page) => page.getByRole('banner').getByRole('button').first();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../fixtures';
-import { answer, errorResponse, lastBody, pick, snackbar } from '../helpers';
-import { button, headerIcon, textbox } from './helpers';
+import { answer, errorResponse, field, lastBody, pick, snackbar } from '../helpers';
+import { button, headerIcon } from './helpers';
 
 const RULES = '/rule-engine/rules';
 const pickDay = (page: Page, name: string) => page.getByRole('checkbox', { name }).click();
@@ -15,7 +15,7 @@ test('an alarm rule is created after an error response, switched off, found in t
   await page.getByTestId('Route-Automation').click();
   await button(page, 'Predefined rules').click();
   await button(page, 'Time control alarm on').click();
-  await textbox(page, 'Rule name').fill('Weekend');
+  await field(page, 'Rule name').fill('Weekend');
   await expect(button(page, 'Save')).toBeDisabled();
   await pickDay(page, 'Saturday');
   await pickDay(page, 'Monday');
@@ -38,7 +38,7 @@ test('an alarm rule is created after an error response, switched off, found in t
   await expect(page.getByRole('switch', { name: 'Weekend' })).not.toBeChecked();
   await button(page, 'Calendar view').click();
   await button(page, /Weekend/).click();
-  await textbox(page, 'Rule name').fill('Changed');
+  await field(page, 'Rule name').fill('Changed');
   await button(page, 'Delete').click();
   await answer(page, 'Delete', 'the Changed rule');
   await expect.poll(app.route).toBe('RulesCalendar');
@@ -86,7 +86,7 @@ test("without the Automation tab, a rule begun in a lock's settings returns ther
   await page.getByRole('tab', { name: 'Advanced' }).click();
   await button(page, 'Add door lock rule').click();
   await answer(page, 'OK', 'Warning');
-  await textbox(page, 'Rule name').fill('Bedtime');
+  await field(page, 'Rule name').fill('Bedtime');
   await pickDay(page, 'Sunday');
   await button(page, 'Save').click();
   await expect(button(page, 'Bedtime')).toBeVisible();
@@ -126,8 +126,8 @@ test('a device rule sets several outlets, and its changed form asks before it is
 
   await button(page, 'Time control ON and OFF devices').click();
   await expect(outlet(5, 'OFF')).toBeChecked();
-  await textbox(page, 'Rule name').pressSequentially('New ');
-  await expect(textbox(page, 'Rule name')).toHaveValue(/New /);
+  await field(page, 'Rule name').pressSequentially('New ');
+  await expect(field(page, 'Rule name')).toHaveValue(/New /);
   await app.pressBack();
   await answer(page, 'Yes', await app.text('unsavedChangesAlert.title'));
   await expect.poll(app.route).toBe('Rules');
@@ -139,7 +139,7 @@ test('an IO-module rule gets a pulse, which an edit to unlock turns off', async 
   await answer(page, 'OK', 'Warning');
   await page.getByRole('radio').first().click();
   await button(page, 'Next').click();
-  await textbox(page, 'Rule name').fill('Gate');
+  await field(page, 'Rule name').fill('Gate');
   await pickDay(page, 'Monday');
   await button(page, 'Next').click();
   await page.getByRole('switch', { name: 'Configure on pulse' }).click();
@@ -222,7 +222,7 @@ test('a delete that is refused, one that is never confirmed, and one from anothe
   expect(await app.route()).toBe('Rules');
 
   await button(page, 'Good night').click();
-  await textbox(page, 'Rule name').fill('Changed');
+  await field(page, 'Rule name').fill('Changed');
   await backend.emit('rule-deleted', { locationId: 'villa', id: 'villa-rule-1' });
   await expect.poll(app.route).toBe('Rules');
 });
@@ -231,7 +231,7 @@ test('a plain user only reads rules', async ({ app, page }) => {
   await app.start({ as: 'user' });
   await page.getByTestId('Route-Automation').click();
   await button(page, 'Warm library').click();
-  await expect(textbox(page, 'Rule name')).not.toBeEditable();
+  await expect(field(page, 'Rule name')).not.toBeEditable();
   await expect(page.getByRole('switch', { disabled: false })).toHaveCount(0);
   // Only the header's arrow.
   await expect(page.getByRole('button')).toHaveCount(1);
@@ -257,7 +257,7 @@ test('a rule whose lock has left the home cannot be saved, and one of an unknown
   await expect(button(page, 'Sunset')).toHaveCount(0);
 
   await button(page, 'Lock up').click();
-  await textbox(page, 'Rule name').fill('Changed');
+  await field(page, 'Rule name').fill('Changed');
   await expect(button(page, 'Save')).toBeDisabled();
   await expect(button(page, 'Delete')).toBeEnabled();
 });

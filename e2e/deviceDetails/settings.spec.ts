@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { RouteName } from '#/core/navigation';
 import { type App, expect, test } from '../fixtures';
-import { errorResponse, pick } from '../helpers';
+import { errorResponse, pick, saved } from '../helpers';
 
 const refused = errorResponse(2018);
-const saved = 'The changes have been saved.';
 const io = 'villa-iomodule-1';
 
 async function openAdvanced(app: App, page: Page, route: RouteName, id: string) {

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../fixtures';
-import { answer, button, errorResponse, snackbar } from '../helpers';
+import { answer, button, errorResponse, field, snackbar } from '../helpers';
 
 const workbench = 'os=android&set=page:screens&set=email:owner@example.com&set=password:Demo-1234';
 const serverError = { status: 500, body: {} };
 const somethingWentWrong = /Something went wrong/;
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const pressBack = (page: Page) => page.evaluate(() => phone.pressBack());
 const arrow = (page: Page) => page.getByRole('banner').getByRole('button').click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type App, expect, holdRequests, test } from '../fixtures';
-import { errorResponse, lastBody } from '../helpers';
+import { answer, errorResponse, lastBody } from '../helpers';
 
 const POINTS = '/ams/access-points';
 const refusal = errorResponse(2018);
@@ -27,7 +27,7 @@ function controls(page: Page, app: App) {
     press,
     at,
     submitDialog,
-    answer: (name: string) => page.getByRole('alertdialog').getByRole('button', { name }).click(),
+    answer: (name: string) => answer(page, name),
     async enterId(externalId: string) {
       await press('External ID');
       await submitDialog(externalId);

@@ -1,6 +1,6 @@
 import { expect, holdRequests, switchHome, test } from '../fixtures';
-import { bodies, errorResponse } from '../helpers';
-import { controlsOf, failureText } from './helpers';
+import { bodies, errorResponse, failureText } from '../helpers';
+import { controlsOf } from './helpers';
 
 const edition = 'ketorin';
 

@@ -1,6 +1,6 @@
 import { expect, test } from '../fixtures';
-import { errorResponse } from '../helpers';
-import { controlsOf, failureText } from './helpers';
+import { errorResponse, failureText } from '../helpers';
+import { controlsOf } from './helpers';
 
 const session = { as: 'resident', edition: 'olsvane', os: 'android', settings: { dorrantEnabled: true } } as const;
 const privateProfile = { profileId: 'profile', firstName: 'Rita', lastName: 'Berg' };

@@ -30,5 +30,3 @@ export function controlsOf(page: Page) {
     },
   };
 }
-
-export const failureText = /^Something went wrong/;

@@ -1,6 +1,6 @@
 import { expect, test } from '../fixtures';
-import { answer, bodies, errorResponse } from '../helpers';
-import { button, field, pick, saved, text } from './helpers';
+import { answer, bodies, errorResponse, input, pick, saved } from '../helpers';
+import { button, text } from './helpers';
 
 test('the menu follows the gateway, and guards the guest list', async ({ app, backend, page }) => {
   await app.start();
@@ -31,7 +31,7 @@ test('the profile asks before it is left, and closes in the saved language', asy
   await app.start({ os: 'android' });
   await app.navigate('Settings');
   await page.getByTestId('profile').click();
-  await field(page, 'First name').fill(' Oda ');
+  await input(page, 'First name').fill(' Oda ');
   await pick(page, 'Language', 'Norsk Bokmål');
   await app.pressBack();
   await answer(page, 'No');
@@ -68,15 +68,15 @@ test('a refused deletion opens its alert; the next one signs out', async ({ app,
 test('a wrong current password shows under its field; a change empties the form', async ({ app, backend, page }) => {
   await app.start();
   await app.navigate('ChangePassword');
-  await field(page, 'Current password').fill('wrong');
-  await field(page, 'New password').fill('Fresh-123');
-  await field(page, 'Confirm new password').fill('Fresh-123');
+  await input(page, 'Current password').fill('wrong');
+  await input(page, 'New password').fill('Fresh-123');
+  await input(page, 'Confirm new password').fill('Fresh-123');
   await button(page, 'Save').click();
   await expect(text(page, await app.text('validations.invalidPassword'))).toHaveCount(1);
-  await field(page, 'Current password').fill('Demo-1234');
+  await input(page, 'Current password').fill('Demo-1234');
   await button(page, 'Save').click();
   await expect(text(page, saved)).toBeVisible();
-  await expect(field(page, 'New password')).toHaveValue('');
+  await expect(input(page, 'New password')).toHaveValue('');
   expect((await backend.state()).users.owner.password).toBe('Fresh-123');
 });
 
@@ -101,19 +101,19 @@ test('notification switches can be saved only after a successful load', async ({
 test("the location form survives live events and the alarm centre's refusals", async ({ app, backend, page }) => {
   await app.start();
   await app.navigate('LocationDetails');
-  await field(page, 'Location name').fill('Manor');
+  await input(page, 'Location name').fill('Manor');
   await backend.patchState({ homes: { villa: { location: { address: { city: 'Bergen' } } } } });
   await backend.sockets('drop');
-  await expect(field(page, 'City')).toHaveValue('Bergen');
+  await expect(input(page, 'City')).toHaveValue('Bergen');
 
-  await field(page, 'Postal code').fill('12');
+  await input(page, 'Postal code').fill('12');
   await button(page, 'Save').click();
   await expect(text(page, 'Invalid postal code.')).toHaveCount(1);
-  await field(page, 'Postal code').fill('9900');
+  await input(page, 'Postal code').fill('9900');
   await button(page, 'Save').click();
   await expect(page.getByRole('alertdialog')).toContainText('Please contact Varnik support');
   await answer(page, 'OK');
-  await field(page, 'Postal code').fill('5003');
+  await input(page, 'Postal code').fill('5003');
   await button(page, 'Save').click();
   await expect(text(page, saved)).toBeVisible();
   await expect(button(page, 'Save')).toBeDisabled();
@@ -126,11 +126,11 @@ test("a building's owner tab opens after the question, with its organisation", a
   await app.start({ as: 'manager', edition: 'grovant' });
   await app.navigate('Settings');
   await page.getByTestId('locationDetails').click();
-  await field(page, 'Street').fill('Kaia');
+  await input(page, 'Street').fill('Kaia');
   await page.getByRole('tab', { name: 'Owner info' }).click();
   await answer(page, 'Yes');
   const { name } = (await backend.state()).organizations['organization-demo'];
-  await expect(field(page, 'Organization name')).toHaveValue(String(name));
+  await expect(input(page, 'Organization name')).toHaveValue(String(name));
 });
 
 for (const [os, language, words] of [

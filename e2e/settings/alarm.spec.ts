@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../fixtures';
-import { bodies, errorResponse } from '../helpers';
-import { button, field, noResponse, pick, saved, text } from './helpers';
+import { bodies, errorResponse, input, pick, saved } from '../helpers';
+import { button, noResponse, text } from './helpers';
 
 const exitEntry = '/gateways/villa-gateway/exit-entry';
 
 /** The focus moves on to the confirmation by itself. */
 async function submitPin(page: Page, digits: string) {
-  await field(page, 'New alarm PIN').focus();
+  await input(page, 'New alarm PIN').focus();
   await page.keyboard.type(digits, { delay: 30 });
   await button(page, 'Create new alarm PIN').click();
 }
@@ -15,20 +15,20 @@ async function submitPin(page: Page, digits: string) {
 test('a first PIN: mismatch, taken, then confirmed by the gateway', async ({ app, backend, page }) => {
   await app.start({ as: 'anna' });
   await app.navigate('ChangePin');
-  await field(page, 'Your password').fill('Demo-1234');
+  await input(page, 'Your password').fill('Demo-1234');
   await submitPin(page, '43214322');
   await expect(text(page, "PINs don't match")).toBeVisible();
 
   await backend.stub('POST', '/alarm/pin', errorResponse(2024));
   await submitPin(page, '43214321');
   await expect(text(page, /PIN is currently taken/)).toBeVisible();
-  await expect(field(page, 'Confirm alarm PIN')).toHaveValue('');
-  await expect(field(page, 'Your password')).toHaveValue('Demo-1234');
+  await expect(input(page, 'Confirm alarm PIN')).toHaveValue('');
+  await expect(input(page, 'Your password')).toHaveValue('Demo-1234');
 
   await submitPin(page, '98769876');
   await expect(text(page, 'Your alarm PIN has been changed.')).toBeVisible();
-  await expect(field(page, 'Your password')).toHaveValue('');
-  await expect(field(page, 'New alarm PIN')).toHaveValue('');
+  await expect(input(page, 'Your password')).toHaveValue('');
+  await expect(input(page, 'New alarm PIN')).toHaveValue('');
   expect((await backend.state()).homes.villa.members.anna.pin).toBe('9876');
   await button(page, 'Back').click();
   await page.getByTestId('Route-Devices').click();

@@ -1,6 +1,6 @@
 import { expect, test } from '../fixtures';
-import { answer, bodies, errorResponse } from '../helpers';
-import { button, field, pick, text } from './helpers';
+import { answer, bodies, errorResponse, input, pick } from '../helpers';
+import { button, text } from './helpers';
 
 const gateway = '/gateways/villa-gateway';
 const offline = errorResponse(2007);
@@ -17,14 +17,14 @@ test('Wi-Fi: an open network joins at a tap, others need a password; a failure k
   await expect(button(page, 'Guests')).toBeHidden();
 
   await button(page, 'Add network').click();
-  await field(page, 'SSID').fill('Attic');
+  await input(page, 'SSID').fill('Attic');
   await pick(page, 'Encryption', 'WPA/WPA2');
   await button(page, 'Connect$').click();
   await expect(text(page, 'Required')).toBeVisible();
   await button(page, 'Cancel').click();
 
   await button(page, 'Printer').click();
-  await field(page, 'Password').fill('secret');
+  await input(page, 'Password').fill('secret');
   await backend.stub('POST', `${gateway}/action`, offline);
   await button(page, 'Connect$').click();
   await expect(page.getByRole('dialog').getByRole('alert')).toBeVisible();
@@ -45,7 +45,7 @@ test('Wi-Fi: a listed network without an encryption can be joined', async ({ app
   await app.navigate('ConfigureWiFi');
   await button(page, 'Odd').click();
   await pick(page, 'Encryption', 'WEP');
-  await field(page, 'Password').fill('secret');
+  await input(page, 'Password').fill('secret');
   await button(page, 'Connect$').click();
   await expect
     .poll(() => bodies(backend, 'POST', `${gateway}/action`))
@@ -56,10 +56,10 @@ test('a plain user deletes the Wi-Fi settings with the right password only', asy
   await app.start({ as: 'user' });
   await app.navigate('GatewayDetails');
   await button(page, 'Delete current').click();
-  await field(page, 'Password').fill('wrong');
+  await input(page, 'Password').fill('wrong');
   await button(page, 'Delete$').click();
   await expect(text(page, await app.text('validations.invalidPassword'))).toBeVisible();
-  await field(page, 'Password').fill('Demo-1234');
+  await input(page, 'Password').fill('Demo-1234');
   await button(page, 'Delete$').click();
   await expect(text(page, 'Please try to connect to your WiFi again.')).toBeVisible();
   expect(await bodies(backend, 'POST', `${gateway}/action`)).toEqual([{ feature: 'wlan', action: 'set', params: {} }]);
@@ -83,7 +83,7 @@ test('mobile connection: the SIM switch asks first, and a failed save keeps its 
   await expect(page.getByText('SIM Card', { exact: true })).toBeVisible();
 
   await button(page, 'PIN').click();
-  await field(page, 'PIN').fill('8642');
+  await input(page, 'PIN').fill('8642');
   await backend.stub('PATCH', path, offline);
   await button(page, 'Save').click();
   await expect(page.getByRole('dialog').getByRole('alert')).toBeVisible();

@@ -1,12 +1,12 @@
 import { expect, test } from '../fixtures';
-import { button, errorResponse, snackbar } from '../helpers';
-import { choose, field, press, row, text } from './helpers';
+import { button, errorResponse, input, snackbar } from '../helpers';
+import { choose, press, row, text } from './helpers';
 
 test('a guest is created, renamed, given a PIN and deleted', async ({ app, backend, page }) => {
   await app.start({ os: 'android' });
   await app.navigate('GuestUsersList');
   await press(page, 'Add guest user');
-  await field(page, 'Name').fill('<b>Eva</b>');
+  await input(page, 'Name').fill('<b>Eva</b>');
   await press(page, 'Save');
   await expect(button(page, 'Add alarm access')).toBeEnabled();
   await app.pressBack();
@@ -14,14 +14,14 @@ test('a guest is created, renamed, given a PIN and deleted', async ({ app, backe
 
   await row(page, '<b>Eva</b>').click();
   await backend.stub('PATCH', '/guest-users/*', errorResponse(2007));
-  await field(page, 'Name').fill('Eve');
+  await input(page, 'Name').fill('Eve');
   await press(page, 'Submit');
   await expect(page.getByRole('dialog').getByRole('alert')).toBeVisible();
   await press(page, 'Submit', 'Add alarm access', 'Create alarm PIN');
-  await field(page, 'New alarm PIN').fill('2468');
-  await field(page, 'Confirm alarm PIN').fill('2469');
+  await input(page, 'New alarm PIN').fill('2468');
+  await input(page, 'Confirm alarm PIN').fill('2469');
   await expect(text(page, await app.text('validations.pinsDontMatch'))).toBeVisible();
-  await field(page, 'Confirm alarm PIN').fill('2468');
+  await input(page, 'Confirm alarm PIN').fill('2468');
   await expect(button(page, 'Delete alarm PIN')).toBeVisible();
 
   await press(page, 'Back', 'Delete guest user', 'Yes');
@@ -37,7 +37,7 @@ test('a guest from the quick actions gets a door code and a fingerprint, and the
   await app.start({ os: 'android' });
   await app.navigate('QuickActions');
   await row(page, 'Add guest user').click();
-  await field(page, 'Name').fill('Eva');
+  await input(page, 'Name').fill('Eva');
   await press(page, 'Save', 'Add door access');
   await choose(page, 'Door lock', 'Finger Touch');
   await press(page, 'Create door code');

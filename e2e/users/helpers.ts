@@ -3,8 +3,6 @@ import { button } from '../helpers';
 
 /** A row, by a part of its text. */
 export const row = (page: Page, text: string) => page.getByRole('button', { name: text });
-export const field = (page: Page, label: string) =>
-  page.getByLabel(label, { exact: true }).and(page.locator('input')).filter({ visible: true });
 export const text = (page: Page, content: string) => page.getByText(content).filter({ visible: true }).first();
 
 /** Presses buttons and entries of an action sheet, one after the other. */

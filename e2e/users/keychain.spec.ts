@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { type App, expect, holdRequests, test } from '../fixtures';
-import { button, errorResponse, snackbar } from '../helpers';
-import { field, press, row, text } from './helpers';
+import { button, errorResponse, input, snackbar } from '../helpers';
+import { press, row, text } from './helpers';
 
 async function openUnit(app: App, page: Page, as: 'resident' | 'super' = 'resident') {
   await app.start({ as, edition: 'olsvane', os: 'android' });
@@ -13,17 +13,17 @@ test('only the look-up of the number shown fills the form, and it grants no righ
   await openUnit(app, page);
   await press(page, 'Add user');
   const release = await holdRequests(page, '/ams/get-user?*40000006*');
-  await field(page, 'Phone number').fill('40000006');
+  await input(page, 'Phone number').fill('40000006');
   await expect(text(page, 'Checking phone number...')).toBeVisible();
   const record = { id: 'x', firstName: 'Eva', lastName: 'Dahl', email: '', userRole: 'OWNER', language: 'nb' };
   await backend.stub('GET', '/ams/get-user', { status: 200, body: { ...record, accessPointIds: ['other'] } });
-  await field(page, 'Phone number').fill('40000007');
-  await expect(field(page, 'First name')).toHaveValue('Eva');
+  await input(page, 'Phone number').fill('40000007');
+  await expect(input(page, 'First name')).toHaveValue('Eva');
   release();
   await app.settle();
-  await expect(field(page, 'First name')).not.toBeEditable();
+  await expect(input(page, 'First name')).not.toBeEditable();
 
-  await field(page, 'Email').fill('eva@example.com');
+  await input(page, 'Email').fill('eva@example.com');
   await expect(button(page, 'Save')).toBeDisabled();
   await page.getByRole('checkbox', { name: 'Parcel box' }).click();
   await press(page, 'Save');

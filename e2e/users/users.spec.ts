@@ -1,15 +1,15 @@
 import { expect, holdRequests, test } from '../fixtures';
-import { button, errorResponse, snackbar } from '../helpers';
-import { choose, field, press, row, text } from './helpers';
+import { button, errorResponse, input, snackbar } from '../helpers';
+import { choose, press, row, text } from './helpers';
 
 test('invites somebody after a failure, revokes the invitation and changes a role', async ({ app, backend, page }) => {
   await app.start({ os: 'android' });
   await app.navigate('UsersList');
   await press(page, 'Invite user');
-  await field(page, 'Email').fill('owner@example.com');
+  await input(page, 'Email').fill('owner@example.com');
   await press(page, 'Send invitation');
   await expect(text(page, await app.text('validations.ownEmailNotAvailable'))).toBeVisible();
-  await field(page, 'Email').fill('new@example.com');
+  await input(page, 'Email').fill('new@example.com');
   await backend.stub('POST', '/invitations', errorResponse(2043));
   await press(page, 'Send invitation');
   await expect(snackbar(page)).toBeVisible();
@@ -99,13 +99,13 @@ test('the own door code goes to the chosen lock, whatever loads meanwhile', asyn
   await app.start({ os: 'android' });
   await app.navigate('DoorCode');
   await choose(page, 'Door lock', 'Yale Doorman V2N');
-  await field(page, 'New door code').fill('654321');
-  await field(page, 'Confirm door code').fill('654321');
+  await input(page, 'New door code').fill('654321');
+  await input(page, 'Confirm door code').fill('654321');
   await app.dispatch({ type: 'Home/Locations/FETCH_HOME', payload: 'villa' });
   await app.settle();
   await press(page, 'Save');
   await expect(snackbar(page)).toContainText(await app.text(`${texts}.doorCodeChangedSuccessMessage`));
-  await expect(field(page, 'New door code')).toHaveValue('');
+  await expect(input(page, 'New door code')).toHaveValue('');
   const [sent] = await backend.requests('PATCH', '/devices/villa-yaledoorman-1/access');
   expect(sent?.body).toEqual({ userId: 'owner', type: 'pin', value: '654321' });
 
@@ -132,7 +132,7 @@ test('a technician edits the invited owner', async ({ app, page }) => {
   await app.start({ as: 'fitter' });
   await app.navigate('UsersList');
   await press(page, 'Cecilie Strand', 'Edit user');
-  await field(page, 'First name').fill('Celine');
+  await input(page, 'First name').fill('Celine');
   await page.getByRole('button', { name: /^(Save|Next|Continue)$/ }).click();
   await expect(button(page, 'Celine Strand')).toBeVisible();
 });
