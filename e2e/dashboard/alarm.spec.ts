@@ -75,6 +75,22 @@ for (const [name, stub, code] of [
   });
 }
 
+for (const [name, event] of [
+  ['the gateway is silent', false],
+  ['an event ends the wait without arming', true],
+] as const) {
+  test(`a failed arming is reported on another tab: ${name}`, async ({ app, backend, page }) => {
+    await app.start({ settings: { gatewayResponseTimeout: 5000 } });
+    await backend.stub('POST', '/alarm/arm', { quiet: true, status: 200 });
+    await arm(page);
+    await page.getByTestId('Route-Settings').click();
+    if (event) await backend.emit('alarm-state-changed', { state: 'DISARMED' });
+    await expect(page.getByText(await app.text('errors.gatewayNoResponse'))).toBeVisible();
+    // Cleared, so the dashboard does not show it again.
+    await expect.poll(async () => (await app.state()).doorLock.error).toBeNull();
+  });
+}
+
 test('arming again while the gateway is silent waits for the first command', async ({ app, backend, page }) => {
   await app.start();
   await backend.stub('POST', '/alarm/arm', { quiet: true, status: 200 });

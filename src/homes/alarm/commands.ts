@@ -14,6 +14,7 @@ import { AlarmStateValue } from '#/core/enums';
 import { ErrorCodes, getErrorCode, LocalErrorCode } from '#/core/errors';
 import { ExpectedError, type RequestAction } from '#/core/store/area';
 import { call, finishesWithin, select } from '#/core/store/effects';
+import { showError } from '#/core/utils/snackbar';
 import { detailsOf } from '../errorDetails';
 import { gatewayOf } from '../gateway/lookup';
 import type { IasZoneError } from '../records';
@@ -129,7 +130,10 @@ const verify = (seen: () => SagaIterator<boolean>) =>
     }
     const ended = yield* finishesWithin(EditionConfig.gatewayResponseTimeout, watch);
     // Without any event, the wait itself reports the timeout.
-    if (!ended && eventCame) yield put(throwDoorLockError(LocalErrorCode.GATEWAY_NO_RESPONSE));
+    if (ended || !eventCame) return;
+    yield put(throwDoorLockError(LocalErrorCode.GATEWAY_NO_RESPONSE));
+    // The request has ended, so its sender no longer reports for it.
+    yield* call(showError, LocalErrorCode.GATEWAY_NO_RESPONSE);
   };
 alarm.follow(armAlarm, verify(isArmedNow));
 alarm.follow(disarmAlarm, verify(isDisarmedNow));

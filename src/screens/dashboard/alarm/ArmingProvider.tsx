@@ -9,7 +9,7 @@ import { onDemand } from '#/core/navigation/onDemand';
 import { useRequest } from '#/core/store/area/useRequest';
 import type { RootState } from '#/core/store/rootState';
 import { PinInputService } from '#/core/utils/dialogs';
-import { markErrorHandled, showSnackbar } from '#/core/utils/snackbar';
+import { markErrorHandled, showError, showSnackbar } from '#/core/utils/snackbar';
 import {
   ALLOWED_PIN_ATTEMPTS,
   armAlarm,
@@ -56,6 +56,12 @@ const checkPin = (pin: string, locationId: string) =>
 function showUnreadLogs() {
   markErrorHandled(ErrorCodes.CANT_ARM_UNACKNOWLEDGED_LOGS);
   showSnackbar(formatMessage(`${alarmTexts}.armingDialog.warning.unacknowledgedGatewayLogs`));
+}
+
+/** Reports on the focused screen: a user who has left the dashboard must still learn that the command failed. */
+function reportFailure(error: number | null) {
+  if (error === ErrorCodes.CANT_ARM_UNACKNOWLEDGED_LOGS) showUnreadLogs();
+  else if (error !== null) showError(error);
 }
 
 /** Mount it with the home's id as its key. */
@@ -108,7 +114,7 @@ export function ArmingProvider({ locationId, children }: { locationId: string; c
     else open({ name: 'mode', profile: AlarmProfiles.ARMED_AWAY });
   }
 
-  /** The dialog that lets the user resolve a refusal. The dashboard's snackbar shows every other failure. */
+  /** The dialog that lets the user resolve a refusal. The snackbar shows every other failure. */
   function stepAfter(error: number | null, profile: AlarmProfiles): Step | undefined {
     if (error === ErrorCodes.CANT_ARM_UNACKNOWLEDGED_LOGS) return { name: 'mode', profile, unreadLogs: true };
     const root = store.getState();
@@ -125,20 +131,25 @@ export function ArmingProvider({ locationId, children }: { locationId: string; c
     setDialog((previous) => previous && { ...previous, submitted: true });
     const request = armAlarm({ ...body, locationId, pin }, markLogsAsRead);
     const { error } = await arming.sendAsync(request, { onAccepted: () => own === attempt.current && close() });
-    if (own !== attempt.current) {
-      if (error === ErrorCodes.CANT_ARM_UNACKNOWLEDGED_LOGS) showUnreadLogs();
-      return;
-    }
+    if (own !== attempt.current) return reportFailure(error);
     const next = stepAfter(error, body.alarmProfile);
-    if (!next || error === null) return close();
+    if (!next || error === null) {
+      close();
+      return reportFailure(error);
+    }
     markErrorHandled(error);
     open(next, pin);
+  }
+
+  async function disarm(pin: string) {
+    const { error } = await disarming.sendAsync(disarmAlarm({ locationId, pin }));
+    reportFailure(error);
   }
 
   const value: Arming = {
     busy: checking || arming.busy || disarming.busy,
     startArming,
-    disarm: (description) => askPin((pin) => disarming.send(disarmAlarm({ locationId, pin })), description),
+    disarm: (description) => askPin(disarm, description),
   };
   return (
     <>
