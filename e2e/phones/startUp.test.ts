@@ -16,6 +16,8 @@ test.each(['android', 'ios'] as const)("%s: a start runs no other feature's scre
   expect(phone().texts()).toContain('Front door');
   expect(screensRun()).toEqual([]);
   const { defined, run } = phone().factories();
+  // A Paper component that the app never uses: it runs only if something requires the package's barrel.
+  expect(run.filter((factory) => String(factory).includes('DataTablePagination'))).toHaveLength(0);
   console.log(`${os}: ${run.length} of ${defined} modules run until the first tiles`);
 
   await driver.navigate('About', undefined);

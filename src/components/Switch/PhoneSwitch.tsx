@@ -1,1 +1,3 @@
-export { Switch as PhoneSwitch } from 'react-native-paper';
+import { Switch } from 'react-native-paper';
+
+export const PhoneSwitch = Switch;
