@@ -1,7 +1,7 @@
 import type { Translate } from '#/core/i18n';
+import type { RootState } from '#/core/store/rootState';
 import { type Floor, placeFormats } from '#/core/utils/formatters/places';
 import { selectHome } from '#/homes/selectors';
-import type { WithHomes } from '#/homes/state';
 import { deviceCatalog } from '../catalog';
 
 export type Placement = { id: string; modelId: string; locationId?: string };
@@ -11,7 +11,7 @@ export type Entry =
   | { key: string; kind: 'device'; isLast: boolean };
 
 /** What the list's order depends on. A device's readings are left out, so they never re-render the list. */
-export function selectPlacements(root: WithHomes): Placement[] {
+export function selectPlacements(root: RootState): Placement[] {
   const { selectedLocationId } = root.homes;
   return (selectHome(root)?.devices ?? [])
     .filter(({ locationId }) => !selectedLocationId || locationId === selectedLocationId)

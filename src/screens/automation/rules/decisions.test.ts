@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import type { RootState } from '#/core/store/rootState';
 import { DeviceModel } from '#/Devices/catalog';
 import type { AutomationRule, DeviceRecord } from '#/homes/records';
-import type { WithHomes } from '#/homes/state';
 import { selectDeviceSummaries, summarize } from '../shared/selectors';
 import { rulesByDay } from './calendar';
 import { preselectedId } from './form/preselection';
@@ -72,7 +72,7 @@ test('a new reading does not change the devices that forms select, but a new nam
   const select = (device: DeviceRecord) =>
     selectDeviceSummaries({
       homes: { selectedRootId: 'home', locations: { home: { devices: [device] } } },
-    } as unknown as WithHomes);
+    } as unknown as RootState);
   const before = select(plug);
   expect(select({ ...plug, features: { smartplug: { states: { onoff: { value: true } } } } })).toBe(before);
   expect(select({ ...plug, name: 'Kettle' })).not.toBe(before);

@@ -1,7 +1,7 @@
 import { configureStore, type UnknownAction } from '@reduxjs/toolkit';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { RootState } from '#/core/store/rootState';
 import type { DeviceGroupScene } from '#/homes/records';
-import type { WithHomes } from '#/homes/state';
 import { RESTORE_TIMEOUT_MS, waitForScene } from './restore';
 
 beforeEach(() => vi.useFakeTimers());
@@ -14,10 +14,10 @@ function start(state: DeviceGroupScene['state']) {
   const stateAt = (value: unknown) => {
     const devices = [{ id: 'bulb', features: { bulb: { states: { level: { value } } } } }];
     const home = { devices, automation: { scenes: [{ id: 'scene', state }] } };
-    return { homes: { selectedRootId: 'home', locations: { home } } } as unknown as WithHomes;
+    return { homes: { selectedRootId: 'home', locations: { home } } } as unknown as RootState;
   };
   const store = configureStore({
-    reducer: (root: WithHomes = stateAt(50), action: UnknownAction) =>
+    reducer: (root: RootState = stateAt(50), action: UnknownAction) =>
       action.type === 'report' ? stateAt(action.value) : root,
   });
   const onEnd = vi.fn();

@@ -1,8 +1,8 @@
 import { sameValue } from '#/core/forms/values';
+import type { RootState } from '#/core/store/rootState';
 import { supportedDeviceGroupStates } from '#/Devices/catalog';
 import type { DeviceGroupScene, DeviceRecord } from '#/homes/records';
 import { selectHome, selectScene } from '#/homes/selectors';
-import type { WithHomes } from '#/homes/state';
 
 export const RESTORE_TIMEOUT_MS = 10_000;
 
@@ -19,7 +19,7 @@ function showsScene(devices: readonly DeviceRecord[], { state: recorded }: Devic
   });
 }
 
-type Store = { getState: () => WithHomes; subscribe: (listener: () => void) => () => void };
+type Store = { getState: () => RootState; subscribe: (listener: () => void) => () => void };
 
 /**
  * Calls `onEnd` when a change of the devices leaves them as the scene has recorded them, or after the timeout. Returns

@@ -1,21 +1,21 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
 import { UserLocationRole } from '#/core/enums';
+import type { RootState } from '#/core/store/rootState';
 import type { DeviceRecord } from '#/homes/records';
 import { selectHome } from '#/homes/selectors';
-import type { WithHomes } from '#/homes/state';
 
 const none: never[] = [];
 
-export const selectRules = (root: WithHomes) => selectHome(root)?.automation.rules ?? none;
-export const selectGroups = (root: WithHomes) => selectHome(root)?.automation.groups ?? none;
-export const selectScenes = (root: WithHomes) => selectHome(root)?.automation.scenes ?? none;
-export const selectGroupCandidates = (root: WithHomes) => selectHome(root)?.automation.groupDevices ?? none;
-export const selectFloors = (root: WithHomes) => selectHome(root)?.location?.children;
-export const selectRole = (root: WithHomes) => selectHome(root)?.userRoleAtLocation;
-export const selectRulesReadOnly = (root: WithHomes) => selectRole(root) === UserLocationRole.User;
+export const selectRules = (root: RootState) => selectHome(root)?.automation.rules ?? none;
+export const selectGroups = (root: RootState) => selectHome(root)?.automation.groups ?? none;
+export const selectScenes = (root: RootState) => selectHome(root)?.automation.scenes ?? none;
+export const selectGroupCandidates = (root: RootState) => selectHome(root)?.automation.groupDevices ?? none;
+export const selectFloors = (root: RootState) => selectHome(root)?.location?.children;
+export const selectRole = (root: RootState) => selectHome(root)?.userRoleAtLocation;
+export const selectRulesReadOnly = (root: RootState) => selectRole(root) === UserLocationRole.User;
 /** Any request about rules, groups or scenes is running. */
-export const selectAutomationLoading = ({ homes }: WithHomes) => homes.automation.loading;
+export const selectAutomationLoading = ({ homes }: RootState) => homes.automation.loading;
 
 /** A device without its readings. */
 export const summarize = (device: DeviceRecord) => ({
@@ -38,7 +38,7 @@ const sameDevices = (a: DeviceSummary[], b: DeviceSummary[]) =>
 
 /** The home's devices. Returns the same array after a new reading, so that forms and lists do not re-render. */
 export const selectDeviceSummaries = createSelector(
-  (root: WithHomes) => selectHome(root)?.devices,
+  (root: RootState) => selectHome(root)?.devices,
   (devices = []) => devices.map(summarize),
   { memoizeOptions: { resultEqualityCheck: sameDevices } },
 );

@@ -1,13 +1,13 @@
 import { firmwareUpdateSteps } from '#/components/GatewayFirmwareUpdate';
+import type { RootState } from '#/core/store/rootState';
 import { FirmwareUpdateStatus } from '#/Devices/catalog';
 import { arcActive } from '#/homes/readiness';
 import { selectCurrentLocationGateway } from '#/homes/selectors';
-import type { WithHomes } from '#/homes/state';
 
 type FirmwareUpdate = { status?: FirmwareUpdateStatus; progressPercentage?: number };
 
 /** What, if anything, keeps the selected home's gateway from serving the dashboard. */
-export function selectGatewayStatus(root: WithHomes) {
+export function selectGatewayStatus(root: RootState) {
   const gateway = selectCurrentLocationGateway(root);
   const states = gateway?.features?.status?.states;
   const update: FirmwareUpdate = states?.firmwareUpdate?.value ?? {};
@@ -28,4 +28,4 @@ export function selectGatewayStatus(root: WithHomes) {
   };
 }
 
-export const selectPagesShown = (root: WithHomes) => selectGatewayStatus(root).ready && arcActive(root);
+export const selectPagesShown = (root: RootState) => selectGatewayStatus(root).ready && arcActive(root);

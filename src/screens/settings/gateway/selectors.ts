@@ -1,21 +1,21 @@
 import type { WiFiConfiguration, WiFiNetwork } from '#/core/api/requests';
 import { stateValue } from '#/core/utils/devices';
 import { selectCurrentLocationGateway } from '#/homes/selectors';
-import type { WithHomes } from '#/homes/state';
+import type { RootState } from '#/core/store/rootState';
 
-const gatewayValue = (root: WithHomes, feature: string, name: string) =>
+const gatewayValue = (root: RootState, feature: string, name: string) =>
   stateValue(selectCurrentLocationGateway(root), feature, name);
 
-export const selectWifiConfiguration = (root: WithHomes) =>
+export const selectWifiConfiguration = (root: RootState) =>
   gatewayValue(root, 'wlan', 'configuration') as WiFiConfiguration | undefined;
 
-export function selectWifiNetworks(root: WithHomes): WiFiNetwork[] | undefined {
+export function selectWifiNetworks(root: RootState): WiFiNetwork[] | undefined {
   const list = gatewayValue(root, 'wlan', 'list');
   return Array.isArray(list) ? list : undefined;
 }
 
 /** What the information tab shows; compare it shallowly. */
-export function selectGatewayInfo(root: WithHomes) {
+export function selectGatewayInfo(root: RootState) {
   const { id, online, modelNumber, serialNumber, networks } = selectCurrentLocationGateway(root) ?? {};
   return {
     id,
