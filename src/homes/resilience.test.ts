@@ -46,6 +46,8 @@ describe('a failed read', () => {
     await shows(app, 'BREACHED');
     await eventually(() => expect(app.home().location.name).toBe('Renamed'));
     expect(errorsShown(app)).toBe(1);
+    // A retry that was triggered during the successful read adds one more.
+    await sleep(500);
     const before = await reads();
     await sleep(1000);
     expect(await reads()).toBe(before);
