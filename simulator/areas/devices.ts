@@ -24,7 +24,9 @@ export function report(call: GatewayContext, device: Device, changes: Change[], 
   for (const { feature, stateName, value } of changes) {
     device.features[feature] ??= { states: {} };
     device.features[feature].states[stateName] = { value, lastUpdated: timestamp };
-    device.history.unshift({ featureState: `${feature}${stateName}`, value, userName, lastUpdated: timestamp });
+    // Power readings have their own endpoint.
+    if (stateName !== 'demand')
+      device.history.unshift({ featureState: `${feature}${stateName}`, value, userName, lastUpdated: timestamp });
   }
   const { id: deviceId, rootLocationId } = device;
   call.emit({ home: rootLocationId }, 'device-state-changed', { rootLocationId, deviceId, changes, timestamp });
@@ -41,6 +43,13 @@ function commanded(call: Call, id: string) {
   return { home, device };
 }
 
+const PLUG_WATTS = 42;
+/** The changes of switching on or off. A metering plug draws power only while it is on. */
+const switched = (device: Device, feature: string, value: unknown) => [
+  { feature, stateName: 'onoff', value },
+  ...(device.features[feature]?.states.demand ? [{ feature, stateName: 'demand', value: value ? PLUG_WATTS : 0 }] : []),
+];
+
 /** Runs a device action, sent directly or through a group. */
 export function act(call: Call, device: Device, feature: string, action: string, params: Fields) {
   const schema = entry(featuresOf(device.type), feature);
@@ -53,14 +62,12 @@ export function act(call: Call, device: Device, feature: string, action: string,
   if (params.value === undefined) reject(2014, 'the value is missing');
   const { value } = params;
   const stateName = schema.states.find((name) => name.toLowerCase() === action.toLowerCase());
-  const timestamp = report(call, device, stateName ? [{ feature, stateName, value }] : []);
+  const changes = stateName ? [{ feature, stateName, value }] : [];
+  const timestamp = report(call, device, stateName === 'onoff' ? switched(device, feature, value) : changes);
   if (action === 'autooff' && typeof value === 'number' && value > 0)
     call.after(value * 60, () => {
       if (device.features[feature]?.states.autooff?.lastUpdated !== timestamp) return;
-      report(call, device, [
-        { feature, stateName: 'onoff', value: false },
-        { feature, stateName: 'autooff', value: 0 },
-      ]);
+      report(call, device, [...switched(device, feature, false), { feature, stateName: 'autooff', value: 0 }]);
     });
   return timestamp;
 }

@@ -33,7 +33,7 @@ export const canJoinGroup = ({ type }: { type: string }) => /plug|bulb|dimmer/.t
 
 /** Default values by state name; any other state defaults to false. */
 const defaults: Record<string, unknown> = {
-  demand: 42,
+  demand: 0,
   summationdelivered: 1_234_500,
   summationreceived: 0,
   consumptionsince: 8_400,

@@ -1,6 +1,6 @@
 // "Villa": one device of every type, and samples of everything else a home can have.
 import type { Fields } from '../router';
-import { models, showBindable } from './devices';
+import { type Model, models, showBindable } from './devices';
 import { newGroup, snapshot } from './groups';
 import { floors, install, member, newGateway, newHome, roomsOf } from './homes';
 import { type Access, ago, type Device, type Home } from './state';
@@ -22,7 +22,9 @@ const own: Record<string, Partial<Device>> = {
   'villa-danalock-1': { name: 'Front door', locationId: 'villa-floor-0-room-1' },
   'villa-bulb-1': { name: 'Reading lamp', locationId: 'villa-floor-0-room-3' },
   'villa-humidity-1': { name: 'Bedroom', locationId: 'villa-floor-1-room-1' },
-  'villa-smartplug-4': { online: false },
+  'villa-smartplug-3': { name: 'Radiator' },
+  'villa-smartplug-4': { name: 'Towel rail', online: false },
+  'villa-smartplug-5': { name: 'Fan' },
   'villa-windowFrient-1': { networkLinkDeviceId: 'villa-smartplug-1' },
   'villa-smartplug-6': { locationId: 'villa-floor-1' },
   'villa-heatsmoke-2': { locationId: 'villa' },
@@ -30,6 +32,10 @@ const own: Record<string, Partial<Device>> = {
   'villa-motion-2': { online: false },
   'villa-yaledoorman-2': { online: false },
 };
+/** The default edition lacks these models and would list them as pending: the first model of their type stands in. */
+const notOffered = /SMART_PLUG_MINI_(FRENCH|UK|DK)|MULTI_BUTTON/;
+const offered = (model: Model) =>
+  (notOffered.test(model.key ?? '') && models.find(({ kind, type }) => kind && type === model.type)) || model;
 const signalStrengths = [82, 96, 64, 91, 38, 78, 12];
 const emptyBatteries = ['villa-flood-1', 'villa-motion-1', 'villa-danalock-1'];
 
@@ -328,7 +334,7 @@ export function villa() {
   home.location.children = floors('villa', plan);
   const rooms = roomsOf(home);
   for (const [index, model] of models.filter(({ kind }) => kind).entries()) {
-    const device = install(home, model, rooms[index % rooms.length]?.id ?? 'villa');
+    const device = install(home, offered(model), rooms[index % rooms.length]?.id ?? 'villa');
     Object.assign(device, { networkLinkDeviceId: device.gatewayId }, own[device.id]);
     const signal = device.features.diagnostic?.states.networklinkstrength;
     if (signal) signal.value = signalStrengths[index % signalStrengths.length];

@@ -4,6 +4,7 @@ import { guidePictures } from '#/assets/guides';
 import { Guide, type GuideProps } from '#/components/Guide';
 import { BaseSpacer, SmallSpacer } from '#/components/Spacer';
 import { Colors, Metrics } from '#/components/theme';
+import { readable } from '#/components/theme/contrast';
 import { type Translate, useTexts } from '#/core/i18n';
 import { useAppSelector } from '#/core/store/rootState';
 import { pictureOf } from '../catalog/pictures';
@@ -66,4 +67,4 @@ export function GuidePageView({ page, ...screen }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ urgent: { color: Colors.negative, marginTop: Metrics.baseMargin } });
+const styles = StyleSheet.create({ urgent: { color: readable(Colors.negative), marginTop: Metrics.baseMargin } });

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Button as PaperButton } from 'react-native-paper';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
-import { contrast } from '#/components/theme/contrast';
+import { contrast, readable } from '#/components/theme/contrast';
 import { primaryMark } from '#/components/theme/marks';
 import { EditionConfig } from '#/core/config';
 
@@ -33,7 +33,8 @@ export function Button({
   const hasLabel = children !== undefined && children !== null && children !== '';
   const effectiveMode = forceOutlinedButtons && mode === 'text' && hasLabel ? 'outlined' : mode;
   // One edition's primary colour works as a fill but is too pale for a label.
-  const primary = backgroundColor ?? (effectiveMode === 'contained' ? Colors.primary : primaryMark);
+  const colour = backgroundColor ?? (effectiveMode === 'contained' ? Colors.primary : primaryMark);
+  const primary = mode === 'outlined' ? readable(colour) : colour;
   // Use a white label only where it has enough contrast.
   const dark = (rest.dark ?? true) && contrast('#fff', primary) >= 3;
   const onPaleFill = effectiveMode === 'contained' && !dark && !rest.disabled ? Colors.primaryText : undefined;

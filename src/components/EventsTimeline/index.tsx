@@ -1,14 +1,20 @@
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { PlaceholderText } from '#/components/PlaceholderText';
 import { RefreshControl } from '#/components/RefreshControl';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
+import { useTexts } from '#/core/i18n';
 import { EventsTimelineItem, type TimelineEntry } from './EventsTimelineItem';
 
 export * from './EventsTimelineItem';
 
+const noEventsText = 'screens.aubrel.activityLog.noActivityPlaceholder';
+
 export type EventsTimelineProps = Partial<FlatListProps<TimelineEntry>> & {
   data?: TimelineEntry[];
   title?: string;
+  /** The events have been fetched, so an empty list says that there are none. */
+  loaded?: boolean;
   /** Colour of the surface behind the list. */
   background?: string;
   /** Height of the bottom safe area. */
@@ -19,12 +25,14 @@ export type EventsTimelineProps = Partial<FlatListProps<TimelineEntry>> & {
 export function EventsTimeline({
   data = [],
   title,
+  loaded,
   background = '#fff',
   safeAreaBottomInset,
   refreshing,
   onRefresh,
   ...rest
 }: EventsTimelineProps) {
+  const t = useTexts();
   return (
     <>
       <FlatList
@@ -40,6 +48,7 @@ export function EventsTimeline({
             </Typography>
           ) : null
         }
+        ListEmptyComponent={loaded ? <PlaceholderText>{t(noEventsText)}</PlaceholderText> : null}
         refreshControl={
           onRefresh ? <RefreshControl refreshing={Boolean(refreshing)} onRefresh={onRefresh} /> : undefined
         }

@@ -7,6 +7,7 @@ import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { IconButton } from '#/components/IconButton';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
+import { readable } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { rowButton } from './rowButton';
 
@@ -70,14 +71,14 @@ function Texts({
         <Line numberOfLines={numberOfLines} style={[styles.primary, { color: primaryTextColor ?? Colors.primaryText }]}>
           {primaryText}
           {metaText && (
-            <Line colorVariant="hintText" style={styles.primary}>
+            <Line colorVariant="secondaryText" style={styles.primary}>
               {` ${metaText}`}
             </Line>
           )}
         </Line>
       )}
       {secondaryText && <Line style={styles.secondary}>{secondaryText}</Line>}
-      {infoText && <Line style={[styles.secondary, { color: infoTextColor }]}>{infoText}</Line>}
+      {infoText && <Line style={[styles.secondary, { color: readable(infoTextColor) }]}>{infoText}</Line>}
       {description && <Line style={styles.secondary}>{description}</Line>}
       {badges.length > 0 && (
         <View style={styles.badges}>

@@ -4,15 +4,12 @@ import { DisableableView } from '#/components/DisableableView';
 import { Divider } from '#/components/Divider';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
-import { readableShade, textColour } from '#/components/theme/contrast';
+import { readable, textColour } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
 import { ChevronIcon } from './styles';
 
-const activeColour = readableShade(
-  textColour(Colors.background, Colors.serviceStatusActiveLabel, Colors.success),
-  Colors.background,
-);
+const activeColour = readable(textColour(Colors.background, Colors.serviceStatusActiveLabel, Colors.success));
 
 export type ServicesListItemProps = {
   primaryText?: string;

@@ -2,6 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 import { Typography, type TypographyProps } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
+import { readable } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 
 export const ITEM_HEIGHT = 45;
@@ -77,7 +78,7 @@ export const ChevronIcon = ({ disabled = false }: { disabled?: boolean }) => (
 const styles = StyleSheet.create({
   primary: { fontSize: ITEM_PRIMARY_TEXT_FONT_SIZE, lineHeight: ITEM_PRIMARY_TEXT_LINE_HEIGHT },
   secondary: { fontSize: 12, lineHeight: 14 },
-  right: { textAlign: 'right', color: Colors.menuItemValue },
+  right: { textAlign: 'right', color: readable(Colors.menuItemValue) },
   title: { flex: 1, fontWeight: '500' },
   hint: { fontSize: 12, lineHeight: 16 },
   description: {

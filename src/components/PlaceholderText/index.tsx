@@ -10,7 +10,7 @@ export function PlaceholderText({
 }: TypographyProps & { containerStyle?: StyleProp<ViewStyle> }) {
   return (
     <View style={[styles.container, containerStyle]}>
-      <Typography colorVariant="hintText" {...rest} style={[styles.text, style]} />
+      <Typography colorVariant="secondaryText" {...rest} style={[styles.text, style]} />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { Animated, Text, type TextProps } from 'react-native';
 import { Colors } from '#/components/theme/colors';
+import { readable } from '#/components/theme/contrast';
 import { formatText } from './formatText';
 import { injectFontFamily } from './injectFontFamily';
 
@@ -19,6 +20,17 @@ export type TypographyColorVariant =
   | 'disabledText'
   | 'auxiliary'
   | 'auxiliaryLight';
+
+const brandVariants = [
+  'primary',
+  'secondary',
+  'accent',
+  'positive',
+  'negative',
+  'auxiliary',
+  'auxiliaryLight',
+] as const;
+const brandColours = Object.fromEntries(brandVariants.map((variant) => [variant, readable(Colors[variant])]));
 
 export type TypographyProps = TextProps & {
   colorVariant?: TypographyColorVariant;
@@ -48,7 +60,10 @@ export function Typography({
       // Native `Text` ignores `aria-live`.
       accessibilityLiveRegion={live === 'off' ? 'none' : live}
       {...rest}
-      style={injectFontFamily([!inheritColorFromParent && { color: Colors[colorVariant] }, style])}
+      style={injectFontFamily([
+        !inheritColorFromParent && { color: brandColours[colorVariant] ?? Colors[colorVariant] },
+        style,
+      ])}
     >
       {typeof children === 'string' && !verbatim ? formatText(children, link) : children}
     </Text>

@@ -76,3 +76,6 @@ export function readableShade(colour: string, background: string) {
     shade = `rgb(${[red, green, blue].map((value) => Math.round((value * percent) / 100)).join()})`;
   return shade;
 }
+
+/** A brand colour for text on the app's light surfaces, darkened if it is too pale for them. */
+export const readable = (colour: string) => readableShade(colour, '#fafafa');

@@ -7,6 +7,7 @@ import { DescriptionContainer, TextFieldContainer } from '#/components/FormLayou
 import { FullScreen } from '#/components/FullScreen';
 import { PhoneRow } from '#/components/PhoneRow';
 import { contactEmailInput } from '#/components/TextField/inputs';
+import { SubmitButton } from '#/components/SaveButton';
 import { Typography } from '#/components/Typography';
 import { WizardButtons } from '#/components/Wizard';
 import { EditionConfig } from '#/core/config';
@@ -93,6 +94,8 @@ export function LocationHolderData({ route }: ScreenProps<'LocationHolderData'>)
   // In the clean-up, because a screen that is removed gets no blur event. An answered request ignores the rejection.
   useFocusEffect(useCallback(() => () => reject?.(LocalErrorCode.USER_CANCELED_INSTALLATION), [reject]));
 
+  const submit = { form, loading: answered, disabled: answered || !(form.dirty || takesUnchanged) };
+
   return (
     <FullScreen {...snackbar}>
       <FullScreen.Header title={t(userId ? texts.editTitle : texts.title)} />
@@ -121,14 +124,7 @@ export function LocationHolderData({ route }: ScreenProps<'LocationHolderData'>)
         )}
       </FullScreen.Body>
       <FullScreen.Footer>
-        <WizardButtons
-          form={form}
-          back={userId || resolve ? false : undefined}
-          loading={answered}
-          disabled={answered || !(form.dirty || takesUnchanged)}
-        >
-          {t(userId || resolve ? 'save' : 'next')}
-        </WizardButtons>
+        {userId || resolve ? <SubmitButton {...submit}>{t('save')}</SubmitButton> : <WizardButtons {...submit} />}
       </FullScreen.Footer>
     </FullScreen>
   );

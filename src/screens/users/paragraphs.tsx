@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { DescriptionText } from '#/components/FormLayout';
 import { Typography, type TypographyProps } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
+import { readable } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 
 /** A paragraph in a body with `noPadding`. */
@@ -24,6 +25,6 @@ const styles = StyleSheet.create({
   paragraph: { fontSize: 14, lineHeight: 22, margin: Metrics.baseMargin, marginBottom: Metrics.smallMargin },
   title: { marginTop: Metrics.baseMargin, marginHorizontal: Metrics.baseMargin },
   description: { marginTop: Metrics.tinyMargin },
-  error: { color: Colors.error },
+  error: { color: readable(Colors.error) },
 });
 export const errorText = styles.error;

@@ -29,6 +29,7 @@ export function AlarmDetailsPage() {
         data={activities}
         title={t('screens.deviceDetails.eventsHistory')}
         contentContainerStyle={{ padding: Metrics.baseMargin, paddingBottom: Metrics.baseMargin + bottom }}
+        loaded={load.done}
         {...load.refreshControl}
         onEndReached={() => hasMore && !load.busy && nextPage.send(fetchAlarmActivities(false))}
       />

@@ -9,7 +9,7 @@ import { FontelloIcon } from '#/components/Icon/AppIcon';
 import type { GlyphName } from '#/components/Icon/glyphs';
 import { Typography } from '#/components/Typography';
 import { Colors, Metrics } from '#/components/theme';
-import { withAlpha } from '#/components/theme/contrast';
+import { readable, withAlpha } from '#/components/theme/contrast';
 import { alarmProfileKey } from '#/core/api/requests';
 import { AlarmProfiles } from '#/core/enums';
 import { useTexts } from '#/core/i18n';
@@ -101,7 +101,7 @@ export function ArmAlarmDialog({ open, defaultProfile, unreadLogs, busy, onArm, 
         </DialogButtons>
       }
     >
-      <Typography colorVariant="hintText" style={styles.description}>
+      <Typography colorVariant="secondaryText" style={styles.description}>
         {t(`${texts}.description`)}
       </Typography>
       <View role="radiogroup" style={styles.boxes}>
@@ -161,6 +161,6 @@ const styles = StyleSheet.create({
   icon: { width: 24, textAlign: 'center' },
   label: { ...upperCase, flex: 1, fontSize: 16, lineHeight: 20 },
   bold: { fontWeight: 'bold' },
-  warning: { fontSize: 14, lineHeight: 20, marginTop: Metrics.baseMargin, color: Colors.error },
+  warning: { fontSize: 14, lineHeight: 20, marginTop: Metrics.baseMargin, color: readable(Colors.error) },
   link: { alignSelf: 'flex-end', marginTop: Metrics.smallMargin },
 });

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Checkbox } from '#/components/Checkbox';
 import { FullScreen } from '#/components/FullScreen';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
@@ -93,9 +92,7 @@ export function WidgetsLibraryView({ form, errors, tabs }: ViewProps) {
         />
       </View>
       <FullScreen.Footer>
-        <BottomButtonsContainer>
-          <SaveButton form={form} mode="contained" />
-        </BottomButtonsContainer>
+        <SaveButton form={form} />
       </FullScreen.Footer>
     </FullScreen>
   );

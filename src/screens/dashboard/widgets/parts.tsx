@@ -4,7 +4,7 @@ import { Pressable, type PressableProps, StyleSheet, View, type ViewProps } from
 import { ActivityIndicator } from '#/components/ActivityIndicator';
 import { Typography, type TypographyProps } from '#/components/Typography';
 import { Colors, Metrics } from '#/components/theme';
-import { whiteTextOn } from '#/components/theme/contrast';
+import { readable, whiteTextOn } from '#/components/theme/contrast';
 import { EditionConfig } from '#/core/config';
 import { CONTROLS_HEIGHT, controlSlop, scaledText } from './metrics';
 
@@ -15,7 +15,7 @@ export const Middle = ({ style, ...rest }: ViewProps) => <View {...rest} style={
 export const Foot = ({ style, ...rest }: ViewProps) => <View {...rest} style={[styles.foot, style]} />;
 
 export const Status = ({ color = Colors.widgetStatus, style, ...rest }: TypographyProps & { color?: string }) => (
-  <Typography numberOfLines={1} {...rest} style={[styles.status, { color }, style]} />
+  <Typography numberOfLines={1} {...rest} style={[styles.status, { color: readable(color) }, style]} />
 );
 
 export const Caption = ({ style, ...rest }: TypographyProps) => (

@@ -30,6 +30,7 @@ export function AccessActivity() {
       <FullScreen.Header title={t('screens.deviceDetails.doorLock.accessActivity.screenTitle')} />
       <EventsTimeline
         data={events}
+        loaded={load.done}
         {...load.refreshControl}
         onEndReached={loadMore}
         contentContainerStyle={[styles.list, { paddingBottom: bottom + Metrics.baseMargin }]}

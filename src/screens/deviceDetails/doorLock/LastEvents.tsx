@@ -23,7 +23,7 @@ export function LastEvents({ id, refreshControl, scrolls }: LastEventsProps) {
   const t = useTexts();
   const { bottom } = useSafeAreaInsets();
   // On the first render the slice may still hold another lock.
-  const { events, loading } = useAppSelector(
+  const { events, loading, fetchedAll } = useAppSelector(
     ({ doorLock }) => (doorLock.deviceId === id ? doorLock : initialState).accessActivity,
   );
   return (
@@ -44,6 +44,7 @@ export function LastEvents({ id, refreshControl, scrolls }: LastEventsProps) {
       ) : (
         <EventsTimeline
           data={events.slice(0, LAST_EVENTS)}
+          loaded={fetchedAll}
           scrollEnabled={scrolls}
           {...(scrolls && refreshControl)}
           contentContainerStyle={[styles.list, scrolls && { paddingBottom: bottom + Metrics.baseMargin }]}

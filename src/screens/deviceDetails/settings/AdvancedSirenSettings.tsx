@@ -1,5 +1,6 @@
 import { FullScreen } from '#/components/FullScreen';
 import { Menu } from '#/components/Menu';
+import { SaveButton } from '#/components/SaveButton';
 import { useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import type { ScreenProps } from '#/core/navigation/navigators';
@@ -8,7 +9,6 @@ import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { makeDeviceAction } from '#/homes/devices/commands';
 import { deviceErrors } from '#/homes/errorSources';
 import { useDevice } from '#/homes/hooks';
-import { SaveFooter } from './SaveFooter';
 
 const texts = 'screens.deviceDetails.advancedSirenSettings';
 
@@ -44,7 +44,7 @@ export default function AdvancedSirenSettings({ route }: ScreenProps<'Advanced'>
         </Menu.Section>
       </FullScreen.Body>
       <FullScreen.Footer>
-        <SaveFooter form={form} disabled={!device} />
+        <SaveButton testID="SaveButton" form={form} disabled={!device} />
       </FullScreen.Footer>
     </FullScreen>
   );

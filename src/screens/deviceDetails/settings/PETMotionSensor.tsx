@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { FullScreen } from '#/components/FullScreen';
 import { InfoSection } from '#/components/InfoSection';
 import { Menu } from '#/components/Menu';
+import { SaveButton } from '#/components/SaveButton';
 import { SectionInfo } from '#/components/SectionInfo';
 import { EditionConfig } from '#/core/config';
 import { useForm } from '#/core/forms/useForm';
@@ -11,7 +12,6 @@ import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { deviceErrors, homeErrors } from '#/homes/errorSources';
 import { useDevice } from '#/homes/hooks';
 import { AlarmReactionSection } from './AlarmReactionSection';
-import { SaveFooter } from './SaveFooter';
 import { type MotionSettings, motionChanges, motionSettingsOf } from './sensorSettings';
 
 const texts = 'screens.deviceDetails.petMotion';
@@ -63,7 +63,7 @@ export default function PETMotionSensor({ route }: ScreenProps<'Advanced'>) {
         </Menu.Section>
       </FullScreen.Body>
       <FullScreen.Footer>
-        <SaveFooter form={form} disabled={!device} />
+        <SaveButton testID="SaveButton" form={form} disabled={!device} />
       </FullScreen.Footer>
     </FullScreen>
   );

@@ -1,11 +1,11 @@
 import { FullScreen } from '#/components/FullScreen';
+import { SaveButton } from '#/components/SaveButton';
 import { useForm } from '#/core/forms/useForm';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { homeErrors } from '#/homes/errorSources';
 import { useDevice } from '#/homes/hooks';
 import { AlarmReactionSection } from './AlarmReactionSection';
-import { SaveFooter } from './SaveFooter';
 import { reactionsOf, saveReactions } from './sensorSettings';
 
 export default function ReactionsSettings({ route }: ScreenProps<'Advanced'>) {
@@ -23,7 +23,7 @@ export default function ReactionsSettings({ route }: ScreenProps<'Advanced'>) {
         <AlarmReactionSection field={form.field} />
       </FullScreen.Body>
       <FullScreen.Footer>
-        <SaveFooter form={form} disabled={!device} />
+        <SaveButton testID="SaveButton" form={form} disabled={!device} />
       </FullScreen.Footer>
     </FullScreen>
   );

@@ -37,7 +37,7 @@ export function ScanGatewayQRCode({ route }: ScreenProps<'ScanGatewayQRCode'>) {
   const snackbar = useSnackbar();
   const [snackbarHeight, setSnackbarHeight] = useState(0);
   const check = useRequest();
-  const { onAccepted } = useGatewayAccepted(isInstallationResumed);
+  const { onAccepted, completing } = useGatewayAccepted(isInstallationResumed);
   const { scannerProps, resume } = useSingleScan((data) => {
     const label = readGatewayLabel(data);
     if (!label) return showError(LocalErrorCode.INVALID_QR_CODE);
@@ -55,6 +55,7 @@ export function ScanGatewayQRCode({ route }: ScreenProps<'ScanGatewayQRCode'>) {
   return (
     <FullScreen
       {...snackbar}
+      loading={completing}
       snackbarProps={{
         duration: UNTIL_DISMISSED,
         action: { label: t(`${texts}.retry`), onPress: resume },

@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { Platform, StyleSheet, Text } from 'react-native';
 import { Flag } from '#/components/Flag';
 import { FullScreen } from '#/components/FullScreen';
 import { WizardButtons } from '#/components/Wizard';
@@ -7,7 +7,6 @@ import { CountryISOCode, findCountryByCode, useCountryName } from '#/core/countr
 import { useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { runtime } from '#/platform/runtime';
 import { ChoiceList } from '../ChoiceList';
 import { openNextStep } from '../flow';
 import { setInstallationPartnerCode } from '../state/requests';
@@ -19,8 +18,9 @@ type Country = (typeof countries)[number];
 const codeOf = (country: Country) => EditionConfig.installationPartnerCodes?.[country] ?? '';
 const numberOf = (country: Country) => Number.parseInt(codeOf(country), 10);
 
+// Only iOS itself reliably renders flag emoji; a browser that stands in for it may lack the font.
 const CountryFlag = ({ code }: { code: Country }) =>
-  runtime.os === 'android' ? (
+  Platform.OS !== 'ios' ? (
     <Flag code={code} width={18} height={12} />
   ) : (
     <Text aria-hidden style={styles.emoji}>

@@ -33,7 +33,7 @@ type Props = { name: string; preview?: FoundFile; onOpen: (fullScreen: boolean) 
 export function CameraTile({ name, preview, onOpen }: Props) {
   const t = useTexts();
   const placeholder = (
-    <Typography colorVariant="hintText" style={styles.placeholder}>
+    <Typography colorVariant="secondaryText" style={styles.placeholder}>
       {t('screens.services.ezviz.previewUnavailablePlaceholder')}
     </Typography>
   );

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { DescriptionContainer } from '#/components/FormLayout';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
+import { readable } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
 
@@ -28,6 +29,6 @@ const styles = StyleSheet.create({
     fontSize: 12,
     lineHeight: 16,
     marginTop: Metrics.smallMargin,
-    color: Colors.alarmSettingsAllowedValuesInfoText,
+    color: readable(Colors.alarmSettingsAllowedValuesInfoText),
   },
 });

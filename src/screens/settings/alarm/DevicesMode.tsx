@@ -1,14 +1,16 @@
 import { memo } from 'react';
-import { SectionList } from 'react-native';
+import { SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { DeviceTypeIcon } from '#/components/DeviceTypeIcon';
 import { FullScreen } from '#/components/FullScreen';
 import { List } from '#/components/List';
+import { OfflineMark } from '#/components/OfflineMark';
 import { PlaceholderText } from '#/components/PlaceholderText';
 import { RefreshControl } from '#/components/RefreshControl';
 import { Switch } from '#/components/Switch';
 import { Colors } from '#/components/theme/colors';
+import { Metrics } from '#/components/theme/metrics';
 import { alarmProfileKey } from '#/core/api/requests';
 import { sameValue } from '#/core/forms/values';
 import { useTexts } from '#/core/i18n';
@@ -44,15 +46,18 @@ const SensorRow = memo(function SensorRow({ id, homeId, profile, last }: RowProp
         <DeviceTypeIcon model={device.modelId} size={22} color={getDeviceIconColor(status, Colors)} />
       }
       actionComponent={
-        <Switch
-          testID={`ProfileSwitch-${id}`}
-          accessibilityLabel={device.displayName}
-          value={device[field] === true}
-          loading={device.alarmProfileChangePending}
-          onValueChange={(value) =>
-            change.send(changeDeviceAlarmProfile(id, homeId, { [field]: value }), { onError: showError })
-          }
-        />
+        <View style={styles.action}>
+          {status === 'OFFLINE' && <OfflineMark />}
+          <Switch
+            testID={`ProfileSwitch-${id}`}
+            accessibilityLabel={device.displayName}
+            value={device[field] === true}
+            loading={device.alarmProfileChangePending}
+            onValueChange={(value) =>
+              change.send(changeDeviceAlarmProfile(id, homeId, { [field]: value }), { onError: showError })
+            }
+          />
+        </View>
       }
     />
   );
@@ -99,3 +104,5 @@ export function DevicesMode({ route }: ScreenProps<'DevicesMode'>) {
     </FullScreen>
   );
 }
+
+const styles = StyleSheet.create({ action: { flexDirection: 'row', alignItems: 'center', gap: Metrics.smallMargin } });

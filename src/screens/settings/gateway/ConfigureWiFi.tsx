@@ -6,6 +6,7 @@ import { List } from '#/components/List';
 import { PlaceholderText } from '#/components/PlaceholderText';
 import { RefreshControl } from '#/components/RefreshControl';
 import { Colors } from '#/components/theme/colors';
+import { readable } from '#/components/theme/contrast';
 import type { WiFiNetwork } from '#/core/api/requests';
 import { useTexts } from '#/core/i18n';
 import { useRequest } from '#/core/store/area/useRequest';
@@ -58,7 +59,7 @@ export function ConfigureWiFi() {
       <FullScreen.Body noPadding refreshControl={<RefreshControl {...load.refreshControl} />}>
         {networks.map((network, index) => {
           const connected = network.ssid === configuration?.ssid && configuration.connected;
-          const color = connected ? Colors.positive : undefined;
+          const color = connected ? readable(Colors.positive) : undefined;
           const encrypted = Boolean(network.encryption) && network.encryption !== WLANEncryption.NONE;
           return (
             <List.Item

@@ -33,6 +33,7 @@ export function GatewayActivity() {
       <EventsTimeline
         testID="GatewayActivity"
         data={rows}
+        loaded={load.done}
         {...load.refreshControl}
         onEndReached={loadMore}
         initialNumToRender={25}

@@ -47,7 +47,7 @@ export function GatewayEventLog() {
       {...snackbar}
       loading={write.busy || (load.busy && !load.refreshControl.refreshing && rows.length === 0)}
     >
-      <EventsTimeline data={rows} {...load.refreshControl} contentContainerStyle={styles.list} />
+      <EventsTimeline data={rows} loaded={load.done} {...load.refreshControl} contentContainerStyle={styles.list} />
       <FullScreen.Footer alwaysShowDivider>
         <Button mode="contained" disabled={!events.some(isUnread)} onPress={markAllAsRead}>
           {t(`${texts}.markAllAsReadButtonLabel`)}

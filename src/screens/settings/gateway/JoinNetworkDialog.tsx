@@ -69,4 +69,4 @@ export function JoinNetworkDialog({ form, listed }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ fields: { gap: Metrics.smallMargin } });
+const styles = StyleSheet.create({ fields: { gap: Metrics.smallMargin, marginTop: Metrics.smallMargin } });

@@ -9,6 +9,7 @@ import { TextField as ReadOnlyField } from '#/components/TextField';
 import { passwordInput } from '#/components/TextField/inputs';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
+import { readable } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { EditionConfig } from '#/core/config';
 import { ErrorCodes } from '#/core/errors';
@@ -115,5 +116,5 @@ const styles = StyleSheet.create({
     marginHorizontal: '10%',
     marginTop: Metrics.baseMargin,
   },
-  info: { color: Colors.changePINInfoText, marginBottom: Metrics.largeMargin },
+  info: { color: readable(Colors.changePINInfoText), marginBottom: Metrics.largeMargin },
 });

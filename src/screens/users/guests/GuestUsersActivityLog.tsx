@@ -52,6 +52,7 @@ export function GuestUsersActivityLog() {
         title={t(`${texts}.timelineTitle`)}
         data={timelineOf(log, t)}
         contentContainerStyle={[styles.list, { paddingBottom: Math.max(bottom, Metrics.baseMargin) }]}
+        loaded={load.done}
         {...load.refreshControl}
       />
     </FullScreen>

@@ -9,6 +9,7 @@ import { RefreshControl } from '#/components/RefreshControl';
 import { SectionInfo } from '#/components/SectionInfo';
 import { FabSpacer, StyledFAB } from '#/components/StyledFAB';
 import { Colors } from '#/components/theme/colors';
+import { readable } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
@@ -71,7 +72,7 @@ function GuestRow({ guest, rootLocationId, showDivider }: GuestRowProps) {
     <List.Item
       supportingVisualComponent={<Avatar size={40} firstName={name} />}
       primaryText={trouble ? `${name} (!)` : name}
-      primaryTextColor={trouble ? Colors.error : undefined}
+      primaryTextColor={trouble ? readable(Colors.error) : undefined}
       secondaryText={`${formatDate(validFrom, 'lll')} -\n${formatDate(validTo, 'lll')}`}
       badges={guestBadges(guest)}
       labels={EditionConfig.alarmEnabled && guest.hasDoorlockAccessDisarmLocation ? [disarms] : []}

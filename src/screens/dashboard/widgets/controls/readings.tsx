@@ -2,6 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Typography } from '#/components/Typography';
 import { Colors, Metrics } from '#/components/theme';
+import { readable } from '#/components/theme/contrast';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
 import { getVocState, vocStates } from '#/core/utils/devices';
@@ -69,8 +70,8 @@ const styles = StyleSheet.create({
   unit: { ...scaledText(12), color: Colors.meterValueUnit },
   lastEvent: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Metrics.tinyMargin },
   bold: { ...scaledText(12), fontWeight: 'bold' },
-  time: { color: Colors.lastEventTime },
-  date: { color: Colors.lastEventDate },
+  time: { color: readable(Colors.lastEventTime) },
+  date: { color: readable(Colors.lastEventDate) },
   vocTitle: { flexDirection: 'row', alignItems: 'center', gap: Metrics.tinyMargin },
   ring: { width: 12 * ratio, height: 12 * ratio, borderRadius: 6, borderWidth: 2 },
 });

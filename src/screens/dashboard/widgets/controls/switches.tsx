@@ -1,4 +1,5 @@
 // Two-sided switches. They show the value that they are given, and never set it themselves.
+
 import type { ReactNode } from 'react';
 import { Animated, Pressable, type PressableProps, StyleSheet, View } from 'react-native';
 import { DisableableView } from '#/components/DisableableView';
@@ -6,7 +7,7 @@ import { FontelloIcon } from '#/components/Icon/AppIcon';
 import type { GlyphName } from '#/components/Icon/glyphs';
 import { moves, useAnimatedTarget } from '#/components/motion';
 import { Colors, Metrics } from '#/components/theme';
-import { whiteGlyphOn } from '#/components/theme/contrast';
+import { readable, whiteGlyphOn } from '#/components/theme/contrast';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
 import { CONTROLS_HEIGHT, controlSlop, WIDGET_CONTENT_PADDING, WidgetMetrics } from '../metrics';
@@ -61,7 +62,7 @@ export function WidgetSwitch({ value, disabled, labels = [], icons, onChange }: 
         const current = value === on;
         const fill = current ? pill : undefined;
         const label = labels[on ? 0 : 1] ?? t(`screens.dashboard.widgets.switch.${on ? 'on' : 'off'}`);
-        const color = current ? Colors.widgetSwitchButtonLabelActive : Colors.widgetSwitchButtonLabelInactive;
+        const color = current ? Colors.widgetSwitchButtonLabelActive : readable(Colors.widgetSwitchButtonLabelInactive);
         return (
           <Side key={String(on)} current={current} aria-label={label} onPress={() => onChange(on)} style={styles.half}>
             {icons ? (

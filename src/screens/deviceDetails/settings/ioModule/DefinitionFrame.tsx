@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { TextField } from '#/components/FormFields';
 import { TextFieldContainer } from '#/components/FormLayout';
 import { FullScreen } from '#/components/FullScreen';
+import { SaveButton } from '#/components/SaveButton';
 import type { Field, Submittable } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { nameRule, object } from '#/core/utils/validation';
 import { deviceRecordErrors } from '#/Devices/state/device';
 import { deviceErrors } from '#/homes/errorSources';
-import { SaveFooter } from '../SaveFooter';
 
 export const definitionSchema = object({
   name: nameRule,
@@ -36,7 +36,7 @@ export function DefinitionFrame({ kind, form, name, online, children }: Props) {
         {children}
       </FullScreen.Body>
       <FullScreen.Footer>
-        <SaveFooter form={form} disabled={!online || !name.value} />
+        <SaveButton testID="SaveButton" form={form} disabled={!online || !name.value} />
       </FullScreen.Footer>
     </FullScreen>
   );

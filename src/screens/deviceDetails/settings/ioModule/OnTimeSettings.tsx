@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SelectField } from '#/components/ControlledSelectField';
 import { DescriptionText } from '#/components/FormLayout';
 import { FullScreen } from '#/components/FullScreen';
+import { SaveButton } from '#/components/SaveButton';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
 import { useForm } from '#/core/forms/useForm';
@@ -15,7 +16,6 @@ import { useDashboardType } from '#/homes/dashboardType';
 import { makeDeviceAction } from '#/homes/devices/commands';
 import { deviceErrors } from '#/homes/errorSources';
 import { useDevice } from '#/homes/hooks';
-import { SaveFooter } from '../SaveFooter';
 import { amountConfig, amountItems, getUnit, onTimeOf, type Unit, units } from './onTime';
 
 const texts = 'screens.ioModule.advancedSettings.onTimeSettings';
@@ -79,7 +79,11 @@ export default function OnTimeSettings({ route }: ScreenProps<'OnTimeSettings'>)
         </View>
       </FullScreen.Body>
       <FullScreen.Footer>
-        <SaveFooter form={form} disabled={!device?.online || stateValue(device, feature, 'confontime') == null} />
+        <SaveButton
+          testID="SaveButton"
+          form={form}
+          disabled={!device?.online || stateValue(device, feature, 'confontime') == null}
+        />
       </FullScreen.Footer>
     </FullScreen>
   );

@@ -1,10 +1,7 @@
-import { View } from 'react-native';
 import { Checkbox } from '#/components/Checkbox';
-import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { List } from '#/components/List';
-import { Colors } from '#/components/theme/colors';
+import { OfflineMark } from '#/components/OfflineMark';
 import type { AubrelRuleType } from '#/core/enums';
-import { useTexts } from '#/core/i18n';
 import { useAppSelector } from '#/core/store/rootState';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 import { selectHome } from '#/homes';
@@ -23,7 +20,6 @@ type Props = {
 type RowProps = { name: string; online: boolean; selected: boolean; onToggle: () => void };
 
 function DeviceRow({ name, online, selected, onToggle }: RowProps) {
-  const t = useTexts();
   return (
     <List.Item
       primaryText={name}
@@ -33,13 +29,7 @@ function DeviceRow({ name, online, selected, onToggle }: RowProps) {
         // An offline device can be removed from a rule, but not added.
         <Checkbox accessibilityLabel={name} value={selected} disabled={!online && !selected} onPress={onToggle} />
       }
-      rightIconComponent={
-        !online && (
-          <View accessible role="img" accessibilityLabel={t('offline')}>
-            <FontelloIcon name="device-offline" size={20} color={Colors.error} />
-          </View>
-        )
-      }
+      rightIconComponent={!online && <OfflineMark />}
     />
   );
 }
