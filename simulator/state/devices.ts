@@ -36,7 +36,7 @@ const defaults: Record<string, unknown> = {
   demand: 0,
   summationdelivered: 1_234_500,
   summationreceived: 0,
-  consumptionsince: 8_400,
+  consumptionsince: 1_226_100,
   autooff: 0,
   networklinkstrength: 82,
   networklinkrssi: -61,
@@ -105,6 +105,8 @@ const special: Record<string, unknown> = {
 const hundredths = ['LocalTemperature', 'OccupiedHeatingSetpoint', 'OccupiedCoolingSetpoint'];
 
 function defaultValue(type: string, feature: string, state: string) {
+  // This plug has no switch, so it always draws power.
+  if (type === 'dovral' && state === 'demand') return 42;
   const value = special[`${feature}.${state}`] ?? defaults[state] ?? false;
   return type === 'thermostat' && hundredths.includes(state) && typeof value === 'number' ? value * 100 : value;
 }

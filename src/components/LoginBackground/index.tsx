@@ -11,12 +11,15 @@ const [top, bottom] = Colors.loginBackground
   ? [Colors.loginBackground, Colors.loginBackground]
   : Colors.gradient.secondary;
 
-/** True if white has more contrast on the colour than black. */
-const isDarkColour = (colour: string) => contrast('#fff', colour) > contrast('#000', colour);
+/** Mid tones count as dark: the grey outlines and labels of the light form vanish on them. */
+const isDarkColour = (colour: string) => contrast('#fff', colour) >= 3;
 
 /** Whether texts on the sign-in background have to be light. */
 export const isLoginBackgroundDark =
   EditionConfig.lightLoginPageContent || isDarkColour(Colors.loginBackground ?? Colors.secondary);
+
+/** Whether a fill is too close to the sign-in background to stand out from it. */
+export const blendsIntoLogin = (fill: string) => contrast(fill, top) < 1.1;
 
 /** Fills the parent; the content begins below the status bar. */
 const useFillStyle = () => ({ flex: 1, paddingTop: useSafeAreaInsets().top });

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { styledView } from '#/components/FormLayout';
 import type { FrameProps } from '#/components/Frame';
 import { FrameSnackbar } from '#/components/Frame/FrameSnackbar';
-import { isLoginBackgroundDark, LoginViewBackground } from '#/components/LoginBackground';
+import { blendsIntoLogin, isLoginBackgroundDark, LoginViewBackground } from '#/components/LoginBackground';
 import { Logo } from '#/components/Logo';
 import { SubmitButton, type SubmitButtonProps } from '#/components/SaveButton';
 import { Typography, type TypographyProps } from '#/components/Typography';
@@ -15,6 +15,7 @@ import { EditionConfig } from '#/core/config';
 import { FormScrollView } from '#/platform/keyboardViews';
 
 const textColor = isLoginBackgroundDark ? '#fff' : Colors.secondaryText;
+const needsOutline = blendsIntoLogin(Colors.signInButton ?? Colors.primary);
 const footerHeight = 58;
 
 type LoginFrameProps = Pick<FrameProps, 'children' | 'snackbar' | 'onSnackbarDismiss'> & {
@@ -76,7 +77,7 @@ export const loginField = { outlined: true, dark: isLoginBackgroundDark };
 
 export const StyledButton = (props: SubmitButtonProps) => (
   <SubmitButton
-    style={styles.button}
+    style={[styles.button, needsOutline && styles.outline]}
     backgroundColor={Colors.signInButton}
     textColor={Colors.signInButtonText}
     {...props}
@@ -104,6 +105,7 @@ const styles = StyleSheet.create({
   logo: { width: '100%', height: 128 },
   form: { width: EditionConfig.loginScreenFormWidth },
   button: { marginTop: Metrics.halfLargeMargin },
+  outline: { borderWidth: 1, borderColor: '#fff' },
   expand: { flexGrow: 1 },
   footer: { alignSelf: 'stretch', padding: Metrics.baseMargin, backgroundColor: Colors.loginFooter },
   text: { fontSize: 14, lineHeight: 18, textAlign: 'center' },

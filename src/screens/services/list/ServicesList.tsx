@@ -61,6 +61,9 @@ export function ServicesList() {
         ) : (
           <>
             <Menu.Section title={t(`${texts}.availableServices`)}>{rows(content.available)}</Menu.Section>
+            {content.available.length === 0 && (
+              <PlaceholderText>{t(`${texts}.servicesAvailableLaterPlaceholderText`)}</PlaceholderText>
+            )}
             {content.unavailable.length > 0 && (
               <Menu.Section title={t(`${texts}.unavailableServices`)}>{rows(content.unavailable)}</Menu.Section>
             )}

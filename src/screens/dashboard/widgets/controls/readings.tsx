@@ -19,7 +19,12 @@ export const Meters = ({ data }: { data: readonly (Meter & { iconComponent?: Rea
         {index > 0 && <View style={styles.divider} />}
         <View style={styles.meter}>
           {iconComponent}
-          <Typography verbatim numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
+          <Typography
+            verbatim
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={[styles.value, data.length > 1 && styles.paired]}
+          >
             {value}
             {unit !== undefined && <Typography style={styles.unit}>{`\u2009${unit}`}</Typography>}
           </Typography>
@@ -66,6 +71,8 @@ const styles = StyleSheet.create({
   meter: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2 },
   divider: { width: 1, height: 26 * ratio, backgroundColor: Colors.divider },
   value: { ...scaledText(22), flexShrink: 1, color: Colors.meterValue },
+  // Two readings at full size fill a tile to its edges, and in a wide typeface overflow it.
+  paired: scaledText(19),
   // Its own line height keeps a fallback font, as for "℃", from shifting the value.
   unit: { ...scaledText(12), color: Colors.meterValueUnit },
   lastEvent: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Metrics.tinyMargin },

@@ -1,7 +1,9 @@
 // What each kind of device shows between its name and its control.
+
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '#/components/theme/colors';
+import { secondaryMark } from '#/components/theme/marks';
 import { useTexts } from '#/core/i18n';
 import { stateOf, stateValue } from '#/core/utils/devices';
 import type { DeviceRecord } from '#/homes/records';
@@ -85,7 +87,7 @@ export const Motion = ({ device }: ContentProps) => (
 );
 
 export function Climate({ device, round }: ContentProps & { round?: (percent: number) => number }) {
-  const drop = <MaterialCommunityIcons aria-hidden name="water" size={16 * ratio} color={Colors.secondary} />;
+  const drop = <MaterialCommunityIcons aria-hidden name="water" size={16 * ratio} color={secondaryMark} />;
   const humidity = percentMeter(stateValue(device, 'humidity', 'humidity'), round);
   return (
     <Foot>
