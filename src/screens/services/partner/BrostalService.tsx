@@ -4,8 +4,6 @@ import remoteConnection from '#/assets/services/remote-connection-on-white.png';
 import { Divider } from '#/components/Divider';
 import { FullScreen } from '#/components/FullScreen';
 import { Typography } from '#/components/Typography';
-import { Colors } from '#/components/theme/colors';
-import { readableShade } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { brostalSupport } from '#/core/config/buildSettings';
 import { useTexts } from '#/core/i18n';
@@ -28,7 +26,6 @@ export function BrostalService({ route }: ScreenProps<'BrostalServices'>) {
   const t = useTexts();
   const { serviceType } = route.params;
   const { logo, enabled } = services[serviceType];
-  const statusColour = readableShade(enabled ? Colors.positive : Colors.negative, Colors.background);
   return (
     <FullScreen>
       <FullScreen.Header title={t(`${texts}.${serviceType}ScreenTitle`)} />
@@ -36,7 +33,7 @@ export function BrostalService({ route }: ScreenProps<'BrostalServices'>) {
         <View style={[styles.block, styles.centred]}>
           <Image source={logo} resizeMode="contain" style={styles.logo} />
           <Typography style={styles.name}>{t(`${texts}.${serviceType}ServiceName`)}</Typography>
-          <Typography style={[styles.status, { color: statusColour }]}>
+          <Typography colorVariant={enabled ? 'positive' : 'negative'} style={styles.status}>
             {t(`${texts}.${enabled ? 'enabled' : 'notEnabled'}`)}
           </Typography>
         </View>
