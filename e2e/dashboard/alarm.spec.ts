@@ -145,6 +145,20 @@ test('the history loads to its last page', async ({ app, backend, page }) => {
   expect((await backend.requests()).filter(({ path }) => path.startsWith('/alarm/activities'))).toHaveLength(3);
 });
 
+for (const { name, reply, notes } of [
+  { name: 'an empty history says so', reply: { status: 200, body: { data: [] } }, notes: 1 },
+  { name: 'a history that failed to load is not called empty', reply: { status: 400, body: { code: 2503 } }, notes: 0 },
+]) {
+  test(name, async ({ app, backend, page }) => {
+    await app.start();
+    await backend.stub('GET', '/alarm/activities/*', reply);
+    await page.getByTestId('AlarmActivityButton').click();
+    await expect(page.getByText('Event history')).toBeVisible();
+    await app.settle();
+    await expect(page.getByText('No activity available')).toHaveCount(notes);
+  });
+}
+
 test('"Review Logs" closes the dialog, and the last wrong PIN suspends the entry', async ({ app, backend, page }) => {
   await app.start({ scenario: 'certified' });
   await pressAlarm(page, '1234');

@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
   primary: { fontSize: PRIMARY_TEXT_FONT_SIZE, lineHeight: PRIMARY_TEXT_LINE_HEIGHT },
   time: { marginLeft: Metrics.baseMargin, textAlign: 'right' },
   // Aligns the glyph with the time; negative margins keep the touch area out of the layout.
-  options: { alignSelf: 'flex-end', marginRight: -14, marginVertical: -8 },
+  options: { alignSelf: 'flex-end', marginRight: -14, marginTop: -4, marginBottom: -8 },
   details: { fontSize: 10, lineHeight: 14 },
   card: {
     flexDirection: 'row',

@@ -57,7 +57,8 @@ export const whiteTextOn = (fill: string) => ({
 export function quietTextOn(fill: string, colour: string) {
   const white = contrast('#fff', fill);
   if (white < 3) return whiteTextOn(fill);
-  return { color: white < 4.5 ? 'rgba(255,255,255,0.85)' : colour };
+  // The editions' translucent white reaches 4.5 only on fills this dark.
+  return { color: white < 10 ? 'rgba(255,255,255,0.85)' : colour };
 }
 
 /** Shadow for a white icon if the fill is too light. */
