@@ -1,12 +1,14 @@
 import { flag, list, maybe, read, record, text } from '../read';
 import { type Call, type Fields, reject, routes } from '../router';
-import { models, newDevice } from '../state/devices';
+import { modelOf, newDevice } from '../state/devices';
 import { newGateway, wifiNetworks } from '../state/homes';
 import { type Change, entry, type Gateway, type Home, newId, now } from '../state/state';
 import { gatewayOf, homeOf, reachable } from './lookup';
 
 /** Seconds until a scanning gateway finds a device. */
 const FOUND = 2;
+/** What a home's scans find, in turn: models that have no code to be added by. */
+const FOUND_MODELS = ['YALE_DOORMAN', 'IKEA_BULB_E27_OPAL_1000_LUMEN', 'NAMRON_DIMMER'];
 /** Seconds that joining a wireless network takes. */
 const JOINED = 1;
 
@@ -39,9 +41,8 @@ function scan(call: Call, home: Home, gateway: Gateway, on: boolean) {
   if (!on) return { timestamp };
   call.after(FOUND, () => {
     if (gateway.features.scan?.states.on?.lastUpdated !== timestamp) return;
-    const kinds = models.filter(({ kind }) => kind);
-    const count = Object.keys(home.devices).length;
-    const model = kinds[count % kinds.length];
+    const found = Object.keys(home.devices).filter((id) => id.startsWith('device-new-')).length;
+    const model = modelOf(FOUND_MODELS[found % FOUND_MODELS.length]);
     if (!model) return;
     const { id: rootLocationId } = home.location;
     const id = newId(call.state, 'device');
