@@ -34,8 +34,8 @@ export function backendAt(origin: string | (() => string)) {
   return {
     /** Restores the scenario's data and clears tokens, stubs and recorded requests. */
     reset: (scenario?: Scenario) => control('POST', 'reset', { scenario }),
-    /** Overrides the next matching request. `path` may end in "*". */
-    stub: (method: string, path: string, stub: Stub) => control('POST', 'replies', { method, path, ...stub }),
+    /** Overrides the next matching request. `path` may end in "*"; without a `method`, any matches. */
+    stub: (method: string | undefined, path: string, stub: Stub) => control('POST', 'replies', { method, path, ...stub }),
     /** The requests received since the last reset, oldest first. */
     async requests(method?: string, path?: string) {
       const all = await control<SentRequest[]>('GET', 'requests');

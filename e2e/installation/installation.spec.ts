@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, holdRequests, signIn, test } from '../fixtures';
 import { errorResponse, field, press, snackbar } from '../helpers';
+import { fillHolder, gatewayLabel as label, scan } from '../steps';
 
-const label = '[SN: 7KQ2M9XT4LB0RV5H, Inst code: 1234AB12]';
 const address = { street: 'Storgata', number: '1', zipCode: '0155', city: 'Oslo', countryCode: 'NO' };
 
 const button = (page: Page, name: string) =>
@@ -11,17 +11,6 @@ const button = (page: Page, name: string) =>
     .filter({ visible: true })
     .last();
 
-async function fillHolder(page: Page, email = 'new@example.com') {
-  await field(page, /first name/i).fill(' Kari ');
-  await field(page, /last name/i).fill('Nordmann');
-  await field(page, /e-?mail/i).fill(email);
-  await field(page, /phone/i).fill('400 00-001');
-}
-/** Shows the code to the camera several times in a row, as a real one reports it. */
-async function scan(page: Page, code: string) {
-  await expect(page.getByPlaceholder('Code, then Enter')).toBeVisible();
-  await page.evaluate((text) => [1, 2, 3].map(() => phone.scan(text)), code);
-}
 async function drag(page: Page, by: number) {
   await page.mouse.move(150, 300);
   await page.mouse.down();

@@ -1,26 +1,13 @@
 import type { Page } from '@playwright/test';
 import { type App, expect, holdRequests, signIn, test } from '../fixtures';
+import { fillDetails, fillPassword, newCustomer } from '../steps';
 
-const email = 'kari@example.com';
-const password = 'Secret-123';
+const { email, password } = newCustomer;
 const REGISTER = '/users/register';
 const CHECK = '/users/check-email';
 const click = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true }).click();
 
-async function fillDetails(page: Page, app: App, address = email) {
-  await page.getByTestId('EmailField').fill(address);
-  await page.getByTestId('FirstNameField').fill(' Kari ');
-  await page.getByTestId('LastNameField').fill('Hansen');
-  await page.getByTestId('PhoneField').fill('+912 34 567');
-  await app.settle();
-}
 
-async function fillPassword(page: Page) {
-  await page.getByTestId('PasswordField').fill(password);
-  await page.getByTestId('ConfirmPasswordField').fill(password);
-  await click(page, 'TermsOfUseCheckbox');
-  await click(page, 'PrivacyPolicyCheckbox');
-}
 
 async function openDetails(page: Page, app: App, options: Parameters<App['start']>[0] = {}) {
   await app.start({ as: null, ...options });

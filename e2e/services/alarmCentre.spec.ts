@@ -1,14 +1,8 @@
 import type { Page } from '@playwright/test';
 import { type App, expect, test } from '../fixtures';
 import { byId, errorResponse, field, press, snackbar } from '../helpers';
+import { addContact } from '../steps';
 
-async function addContact(page: Page, firstName: string, phone: string) {
-  await byId(page, 'AddEmergencyContactButton').click();
-  await byId(page, 'FirstNameField').fill(firstName);
-  await byId(page, 'LastNameField').fill('Berg');
-  await byId(page, 'PhoneField').fill(phone);
-  await byId(page, 'SubmitButton').click();
-}
 async function finishSignUp(page: Page) {
   await byId(page, 'NextButton').click();
   await byId(page, 'NewCodeWordField').fill('Hea-ther');

@@ -7,6 +7,7 @@ import { FrontLayer } from '#/components/FrontLayer';
 import { isLoginBackgroundDark, LoginViewBackground } from '#/components/LoginBackground';
 import { BaseSpacer, LargeSpacer } from '#/components/Spacer';
 import { Typography } from '#/components/Typography';
+import { withoutTags } from '#/core/i18n';
 
 export type OptionSelectionScreenProps = Pick<FrameProps, 'snackbar' | 'onSnackbarDismiss'> & {
   title: string;
@@ -20,7 +21,7 @@ export function OptionSelectionScreen({ title, description, buttons, ...rest }: 
   return (
     <FrontLayer {...rest}>
       <LoginViewBackground dark={isLoginBackgroundDark}>
-        <Dialog visible inScreen dismissable={false} dim={0} label={title}>
+        <Dialog visible inScreen dismissable={false} dim={0} label={withoutTags(title)}>
           <Typography role="heading" style={styles.title}>
             {title}
           </Typography>

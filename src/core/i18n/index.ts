@@ -9,7 +9,7 @@ import { load, type Table, tagsFor } from './tables';
 
 export { dayjs } from './dates';
 export type { TextKey, TextOptions } from './lookup';
-export { type TextRun, type TextTag, textRuns } from './runs';
+export { type TextRun, type TextTag, textRuns, withoutTags } from './runs';
 
 export type Translate = (key: TextKey, options?: TextOptions) => string;
 export type Language = {

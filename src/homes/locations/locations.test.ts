@@ -76,6 +76,15 @@ test('revoked access switches to another home, or to none after the last one', a
   expect(app.homes()).toMatchObject({ selectedRootId: 'cabin', rootLocations: [{ locationId: 'cabin' }] });
 });
 
+test('losing another home keeps the selected one', async () => {
+  const app = await open('villa');
+  for (const locationId of ['hut', 'shed']) app.dispatch(app.putRootLocation({ locationId } as never));
+  app.dispatch(app.setRootLocation('shed'));
+  app.dispatch(app.handleRootLocationAccessRevoked({ locationId: 'hut' }));
+  expect(app.homes().selectedRootId).toBe('shed');
+  expect(app.homes().rootLocations).not.toContainEqual({ locationId: 'hut' });
+});
+
 test.each([{ cached: true }, { cached: false }])(
   'actions received during a fetch are not undone by its response (home cached: $cached)',
   async ({ cached }) => {

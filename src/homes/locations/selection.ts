@@ -159,13 +159,16 @@ export const REMOVE_ROOT_LOCATION = 'Home/Locations/REMOVE_ROOT_LOCATION';
 export const removeRootLocation = createAction<string>(REMOVE_ROOT_LOCATION);
 home.on(removeRootLocation, leaveRootLocation);
 
+/** The user's access to the selected home has ended, and another home, or none, is selected now. */
+export const selectedHomeLost = createAction('Home/Locations/SELECTED_HOME_LOST');
+
 export const HANDLE_ROOT_LOCATION_ACCESS_REVOKED = 'Home/Locations/HANDLE_ROOT_LOCATION_ACCESS_REVOKED';
 export const handleRootLocationAccessRevoked = createAction<{ locationId: string }>(
   HANDLE_ROOT_LOCATION_ACCESS_REVOKED,
 );
 home.follow(handleRootLocationAccessRevoked, function* ({ payload: { locationId: lost } }): SagaIterator {
   const selected = yield* select(selectRootId);
-  if (selected || !EditionConfig.keychainFeatureEnabled) {
+  if (selected ? selected === lost : !EditionConfig.keychainFeatureEnabled) {
     const locations = yield* select(selectRootLocations);
     const next = locations.find(({ locationId }) => locationId !== lost);
     if (next) yield put(switchRootLocation(next.locationId));
@@ -175,4 +178,5 @@ home.follow(handleRootLocationAccessRevoked, function* ({ payload: { locationId:
     }
   }
   yield put(removeRootLocation(lost));
+  if (selected === lost) yield put(selectedHomeLost());
 });

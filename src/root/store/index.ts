@@ -16,6 +16,7 @@ import { persistStore } from '#/core/store/persistence';
 import { provideStore } from '#/core/store/rootState';
 import { actionOf } from '#/homes/events';
 import { onLiveEvents, wsReconnect } from '#/homes/socket';
+import { leaveLostHome } from '#/navigation/lostHome';
 import { appState } from '#/platform/appState';
 import { LOGOUT_SUCCESS, logout } from '#/screens/login/state/auth';
 import { SESSION_STARTED } from '#/screens/login/state/session';
@@ -68,6 +69,7 @@ export function createAppStore(preloadedState: Partial<RootState> = rehydrate())
   });
 
   saga.run(rootSaga);
+  saga.run(leaveLostHome);
   saga.run(function* (): SagaIterator {
     yield takeEvery([LOGOUT_SUCCESS, SESSION_STARTED], flush);
   });

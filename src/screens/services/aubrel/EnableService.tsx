@@ -8,7 +8,7 @@ import { SubmitButton } from '#/components/SaveButton';
 import { BaseSpacer, LargeSpacer, SmallSpacer } from '#/components/Spacer';
 import { EditionConfig } from '#/core/config';
 import { useForm } from '#/core/forms/useForm';
-import { textRuns, useTexts } from '#/core/i18n';
+import { useTexts, withoutTags } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
@@ -56,9 +56,7 @@ export function AubrelEnableService() {
           phone={{ ...form.field('phoneNumber'), label: t(`${texts}.phone`) }}
         />
         <FormikCheckbox
-          accessibilityLabel={textRuns(conditions)
-            .map(({ text }) => text)
-            .join('')}
+          accessibilityLabel={withoutTags(conditions)}
           {...form.field('serviceConditionsAccepted')}
         >
           <Checkbox.Label>{conditions}</Checkbox.Label>
