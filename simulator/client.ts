@@ -35,7 +35,8 @@ export function backendAt(origin: string | (() => string)) {
     /** Restores the scenario's data and clears tokens, stubs and recorded requests. */
     reset: (scenario?: Scenario) => control('POST', 'reset', { scenario }),
     /** Overrides the next matching request. `path` may end in "*"; without a `method`, any matches. */
-    stub: (method: string | undefined, path: string, stub: Stub) => control('POST', 'replies', { method, path, ...stub }),
+    stub: (method: string | undefined, path: string, stub: Stub) =>
+      control('POST', 'replies', { method, path, ...stub }),
     /** The requests received since the last reset, oldest first. */
     async requests(method?: string, path?: string) {
       const all = await control<SentRequest[]>('GET', 'requests');

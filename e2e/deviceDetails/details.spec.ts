@@ -64,7 +64,7 @@ test('each thermostat is set in its own unit', async ({ app, backend, page }) =>
 });
 
 test('a plug counts down, and its consumption restarts from zero', async ({ app, backend, page }) => {
-  const states = { onoff: { value: true }, autooff: { value: 100 } };
+  const states = { onoff: { value: true }, demand: { value: 42 }, autooff: { value: 100 } };
   await app.start({ backend: withDevice(plug, { features: { smartplug: { states } } }) });
   await app.navigate('SmartPlug', { id: plug });
   const countdown = page.getByText(/^1h \d+m left$/);

@@ -7,8 +7,6 @@ const REGISTER = '/users/register';
 const CHECK = '/users/check-email';
 const click = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true }).click();
 
-
-
 async function openDetails(page: Page, app: App, options: Parameters<App['start']>[0] = {}) {
   await app.start({ as: null, ...options });
   await click(page, 'SignUpButton');

@@ -3,8 +3,10 @@ import { field, snackbar } from '../helpers';
 import { road } from './road';
 
 road("a lock's life: added, a guest's code, a rule, unlocked, removed", 'android', async (road) => {
-  const { app, backend, page, at, send, tap } = road;
-  await road.start({ backend: { homes: { villa: { members: { owner: null } }, cabin: { gateway: { online: true } } } } });
+  const { app, page, at, send, tap } = road;
+  await road.start({
+    backend: { homes: { villa: { members: { owner: null } }, cabin: { gateway: { online: true } } } },
+  });
   await road.openTab('Devices');
   await tap('Options', 'Add device', 'Yale', 'Yale Doorman V2N.*', 'Next');
   await expect(page.getByText('The gateway has found')).toBeVisible();
@@ -51,7 +53,12 @@ road("a lock's life: added, a guest's code, a rule, unlocked, removed", 'android
   await openLock();
   await tap('Show more');
   await at('AccessActivity');
-  await expect(page.getByText(/Unlocked.* app/i).filter({ visible: true }).last()).toBeVisible();
+  await expect(
+    page
+      .getByText(/Unlocked.* app/i)
+      .filter({ visible: true })
+      .last(),
+  ).toBeVisible();
   await road.back();
 
   await tap('Device settings', 'Delete device', 'Confirm');

@@ -54,7 +54,9 @@ road('from the registration to the first burglary', 'ios', async (road) => {
   const inProfile = page.getByRole('switch', { name: 'Back door' });
   for (const checked of [false, true]) {
     await send(() => inProfile.click());
-    await expect.poll(async () => Object.values((await backend.state()).homes[homeId].devices)).toMatchObject([{ alarmProfileNight: checked }]);
+    await expect
+      .poll(async () => Object.values((await backend.state()).homes[homeId].devices))
+      .toMatchObject([{ alarmProfileNight: checked }]);
     await expect(inProfile).toBeChecked({ checked });
   }
   await road.back();
@@ -66,7 +68,13 @@ road('from the registration to the first burglary', 'ios', async (road) => {
   await expect(alarmState(page)).toHaveText('NIGHT on');
   await backend.burglary(homeId);
   await expect(alarmState(page)).toHaveText('Burglar alarm');
-  const data = { type: 'ALARM_BURGLARY', rootLocationId: homeId, rootLocationName: 'Hut', deviceName: 'Back door', deviceManualName: 'TRUE' };
+  const data = {
+    type: 'ALARM_BURGLARY',
+    rootLocationId: homeId,
+    rootLocationName: 'Hut',
+    deviceName: 'Back door',
+    deviceManualName: 'TRUE',
+  };
   await page.evaluate((message) => phone.deliverPush(message), { data, notification: {} });
   await expect(page.getByTestId('NotificationDialog')).toContainText('Back door');
   await at('Dashboard');

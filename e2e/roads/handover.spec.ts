@@ -5,7 +5,7 @@ import { fillHolder } from '../steps';
 import { road } from './road';
 
 road('a technician installs, the owner invites a user and removes them', 'android', async (road) => {
-  const { app, backend, page, at, send, tap } = road;
+  const { app, page, at, send, tap } = road;
   await road.start({ as: null, backend: { homes: { villa: { members: { user: null } } } } });
   await page.getByTestId('Logo').click({ clickCount: 5 });
   await byId(page, 'TechnicianEmailField').fill('tech@example.com');

@@ -156,8 +156,19 @@ export function road(title: string, os: Os, walk: (road: Road) => Promise<void>)
         try {
           await walk({ ...createPhone({ app, backend, page }, platform, network), secondPhone });
           expect(others.flatMap((other) => other.app.errors)).toEqual([]);
-        } catch (e) { //DBG
-          for (const [i,p] of [page,...others.map(o=>o.page)].entries()) { await p.screenshot({path:test.info().outputPath(`zz${i}.png`)}); console.log((await p.locator('body').ariaSnapshot()).split('\n').map(l=>l.trim().slice(2,120)).slice(0,50).join(' ¦ ')); } throw e; //DBG
+        } catch (e) {
+          //DBG
+          for (const [i, p] of [page, ...others.map((o) => o.page)].entries()) {
+            await p.screenshot({ path: test.info().outputPath(`zz${i}.png`) });
+            console.log(
+              (await p.locator('body').ariaSnapshot())
+                .split('\n')
+                .map((l) => l.trim().slice(2, 120))
+                .slice(0, 50)
+                .join(' ¦ '),
+            );
+          }
+          throw e; //DBG
         } finally {
           for (const other of others) await other.page.close();
         }

@@ -1,6 +1,5 @@
 import { alarmState, arm } from '../dashboard/helpers';
 import { expect, holdRequests, switchHome } from '../fixtures';
-import { field } from '../helpers';
 import { road } from './road';
 
 const ofVilla = /Coffee machine|Terrace door|Evening|Library heater|Kari the cleaner|Ulf|Anna/;

@@ -55,10 +55,7 @@ export function AubrelEnableService() {
           country={{ ...form.field('countryCode'), label: t(`${texts}.phonePrefix`) }}
           phone={{ ...form.field('phoneNumber'), label: t(`${texts}.phone`) }}
         />
-        <FormikCheckbox
-          accessibilityLabel={withoutTags(conditions)}
-          {...form.field('serviceConditionsAccepted')}
-        >
+        <FormikCheckbox accessibilityLabel={withoutTags(conditions)} {...form.field('serviceConditionsAccepted')}>
           <Checkbox.Label>{conditions}</Checkbox.Label>
         </FormikCheckbox>
         <BaseSpacer />

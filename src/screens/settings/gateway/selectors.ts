@@ -1,7 +1,7 @@
 import type { WiFiConfiguration, WiFiNetwork } from '#/core/api/requests';
+import type { RootState } from '#/core/store/rootState';
 import { stateValue } from '#/core/utils/devices';
 import { selectCurrentLocationGateway } from '#/homes/selectors';
-import type { RootState } from '#/core/store/rootState';
 
 const gatewayValue = (root: RootState, feature: string, name: string) =>
   stateValue(selectCurrentLocationGateway(root), feature, name);
