@@ -3,7 +3,7 @@ import { field, snackbar } from '../helpers';
 import { road } from './road';
 
 road("a lock's life: added, a guest's code, a rule, unlocked, removed", 'android', async (road) => {
-  const { app, page, at, send, tap } = road;
+  const { page, at, send, tap } = road;
   await road.start({
     backend: { homes: { villa: { members: { owner: null } }, cabin: { gateway: { online: true } } } },
   });

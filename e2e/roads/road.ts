@@ -143,12 +143,10 @@ export function road(title: string, os: Os, walk: (road: Road) => Promise<void>)
     for (const network of all ? (['fast', 'slow', 'lossy'] as const) : (['lossy'] as const)) {
       test(`${title} (${platform}, ${network})`, async ({ app, backend, browser, page, simulator }) => {
         test.setTimeout(5 * 60_000);
-        page.setDefaultTimeout(Number(process.env.T ?? 0));
         if (network === 'slow') await backend.stub(undefined, '*', { delay: SLOW_MS, times: 10_000 });
         const others: Fixtures[] = [];
         async function secondPhone() {
           const second = await browser.newPage();
-          second.setDefaultTimeout(Number(process.env.T ?? 0));
           const fixtures = { app: createApp(second, backend, simulator), backend, page: second };
           others.push(fixtures);
           return createPhone(fixtures, platform, 'fast');
@@ -156,19 +154,6 @@ export function road(title: string, os: Os, walk: (road: Road) => Promise<void>)
         try {
           await walk({ ...createPhone({ app, backend, page }, platform, network), secondPhone });
           expect(others.flatMap((other) => other.app.errors)).toEqual([]);
-        } catch (e) {
-          //DBG
-          for (const [i, p] of [page, ...others.map((o) => o.page)].entries()) {
-            await p.screenshot({ path: test.info().outputPath(`zz${i}.png`) });
-            console.log(
-              (await p.locator('body').ariaSnapshot())
-                .split('\n')
-                .map((l) => l.trim().slice(2, 120))
-                .slice(0, 50)
-                .join(' ¦ '),
-            );
-          }
-          throw e; //DBG
         } finally {
           for (const other of others) await other.page.close();
         }
