@@ -29,6 +29,8 @@ function createPhone({ app, backend, page }: Fixtures, os: Os, network: Network)
     await app.settle();
     const [route, typed] = [await app.route(), await typedValues(page)];
     const failure = page.getByText(await app.text('errors.noInternetConnection')).filter({ visible: true });
+    const connected = async () => (await backend.emit('ANY')).acknowledged;
+    const connectedBefore = await connected();
     let lost = 0;
     const dropRequests: Parameters<Page['route']>[1] = async (request) => {
       if (!isApiRequest(request.request().resourceType())) return request.fallback();
@@ -48,6 +50,8 @@ function createPhone({ app, backend, page }: Fixtures, os: Os, network: Network)
     await page.unroute('**', dropRequests);
     await backend.sockets('accept');
     await setReachable(true);
+    // A gateway's confirmation needs the socket.
+    await expect.poll(connected, { timeout: 40_000 }).toBeGreaterThanOrEqual(connectedBefore);
     await app.settle();
     if (keepsInput) expect(await typedValues(page)).toEqual(typed);
   }
@@ -142,7 +146,7 @@ export function road(title: string, os: Os, walk: (road: Road) => Promise<void>)
   for (const platform of all ? (['ios', 'android'] as const) : [os]) {
     for (const network of all ? (['fast', 'slow', 'lossy'] as const) : (['lossy'] as const)) {
       test(`${title} (${platform}, ${network})`, async ({ app, backend, browser, page, simulator }) => {
-        test.setTimeout(5 * 60_000);
+        test.setTimeout(all ? 5 * 60_000 : 3 * 60_000);
         if (network === 'slow') await backend.stub(undefined, '*', { delay: SLOW_MS, times: 10_000 });
         const others: Fixtures[] = [];
         async function secondPhone() {

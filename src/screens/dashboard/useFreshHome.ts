@@ -27,8 +27,13 @@ export function useFreshHome() {
 
   const reachable = useInternetReachable();
   const reconnected = usePrevious(reachable) === false && reachable === true;
+  const resume = useEffectEvent(() => {
+    reload();
+    // The socket would otherwise wait out its backoff, up to 30 seconds without alarm events.
+    if (homeId) wsConnect(homeId);
+  });
   useEffect(() => {
-    if (reconnected) reload();
+    if (reconnected) resume();
   }, [reconnected]);
 
   useAppStateChange((status) => {
