@@ -140,11 +140,11 @@ type Phone = ReturnType<typeof createPhone>;
 /** `secondPhone` opens another browser on the same backend. Its network is never lost. */
 type Road = Phone & { secondPhone: () => Promise<Phone> };
 
-/** Defines a road's test: on `os` with the `usual` network, or with `ROADS=all` on both platforms and every network. */
-export function road(title: string, os: Os, walk: (road: Road) => Promise<void>, usual: Network = 'lossy') {
+/** Defines a road's test: on `os` with a lossy network, or with `ROADS=all` on both platforms and every network. */
+export function road(title: string, os: Os, walk: (road: Road) => Promise<void>) {
   const all = process.env.ROADS === 'all';
   for (const platform of all ? (['ios', 'android'] as const) : [os]) {
-    for (const network of all ? (['fast', 'slow', 'lossy'] as const) : [usual]) {
+    for (const network of all ? (['fast', 'slow', 'lossy'] as const) : (['lossy'] as const)) {
       test(`${title} (${platform}, ${network})`, async ({ app, backend, browser, page, simulator }) => {
         test.setTimeout(all ? 5 * 60_000 : 3 * 60_000);
         if (network === 'slow') await backend.stub(undefined, '*', { delay: SLOW_MS, times: 10_000 });

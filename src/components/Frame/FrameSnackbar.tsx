@@ -25,6 +25,8 @@ export type SnackbarProps = {
 type FrameSnackbarProps = SnackbarProps & {
   /** Empty when there is no message. */
   message: ReactNode;
+  /** A new key restarts the timer, so that a repeated message stays for its whole duration. */
+  messageKey?: number;
   onDismiss?: () => void;
   /** Distance from the bottom edge. */
   bottomOffset: number;
@@ -39,6 +41,7 @@ const isEmpty = (message: ReactNode) =>
 /** Shows `message` when it changes. A message that is present on mount is not shown. */
 export function FrameSnackbar({
   message,
+  messageKey,
   onDismiss,
   bottomOffset,
   eachMessage,
@@ -73,7 +76,7 @@ export function FrameSnackbar({
     if (words) AccessibilityInfo.announceForAccessibility(words);
     const timer = setTimeout(() => onTimeout(), duration);
     return () => clearTimeout(timer);
-  }, [visible, words, duration]);
+  }, [visible, words, messageKey, duration]);
   if (!present) return null;
   return (
     <Animated.View

@@ -14,6 +14,8 @@ export type FrameProps = {
   children?: ReactNode;
   /** The snackbar's message. */
   snackbar?: ReactNode;
+  /** Changes with each message, also when its text is the same as the previous one's. */
+  snackbarKey?: number;
   /** Called when the snackbar is dismissed. */
   onSnackbarDismiss?: () => void;
   /** Shows the loading overlay. */
@@ -52,6 +54,7 @@ export function Frame({
   style,
   children,
   snackbar,
+  snackbarKey,
   onSnackbarDismiss,
   snackbarProps,
   loading = false,
@@ -83,6 +86,7 @@ export function Frame({
       <FrameSnackbar
         {...snackbarProps}
         message={snackbar}
+        messageKey={snackbarKey}
         onDismiss={onSnackbarDismiss}
         bottomOffset={heights.footer || Metrics.smallMargin + (toLowerEdge ? bottom + fabRoom : actionButtonRoom)}
         eachMessage={eachMessage}

@@ -9,7 +9,7 @@ import { BaseSpacer, LargeSpacer } from '#/components/Spacer';
 import { Typography } from '#/components/Typography';
 import { withoutTags } from '#/core/i18n';
 
-export type OptionSelectionScreenProps = Pick<FrameProps, 'snackbar' | 'onSnackbarDismiss'> & {
+export type OptionSelectionScreenProps = Pick<FrameProps, 'snackbar' | 'snackbarKey' | 'onSnackbarDismiss'> & {
   title: string;
   description: string;
   /** The options, from top to bottom. */

@@ -18,7 +18,7 @@ const textColor = isLoginBackgroundDark ? '#fff' : Colors.secondaryText;
 const needsOutline = blendsIntoLogin(Colors.signInButton ?? Colors.primary);
 const footerHeight = 58;
 
-type LoginFrameProps = Pick<FrameProps, 'children' | 'snackbar' | 'onSnackbarDismiss'> & {
+type LoginFrameProps = Pick<FrameProps, 'children' | 'snackbar' | 'snackbarKey' | 'onSnackbarDismiss'> & {
   snackbarId: string;
   snackbarLabel: string;
   /** Keeps the `Footer` reachable while a message shows, where the screen has room above it. */
@@ -29,6 +29,7 @@ type LoginFrameProps = Pick<FrameProps, 'children' | 'snackbar' | 'onSnackbarDis
 export function LoginFrame({
   children,
   snackbar,
+  snackbarKey,
   onSnackbarDismiss,
   snackbarId,
   snackbarLabel,
@@ -48,6 +49,7 @@ export function LoginFrame({
       <FrameSnackbar
         eachMessage
         message={snackbar}
+        messageKey={snackbarKey}
         onDismiss={onSnackbarDismiss}
         bottomOffset={Metrics.smallMargin + bottom + (snackbarAboveFooter ? footerHeight : 0)}
         testID={snackbarId}

@@ -18,8 +18,8 @@ export type ErrorSource = Pick<WatchedError, 'blacklist' | 'includeStored'> & {
  */
 export function useSnackbar(sources: readonly ErrorSource[] = []) {
   const errors = useAppSelector((root) => sources.map(({ select }) => select(root)), shallowEqual);
-  const { message, clearMessage } = useSnackbarMessage(
+  const { message, messageKey, clearMessage } = useSnackbarMessage(
     sources.map((source, index) => ({ ...source, error: errors[index], action: source.clear() })),
   );
-  return { snackbar: message, onSnackbarDismiss: clearMessage };
+  return { snackbar: message, snackbarKey: messageKey, onSnackbarDismiss: clearMessage };
 }

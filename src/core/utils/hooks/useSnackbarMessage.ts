@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/core';
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useReducer, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { formatError } from '#/core/errors/format';
 import { useScreenFocused } from '#/core/navigation/useScreenFocused';
@@ -38,6 +38,12 @@ export function errorsToShow(watched: readonly WatchedError[], seen: WatchedErro
   });
 }
 
+type Message = { message: string | null; messageKey: number };
+const withText = ({ messageKey }: Message, message: string | null): Message => ({
+  message,
+  messageKey: messageKey + 1,
+});
+
 /**
  * The state behind `useSnackbar`, for a screen without a frame. The focused screen shows an error once and clears it.
  * Errors that were stored before the screen mounted are ignored.
@@ -48,7 +54,7 @@ export function useSnackbarMessage(watched: readonly WatchedError[] = []) {
   const dispatch = useDispatch();
   const navigation = useContext(NavigationContext);
   const focused = useScreenFocused();
-  const [message, setText] = useState<string | null>(null);
+  const [{ message, messageKey }, setText] = useReducer(withText, { message: null, messageKey: 0 });
   const seen = useRef(watched.map(({ error, includeStored }) => (includeStored ? null : error)));
 
   function setMessage(text: string, action?: UnknownAction) {
@@ -83,5 +89,5 @@ export function useSnackbarMessage(watched: readonly WatchedError[] = []) {
     });
   }, [focused, navigation]);
 
-  return { message, setMessage, clearMessage: () => setText(null) };
+  return { message, messageKey, setMessage, clearMessage: () => setText(null) };
 }
