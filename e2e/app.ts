@@ -1,5 +1,5 @@
 // The `app` fixture: starts the app with a session, and drives it through `testHandle`.
-import type { Page, Request } from '@playwright/test';
+import type { Page, Request, WebSocket } from '@playwright/test';
 import type { Language } from '#/core/config/looks';
 import type { TextKey, TextOptions } from '#/core/i18n';
 import type { RouteName, Routes } from '#/core/navigation';
@@ -68,7 +68,7 @@ function domIsQuiet() {
 
 export function createApp(page: Page, backend: Backend, origin: string) {
   const errors: string[] = [];
-  const pending = new Map<Request, number>();
+  const pending = new Map<Request | WebSocket, number>();
   let requestCount = 0;
 
   page.on('pageerror', ({ message }) => errors.push(`page error: ${message}`));
@@ -84,6 +84,13 @@ export function createApp(page: Page, backend: Backend, origin: string) {
   });
   page.on('requestfinished', (request) => pending.delete(request));
   page.on('requestfailed', (request) => pending.delete(request));
+  // A socket is pending until it has authenticated: an event that is emitted earlier reaches nobody.
+  page.on('websocket', (socket) => {
+    pending.set(socket, Date.now() + HANGING);
+    socket.on('framereceived', ({ payload }) => payload.includes('"authenticated"') && pending.delete(socket));
+    socket.on('socketerror', () => pending.delete(socket));
+    socket.on('close', () => pending.delete(socket));
+  });
 
   async function settle() {
     // Bounded, since a screen may poll.

@@ -1,4 +1,4 @@
-import { type Backend, expect, switchHome, test } from '../fixtures';
+import { type Backend, expect, holdRequests, switchHome, test } from '../fixtures';
 import { errorResponse, snackbar } from '../helpers';
 
 const plug = 'villa-smartplug-1';
@@ -22,9 +22,11 @@ test('a refused switch and slider show the stored values and work again', async 
   await app.navigate('LightBulb', { id });
   const [power, slider] = [page.getByRole('switch', { name: 'Status' }), page.getByRole('slider')];
 
-  await backend.stub('POST', `/devices/${id}/action`, { ...refused, delay: 400, times: 2 });
+  await backend.stub('POST', `/devices/${id}/action`, { ...refused, times: 2 });
+  const release = await holdRequests(page, `/devices/${id}/action`);
   await power.click();
   await expect(power).toBeChecked();
+  release();
   await expect(snackbar(page)).toBeVisible();
   await expect(power).not.toBeChecked();
   await slider.fill('30');

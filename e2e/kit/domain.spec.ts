@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from '../fixtures';
+import { expect, holdRequests, test } from '../fixtures';
 import { gallery } from './sample';
 
 // Password inputs have no ARIA role, so find them by label.
@@ -144,15 +144,16 @@ test('an account is deleted only after its own address, its password and a last 
   await expect(dialog.getByText('Invalid password')).toBeVisible();
 
   // Closing the dialog during the password check cancels the final confirmation.
-  await backend.stub('POST', '/oauth/v2/token', { delay: 1000 });
+  const release = await holdRequests(page, '/oauth/v2/token');
   await fill('owner@example.com', 'Demo-1234');
   await remove.click();
   await dialog.getByRole('button', { name: 'Cancel' }).click();
-  await expect.poll(async () => (await backend.requests('POST', '/oauth/v2/token')).length).toBe(2);
   await start();
   await expect(remove).toBeDisabled();
   await expect(dialog).not.toContainText('Invalid');
-  await page.waitForTimeout(1200);
+  release();
+  await expect.poll(async () => (await backend.requests('POST', '/oauth/v2/token'))[1]?.status).toBe(200);
+  await page.waitForTimeout(400);
   await expect(question).toHaveCount(0);
 
   await fill('owner@example.com', 'Demo-1234');

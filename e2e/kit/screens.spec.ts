@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from '../fixtures';
+import { expect, holdRequests, test } from '../fixtures';
 import { answer, button, errorResponse, field, snackbar } from '../helpers';
 
 const workbench = 'os=android&set=page:screens&set=email:owner@example.com&set=password:Demo-1234';
@@ -53,9 +53,10 @@ test('a refused save shows once and keeps the values; a success is the new start
   await expect(snackbar(page)).toHaveText(somethingWentWrong);
   await expect(field(page, 'First name')).toHaveValue('Typed');
 
-  await backend.stub('PATCH', '/users/me', { delay: 600 });
+  const release = await holdRequests(page, '/users/me');
   await button(page, 'Save').click();
   await pressBack(page);
+  release();
   await expect(snackbar(page)).toHaveText('The changes have been saved.');
   await expect(button(page, 'Save')).toBeDisabled();
   expect((await backend.requests('PATCH', '/users/me')).at(-1)?.body).toMatchObject({ firstName: 'Typed' });
@@ -63,6 +64,24 @@ test('a refused save shows once and keeps the values; a success is the new start
   await expect(heading(page, 'Start')).toBeVisible();
   await settle(page);
   await expect(snackbar(page)).toHaveCount(0);
+});
+
+test('a repeated failure shows for its whole duration', async ({ page, open, backend }) => {
+  await page.clock.install();
+  await open(workbench);
+  await button(page, 'Form').click();
+  await backend.stub('PATCH', '/users/me', { ...serverError, times: 2 });
+  await field(page, 'First name').fill('Typed');
+  async function failThenWait(milliseconds: number) {
+    await Promise.all([page.waitForResponse('**/users/me'), button(page, 'Save').click()]);
+    await expect(button(page, 'Save')).toBeEnabled();
+    await expect(snackbar(page)).toHaveText(somethingWentWrong);
+    await page.clock.fastForward(milliseconds);
+  }
+  await failThenWait(6000);
+  await failThenWait(1000);
+  await settle(page);
+  await expect(snackbar(page)).toHaveText(somethingWentWrong);
 });
 
 test('a form that closes after its save asks nothing, and the screen beneath says "saved"', async ({ page, open }) => {
@@ -168,9 +187,11 @@ test('a dialog that saves shows a refusal itself, and closes on success', async 
 
   // Once the dialog is cancelled, the snackbar is the only place left.
   await page.getByRole('button', { name: 'Name' }).click();
-  await backend.stub('PATCH', '/users/me', { ...serverError, delay: 600 });
+  await backend.stub('PATCH', '/users/me', serverError);
+  const release = await holdRequests(page, '/users/me');
   await button(page, 'Submit').click();
   await button(page, 'Cancel').click();
+  release();
   await expect(snackbar(page)).toHaveText(somethingWentWrong);
 });
 

@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
-import { createApp } from '../app';
-import { type App, type Backend, expect, switchHome, test } from '../fixtures';
+import { type App, type Backend, expect, holdRequests, switchHome, test } from '../fixtures';
 
 const title = (page: Page) => page.getByTestId('appbarTitle');
 const tab = (page: Page, name: string) => page.getByTestId(`Route-${name}`);
@@ -169,8 +168,7 @@ test.describe('tabs', () => {
     });
   }
 
-  test("a device's event re-renders nothing outside the dashboard", async ({ browser, simulator, backend }) => {
-    const page = await browser.newPage();
+  test("a device's event re-renders nothing outside the dashboard", async ({ page, app, backend }) => {
     // Through React DevTools' hook: counts the components that rendered, inside and outside the tab's scene.
     await page.addInitScript(() => {
       type Fiber = {
@@ -194,7 +192,6 @@ test.describe('tabs', () => {
         __REACT_DEVTOOLS_GLOBAL_HOOK__: { supportsFiber: true, inject: () => 1, onCommitFiberRoot },
       });
     });
-    const app = createApp(page, backend, simulator);
     await app.start();
     await showRooms(page);
     await expect.poll(offset(page)).toBe(120 + 4 * 77);
@@ -209,7 +206,6 @@ test.describe('tabs', () => {
     });
     await expect.poll(() => page.evaluate('renders.inside')).toBeGreaterThan(0);
     expect(await page.evaluate('renders.outside')).toBe(0);
-    await page.close();
   });
 });
 
@@ -281,9 +277,11 @@ test.describe('choice screens', () => {
   test('a new customer enables the keychain, after one failure', async ({ page, app, backend }) => {
     await app.start({ as: 'new', edition: 'olsvane' });
     const enable = page.getByTestId('keychainApartmentBuildingButton');
-    await backend.stub('PATCH', '/users/me', { status: 500, delay: 300 });
+    await backend.stub('PATCH', '/users/me', { status: 500 });
+    const release = await holdRequests(page, '/users/me');
     await enable.click();
     await expect(page.getByTestId('StartNewInstallationButton')).toBeDisabled();
+    release();
     await expect(page.getByRole('alert')).toContainText(await app.text('errors.defaultMessage'));
     await enable.click();
     await expect(title(page)).toHaveText('My keychain');

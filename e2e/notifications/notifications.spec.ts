@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, switchHome, test } from '../fixtures';
+import { expect, holdRequests, signIn, switchHome, test } from '../fixtures';
 import { errorResponse } from '../helpers';
 
 const dialogOf = (page: Page) => page.getByTestId('NotificationDialog');
@@ -103,9 +103,10 @@ test('an Aubrel alarm closes only when its confirmation is accepted', async ({ a
   await deliver(page, alarm);
   await chooseAction();
   await comment.fill('Typed');
-  await backend.stub('PATCH', path, { delay: 500 });
+  const release = await holdRequests(page, path);
   await button(page, 'Confirm').click();
   await button(page, 'Close').click();
+  release();
   await app.settle();
   await expect(comment).toHaveValue('');
 });

@@ -20,10 +20,11 @@ type SampleProps = { lines?: number; title?: string; subtitle?: string; flow?: b
 const Screen = ({ lines = 1, title = 'Coffee machine', subtitle, flow = false }: SampleProps) => {
   const [waits, setWaits] = useState<'loading' | 'gatewayPending'>();
   const [message, setMessage] = useState<string | null>(null);
-  const wait = (how: typeof waits) => () => {
-    setWaits(how);
-    setTimeout(() => setWaits(undefined), 2500);
-  };
+  const wait = (how: typeof waits) => () => setWaits(how);
+  function goBack() {
+    setWaits(undefined);
+    setMessage('Going back');
+  }
   return (
     <View style={{ height: 520, overflow: 'hidden' }}>
       <FullScreen
@@ -37,7 +38,7 @@ const Screen = ({ lines = 1, title = 'Coffee machine', subtitle, flow = false }:
           subtitle={subtitle}
           titleAccessory={!flow && online}
           navigationIconName={flow ? 'close' : undefined}
-          onNavigationIconPress={() => setMessage('Going back')}
+          onNavigationIconPress={goBack}
           actions={
             <IconButton.Fontello
               icon="settings"
