@@ -31,23 +31,27 @@ function createPhone({ app, backend, page }: Fixtures, os: Os, network: Network)
     const failure = page.getByText(await app.text('errors.noInternetConnection')).filter({ visible: true });
     const connected = async () => (await backend.emit('ANY')).acknowledged;
     const connectedBefore = await connected();
-    let lost = 0;
-    const dropRequests: Parameters<Page['route']>[1] = async (request) => {
-      if (!isApiRequest(request.request().resourceType())) return request.fallback();
-      await backend.sockets('refuse');
-      await setReachable(false);
-      await request.abort('internetdisconnected');
-      lost += 1;
-    };
-    await page.route('**', dropRequests);
+    const aborted: Promise<void>[] = [];
+    let outage: Promise<unknown> | undefined;
+    let restored = false;
+    // The handler stays installed: removing it would race the requests that it is still aborting.
+    await page.route('**', (request) => {
+      if (restored || !isApiRequest(request.request().resourceType())) return request.fallback();
+      outage ??= backend.sockets('refuse').then(() => setReachable(false));
+      aborted.push(outage.then(() => request.abort('internetdisconnected')));
+      return aborted.at(-1);
+    });
     await submit();
-    await expect.poll(() => lost).toBeGreaterThan(0);
-    await app.settle();
+    await expect.poll(() => aborted.length).toBeGreaterThan(0);
+    await Promise.all(aborted);
     await expect(failure).toHaveCount(1);
+    await app.settle();
+    expect(await failure.count()).toBeLessThan(2);
     expect(await app.route()).toBe(route);
     await snapshot('offline');
 
-    await page.unroute('**', dropRequests);
+    restored = true;
+    await Promise.all(aborted);
     await backend.sockets('accept');
     await setReachable(true);
     // A gateway's confirmation needs the socket.
@@ -147,6 +151,7 @@ export function road(title: string, os: Os, walk: (road: Road) => Promise<void>)
     for (const network of all ? (['fast', 'slow', 'lossy'] as const) : (['lossy'] as const)) {
       test(`${title} (${platform}, ${network})`, async ({ app, backend, browser, page, simulator }) => {
         test.setTimeout(all ? 5 * 60_000 : 3 * 60_000);
+        page.setDefaultTimeout(30_000);
         if (network === 'slow') await backend.stub(undefined, '*', { delay: SLOW_MS, times: 10_000 });
         const others: Fixtures[] = [];
         async function secondPhone() {
