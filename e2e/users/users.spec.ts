@@ -56,6 +56,8 @@ test('a user who leaves lands on the dashboard of another home', async ({ app, p
   await press(page, 'Ulf Nordmann', 'Leave', 'Yes');
   await expect.poll(app.route).toBe('Dashboard');
   await expect(page.getByTestId('appbarTitle')).toHaveText('Cabin');
+  await app.settle();
+  expect(await page.getByText(await app.text('errors.noAccessToLocation')).count()).toBe(0);
 });
 
 test("an apartment's list closes only once its owner is removed", async ({ app, backend, page }) => {

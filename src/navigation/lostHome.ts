@@ -1,9 +1,12 @@
 import type { SagaIterator } from 'redux-saga';
-import { takeEvery } from 'redux-saga/effects';
+import { take, takeEvery } from 'redux-saga/effects';
 import { formatMessage } from '#/core/i18n';
 import { NavigationService, navigator, type RouteName } from '#/core/navigation';
+import { select } from '#/core/store/effects';
+import { selectCurrentUserId } from '#/core/store/user';
 import { showSnackbar } from '#/core/utils/snackbar';
-import { selectedHomeLost } from '#/homes';
+import { fetchRootLocationsSuccess, selectedHomeLost } from '#/homes';
+import { deleteLocationUser, deleteLocationUserFailure } from '#/screens/users/state/usersManagement';
 
 /** Screens that belong to no home, and the first steps of an installation, which stay open below the later ones. */
 const independent: readonly RouteName[] = [
@@ -17,14 +20,22 @@ const independent: readonly RouteName[] = [
   'LocationMap',
 ];
 
-function closeScreens() {
+function closeScreens(voluntary: boolean) {
   const stack = navigator.current?.getRootState()?.routes[0]?.state?.routes ?? [];
   if (stack.some(({ name }) => independent.includes(name as RouteName))) return;
   NavigationService.navigate('Dashboard');
-  showSnackbar(formatMessage('errors.noAccessToLocation'));
+  if (!voluntary) showSnackbar(formatMessage('errors.noAccessToLocation'));
 }
 
 /** Returns to the dashboard: a lost home's screens would stay empty, or send their forms to the next home. */
 export function* leaveLostHome(): SagaIterator {
-  yield takeEvery(selectedHomeLost, closeScreens);
+  // The socket reports a user's own leaving like a removal, and may do so before the response.
+  let leaving = false;
+  yield takeEvery(deleteLocationUser, function* ({ payload: { userId } }): SagaIterator {
+    if (userId !== (yield* select(selectCurrentUserId))) return;
+    leaving = true;
+    yield take([deleteLocationUserFailure, fetchRootLocationsSuccess]);
+    leaving = false;
+  });
+  yield takeEvery(selectedHomeLost, () => closeScreens(leaving));
 }
