@@ -79,6 +79,18 @@ test('guards cover the tiles but not the header, and lift by themselves', async 
   await expect.poll(app.route).toBe('GatewayInstructions');
 });
 
+test('the keychain reconnects and reloads when the Internet is back', async ({ app, backend, page }) => {
+  await app.start({ as: 'resident', edition: 'olsvane' });
+  await app.dispatch({ type: 'Home/Locations/SWITCH_ROOT_LOCATION', payload: null });
+  await expect(page.getByText('Parcel box')).toBeVisible();
+  await page.evaluate(() => phone.setNetwork(false));
+  await app.settle();
+  const loads = async () => (await backend.requests('GET', '/keychain')).length;
+  const before = await loads();
+  await page.evaluate(() => phone.setNetwork(true));
+  await expect.poll(loads).toBeGreaterThan(before);
+});
+
 test('a failed reload keeps the stored home, and a failed installation is reported', async ({ app, backend, page }) => {
   await app.start();
   await backend.stub('GET', '/home/villa', { status: 500, times: 99 });

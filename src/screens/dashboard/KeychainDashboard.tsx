@@ -3,6 +3,7 @@ import { KeychainIcon } from '#/components/KeychainIcon';
 import { Colors, Metrics } from '#/components/theme';
 import { useAppSelector } from '#/core/store/rootState';
 import { useAppStateChange } from '#/core/utils/hooks/effects';
+import { useInternetRestored } from '#/core/utils/hooks/useInternetReachable';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { wsConnect } from '#/homes/socket';
 import { commonDoorErrors, fetchKeychain, keychainErrors, privateDoorErrors } from '#/screens/keychain/state';
@@ -18,6 +19,8 @@ export function KeychainDashboard() {
   const loading = useAppSelector(({ keychain }) => keychain.initialKeychainLoading);
   const snackbar = useDashboardSnackbar([commonDoorErrors, keychainErrors, privateDoorErrors]);
   useLoadOnFocus(fetchKeychain());
+  // Reconnect without waiting out the socket's backoff. A new connection reloads the keychain.
+  useInternetRestored(() => wsConnect(null));
   useAppStateChange((status) => {
     if (status === 'active') wsConnect(null);
   });

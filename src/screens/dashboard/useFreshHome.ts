@@ -3,8 +3,8 @@ import { useDispatch } from 'react-redux';
 import { ErrorCodes } from '#/core/errors';
 import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { useAppSelector } from '#/core/store/rootState';
-import { useAppStateChange, usePrevious } from '#/core/utils/hooks/effects';
-import { useInternetReachable } from '#/core/utils/hooks/useInternetReachable';
+import { useAppStateChange } from '#/core/utils/hooks/effects';
+import { useInternetRestored } from '#/core/utils/hooks/useInternetReachable';
 import { showError } from '#/core/utils/snackbar';
 import { fetchHome, fetchRootLocations, selectRootId } from '#/homes';
 import { wsConnect } from '#/homes/socket';
@@ -17,24 +17,20 @@ export function useFreshHome() {
 
   // Not `useLoadOnFocus`: a switch of homes loads the new home itself.
   const focused = useScreenFocused();
-  const reload = useEffectEvent(() => {
+  function reload() {
     if (homeId) dispatch(fetchHome(homeId));
     if (listFailed) dispatch(fetchRootLocations());
-  });
+  }
+  const onFocus = useEffectEvent(reload);
   useEffect(() => {
-    if (focused) reload();
+    if (focused) onFocus();
   }, [focused]);
 
-  const reachable = useInternetReachable();
-  const reconnected = usePrevious(reachable) === false && reachable === true;
-  const resume = useEffectEvent(() => {
+  useInternetRestored(() => {
     reload();
     // The socket would otherwise wait out its backoff, up to 30 seconds without alarm events.
     if (homeId) wsConnect(homeId);
   });
-  useEffect(() => {
-    if (reconnected) resume();
-  }, [reconnected]);
 
   useAppStateChange((status) => {
     if (status !== 'active' || !homeId) return;

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { reachability } from '#/platform/reachability';
+import { usePrevious } from './effects';
 
 /** Whether the Internet is reachable; undefined while that is unknown. */
 export function useInternetReachable() {
@@ -13,4 +14,14 @@ export function useInternetReachable() {
     });
   }, []);
   return reachable;
+}
+
+/** Calls `handler` whenever the Internet is reachable again after an outage. */
+export function useInternetRestored(handler: () => void) {
+  const reachable = useInternetReachable();
+  const restored = usePrevious(reachable) === false && reachable === true;
+  const onRestored = useEffectEvent(handler);
+  useEffect(() => {
+    if (restored) onRestored();
+  }, [restored]);
 }
