@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { homeRecord } from '#/testing/homes';
 import { liveHomes } from '#/testing/liveHomes';
 
-const { open, state, patchState, modules, stub, requests } = liveHomes();
+const { open, state, patchState, modules, stub, requests, requestsTo } = liveHomes();
 const done = { done: true, error: null };
 const at = (minutes: number) => new Date(Date.parse('2026-03-01T12:00:00Z') + minutes * 60_000).toISOString();
 const lastRequest = async () => (await requests()).at(-1);
@@ -51,6 +51,23 @@ test('the gateway joins a network, and reports it itself', async () => {
   await stub('GET', '/gateways/villa-gateway/networks', { status: 400, body: { code: 2007 } });
   await send(app.fetchGatewayNetworks('villa', 'villa-gateway'));
   expect(homes().gateway).toMatchObject({ networkError: 2007, networkLoading: false, error: null });
+});
+
+test('a fetched Wi-Fi configuration is stored, unless an event has overtaken it', async () => {
+  const { home, send, event, fetchGatewayNetworks } = await open();
+  const path = '/gateways/villa-gateway/features/wlan/states/configuration';
+  const stored = () => home().gateway?.features?.wlan?.states.configuration?.value;
+  await stub('GET', path, { status: 200, body: { ssid: 'Fetched' } });
+  await send(fetchGatewayNetworks('villa', 'villa-gateway'));
+  expect(stored()).toEqual({ ssid: 'Fetched' });
+
+  await stub('GET', path, { hang: true });
+  const fetched = send(fetchGatewayNetworks('villa', 'villa-gateway'));
+  await vi.waitFor(async () => expect(await requestsTo(path)).toHaveLength(2), 10_000);
+  const changes = [{ feature: 'wlan', stateName: 'configuration', value: { ssid: 'Reported' } }];
+  await event('gateway-state-changed', { rootLocationId: 'villa', changes });
+  expect(await fetched).toEqual(done);
+  expect(stored()).toEqual({ ssid: 'Reported' });
 });
 
 test('saved mobile connection settings are merged into the fetched ones', async () => {

@@ -1,18 +1,23 @@
+import type { Action } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { serverTime } from '#/core/api/client';
+import { call as callEffect, race, take } from 'redux-saga/effects';
+import { type ApiResponse, serverTime } from '#/core/api/client';
 import {
   connectToNetworkRequest,
   fetchGatewayMobileConnectionInfoRequest,
   fetchGatewayNetworksRequest,
   fetchWiFiConfigurationRequest,
   fetchWiFiListRequest,
+  type GatewayNetworks,
   type MobileConnection,
   resetWlanSettingsRequest,
   updateGatewayMobileConnectionSettingsRequest,
+  type WiFiConfiguration,
 } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
 import { call } from '#/core/store/effects';
 import { homeArea } from '../area';
+import { setGatewayState } from './events';
 import { gatewayOf } from './lookup';
 
 /** Network requests have their own fields in the gateway's status record. */
@@ -69,21 +74,33 @@ const ofGateway = {
   about: ({ locationId }: Gateway) => locationId,
 };
 
+const reportsWiFi = (homeId: string) => (action: Action) =>
+  setGatewayState.match(action) &&
+  action.payload.rootLocationId === homeId &&
+  action.payload.changes.some(({ feature, stateName }) => feature === 'wlan' && stateName === 'configuration');
+
+type FetchedNetworks = { locationId: string; networks: GatewayNetworks; wlanConfiguration?: WiFiConfiguration };
+
 export const FETCH_GATEWAY_NETWORKS = 'Home/Gateway/FETCH_GATEWAY_NETWORKS';
 export const [fetchGatewayNetworks, fetchGatewayNetworksSuccess, fetchGatewayNetworksFailure] = network.request(
   FETCH_GATEWAY_NETWORKS,
   {
     ...ofGateway,
-    call: async ({ locationId, gatewayId }) => {
-      const { data: networks } = await fetchGatewayNetworksRequest(gatewayId);
-      const { data: wlanConfiguration } = await fetchWiFiConfigurationRequest(gatewayId);
-      return { locationId, networks, wlanConfiguration };
+    *call({ locationId, gatewayId }): SagaIterator<FetchedNetworks> {
+      const { data: networks } = yield* call(fetchGatewayNetworksRequest, gatewayId);
+      // An event that arrives first is at least as new as the response, which must not overwrite it.
+      const { response }: { response?: ApiResponse<WiFiConfiguration> } = yield race({
+        response: callEffect(fetchWiFiConfigurationRequest, gatewayId),
+        event: take(reportsWiFi(locationId)),
+      });
+      return { locationId, networks, wlanConfiguration: response?.data };
     },
     reduce: ({ gateway }, { networks, wlanConfiguration }) => {
       if (!gateway) return;
       gateway.networks = networks;
       const stored = gateway.features?.wlan?.states.configuration;
-      if (stored) Object.assign(stored, { value: wlanConfiguration, lastUpdated: serverTime().toISOString() });
+      if (!stored || wlanConfiguration === undefined) return;
+      Object.assign(stored, { value: wlanConfiguration, lastUpdated: serverTime().toISOString() });
     },
   },
 );
