@@ -51,6 +51,28 @@ test('a select field is set on both phones, and emptied on the wheel', async ({ 
   await expect(empty).toHaveText(/Bedroom/);
 });
 
+test("a menu row's wheel without a value starts blank, so that its first item can be chosen", async ({
+  page,
+  open,
+}) => {
+  await open(gallery('Menu'));
+  const spare = row(page, 'Spare room');
+  const wheel = page.getByRole('spinbutton');
+  for (const [keys, text] of [
+    [['ArrowDown', 'ArrowUp'], /^(?!.*Hall)/],
+    [['ArrowDown'], /Hall/],
+  ] as const) {
+    await spare.click();
+    for (const key of keys) await wheel.press(key);
+    await page
+      .getByRole('dialog')
+      .getByRole('button')
+      .click({ position: { x: 10, y: 10 } });
+    await expect(wheel).toBeHidden();
+    await expect(spare).toHaveText(text);
+  }
+});
+
 test('a tap clears the code; it is reported at full length', async ({ page, open }) => {
   await open(gallery('CodeInput'));
   for (const [name, typed, told] of [

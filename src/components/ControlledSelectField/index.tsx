@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { DialogPicker, type PickerItemType, type PickerValueType } from '#/components/DialogPicker';
+import { blankItem, DialogPicker, type PickerItemType, type PickerValueType } from '#/components/DialogPicker';
 import { textFieldErrorAnimation, textFieldFocusAnimation } from '#/components/FieldFrame/animations';
 import { useAnimatedValue } from '#/components/motion';
 import { SelectFrame, type SelectLook } from '#/components/SelectField/SelectFrame';
@@ -18,9 +18,6 @@ export type SelectFieldProps = SelectLook & {
   dismissOnChange?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
-
-/** The wheel's entry while nothing is selected. Its value cannot collide with a real item's. */
-const blank: PickerItemType = { value: '\u0000', label: '' };
 
 /** Controlled select field. */
 export function SelectField({
@@ -64,12 +61,12 @@ export function SelectField({
     >
       <DialogPicker
         open={open}
-        items={openedEmpty ? [blank, ...items] : items}
+        items={openedEmpty ? [blankItem, ...items] : items}
         selectedValue={value ?? undefined}
         searchable={searchable}
         onChange={(picked) => {
           if (dismissOnChange) dismiss();
-          onChange?.(picked === blank.value ? undefined : picked);
+          onChange?.(picked === blankItem.value ? undefined : picked);
         }}
         onDismiss={dismiss}
       />

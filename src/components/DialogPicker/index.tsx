@@ -21,6 +21,9 @@ export type PickerItemType = {
   metaText?: string;
 };
 
+/** The iOS wheel always stands on an item: this one, while nothing is selected. No real item has its value. */
+export const blankItem: PickerItemType = { value: '\u0000', label: '' };
+
 const ListItemLabel = ({ style, ...rest }: TypographyProps) => (
   <Typography verbatim {...rest} style={[styles.label, style]} />
 );

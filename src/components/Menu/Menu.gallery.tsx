@@ -66,12 +66,14 @@ const rooms = ['Hall', 'Kitchen', 'Living room'].map((label) => ({ value: label,
 
 const Pickers = ({ disabled = false }) => {
   const [room, setRoom] = useState<string | number>('Kitchen');
+  const [spare, setSpare] = useState<string | number>();
   const [time, setTime] = useState<Date | undefined>(() => new Date(2026, 11, 17, 14, 30));
   const [date, setDate] = useState(() => new Date(2026, 11, 17, 14, 30));
   return (
     <Frame>
       <Menu.Section title="Choices">
         <Menu.PickerItem label="Room" data={rooms} selectedValue={room} onChange={setRoom} disabled={disabled} />
+        <Menu.PickerItem label="Spare room" data={rooms} value={spare} onChange={setSpare} disabled={disabled} />
         <Menu.PickerItem
           label="Search room"
           searchable

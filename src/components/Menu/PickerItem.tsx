@@ -1,4 +1,5 @@
-import { DialogPicker, type PickerItemType, type PickerValueType } from '#/components/DialogPicker';
+import { blankItem, DialogPicker, type PickerItemType, type PickerValueType } from '#/components/DialogPicker';
+import { runtime } from '#/platform/runtime';
 import { PickerRow, type PickerRowProps } from './PickerRow';
 
 export type PickerItemProps = PickerRowProps & {
@@ -15,7 +16,7 @@ export type PickerItemProps = PickerRowProps & {
 };
 
 /** Row that picks one item from a list. */
-export const PickerItem = ({
+export function PickerItem({
   data,
   value: boundValue,
   selectedValue = boundValue,
@@ -25,24 +26,30 @@ export const PickerItem = ({
   changeOnDismiss,
   searchable,
   ...row
-}: PickerItemProps) => (
-  <PickerRow
-    {...row}
-    text={data.find(({ value }) => value === selectedValue)?.label}
-    picker={({ open, close }) => (
-      <DialogPicker
-        open={open}
-        items={data}
-        selectedValue={selectedValue ?? undefined}
-        changeOnDismiss={changeOnDismiss}
-        searchable={searchable}
-        title={row.label}
-        onChange={(value) => {
-          if (name) onChangeFieldValue?.(name, value);
-          onChange?.(value);
-        }}
-        onDismiss={close}
-      />
-    )}
-  />
-);
+}: PickerItemProps) {
+  const selected = data.find(({ value }) => value === selectedValue);
+  // Such a wheel reports on closing, so that the user can turn back to the blank item.
+  const blankWheel = runtime.os === 'ios' && !searchable && !selected;
+  return (
+    <PickerRow
+      {...row}
+      text={selected?.label}
+      picker={({ open, close }) => (
+        <DialogPicker
+          open={open}
+          items={blankWheel ? [blankItem, ...data] : data}
+          selectedValue={selected?.value}
+          changeOnDismiss={changeOnDismiss || blankWheel}
+          searchable={searchable}
+          title={row.label}
+          onChange={(value) => {
+            if (value === blankItem.value) return;
+            if (name) onChangeFieldValue?.(name, value);
+            onChange?.(value);
+          }}
+          onDismiss={close}
+        />
+      )}
+    />
+  );
+}
