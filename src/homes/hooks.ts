@@ -2,9 +2,24 @@ import { shallowEqual } from 'react-redux';
 import { useTexts } from '#/core/i18n';
 import { findDevice, useAppSelector } from '#/core/store/rootState';
 import { deviceFormats } from '#/core/utils/formatters/devices';
+import { selectHasAlarmPin, validateArcActive } from './readiness';
+import type { HomeRecord } from './records';
 import { selectHome } from './selectors';
 
-export const useCertifiedModeActive = () => useAppSelector((state) => selectHome(state)?.location?.isCertifiedMode);
+/**
+ * A part of the selected home, or of the home with this id; undefined until that home is loaded. Pick no more than the
+ * component renders: the record as a whole changes with every event.
+ */
+export function useLocation<Part>(pick: (home: HomeRecord) => Part, id?: string) {
+  return useAppSelector((root) => {
+    const home = id === undefined ? selectHome(root) : root.homes.locations[id];
+    return home && pick(home);
+  });
+}
+
+export const useAlarmPinSet = () => useAppSelector(selectHasAlarmPin);
+export const useArcActive = () => useAppSelector(validateArcActive);
+export const useCertifiedModeActive = () => useLocation((home) => home.location?.isCertifiedMode);
 
 /** Returns the device name formatter. Its identity changes with the language. */
 export function useLocalizedDeviceName() {

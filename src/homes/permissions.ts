@@ -1,6 +1,6 @@
 import { UserLocationRole } from '#/core/enums';
 import { currentState, useAppSelector } from '#/core/store/rootState';
-import { selectHome } from './selectors';
+import { selectRole } from './selectors';
 
 const admins: readonly (UserLocationRole | undefined)[] = [
   UserLocationRole.Owner,
@@ -13,9 +13,9 @@ export const isAdminRole = (role?: UserLocationRole) => admins.includes(role);
 /** Does a role, or the user's own at the selected home, give administrator's rights? For sagas and functions. */
 export function checkAdminPermissions(role?: UserLocationRole) {
   const state = currentState();
-  return state !== undefined && isAdminRole(role ?? selectHome(state)?.userRoleAtLocation);
+  return state !== undefined && isAdminRole(role ?? selectRole(state));
 }
 
 /** Hook form of `checkAdminPermissions`; re-renders when the role changes. */
 export const useAdminPermissions = (role?: UserLocationRole) =>
-  useAppSelector((state) => isAdminRole(role ?? selectHome(state)?.userRoleAtLocation));
+  useAppSelector((state) => isAdminRole(role ?? selectRole(state)));

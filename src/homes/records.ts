@@ -17,7 +17,7 @@ import type {
   LocationTree,
   OwnerOrganization,
 } from '#/core/api/records';
-import type { GatewayHistoryLogEntry } from '#/core/api/requests';
+import type { GatewayEventLogEntry } from '#/core/api/requests';
 import type { AlarmProfiles, AlarmStateValue, ArcMembershipStatus, ArcStatus, UserLocationRole } from '#/core/enums';
 import type { CameraDevice } from '#/platform/cameraService';
 
@@ -47,7 +47,7 @@ export type GatewayRecord = GatewayResponse & {
   /** Time of the last home fetch or online event. */
   lastUpdated: string;
   activity: { data: GatewayActivityEntry[]; fetchedAll: boolean };
-  events: GatewayHistoryLogEntry[];
+  events: GatewayEventLogEntry[];
 };
 
 export type Automation = {

@@ -14,6 +14,8 @@ export const selectLocations = ({ homes }: WithHomes) => homes.locations;
 /** The selected home, once it was loaded. */
 export const selectHome = ({ homes }: WithHomes) => homes.locations[homes.selectedRootId ?? ''];
 export const selectRootLocation = (root: WithHomes) => selectHome(root) ?? null;
+/** The user's role in the selected home. */
+export const selectRole = (root: WithHomes) => selectHome(root)?.userRoleAtLocation;
 const noWidgets: DashboardWidget[] = [];
 export const selectLocationWidgets = (root: WithHomes) => (selectRootId(root) ? selectHome(root)?.widgets : noWidgets);
 export const selectLocationServices = (root: WithHomes) => selectHome(root)?.services;

@@ -5,6 +5,7 @@ import { submit } from '#/core/store/area/submit';
 import { useAppSelector } from '#/core/store/rootState';
 import { showError } from '#/core/utils/snackbar';
 import { object, string } from '#/core/utils/validation';
+import { useLocation } from '#/homes/hooks';
 import type { DeviceRecord } from '#/homes/records';
 import { type AdditionalSettingField, deviceCatalog } from '../catalog';
 import { createdRoomId, createRoom, findFloor, isBuiltInRoom, type Place, placeOf, resolveRoom } from './places';
@@ -37,7 +38,7 @@ export function useDeviceForm<Result>({ isNew, name, modelId, device, confirmMov
   const dispatch = useDispatch();
   // The keychain has no selected home, and may never have loaded the door's.
   const rootLocationId = useAppSelector(({ homes }) => homes.selectedRootId ?? device?.rootLocationId ?? '');
-  const tree = useAppSelector(({ homes }) => homes.locations[rootLocationId]?.location);
+  const tree = useLocation((home) => home.location, rootLocationId);
   const additionalFields = deviceCatalog[modelId ?? '']?.additionalSettingFields ?? [];
   const additionalValues = (source?: AdditionalValues): AdditionalValues =>
     Object.fromEntries(additionalFields.map((field) => [field.name, source?.[field.name] ?? undefined]));

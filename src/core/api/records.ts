@@ -16,7 +16,7 @@ import type {
   UpdateGuestUserAccessStatus,
   UserLocationRole,
 } from '#/core/enums';
-import type { ExitEntrySettings, GatewayNetworks, MobileConnection } from './requests/gateways';
+import type { ExitEntrySettings, GatewayMobileConnection, GatewayNetworks } from './requests/gateways';
 
 // A home's records as the backend sends them. Fields not listed here are stored too.
 
@@ -127,7 +127,7 @@ export type GatewayResponse = {
   serialNumber?: string;
   features?: Features;
   exitEntrySettings?: GatewayExitEntrySettings;
-  mobileConnection?: MobileConnection;
+  mobileConnection?: GatewayMobileConnection;
   networks?: GatewayNetworks;
 };
 /** As stored: profiles and siren levels side by side. A request nests the profiles. */

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { ArcMembershipStatus, ArcStatus, UserLocationRole } from '#/core/enums';
 import { checkAdminPermissions } from '#/homes/permissions';
-import { arcActive } from '#/homes/readiness';
+import { validateArcActive } from '#/homes/readiness';
 import { provideStore, type RootState } from '../store/rootState';
 import { getBatteryLevelIconName, getBatteryState, getDeviceModelById, getFeatures, getVocState } from './devices';
 
@@ -65,13 +65,10 @@ test("administrator's rights follow the role that is given, else the user's own 
 test("a device is looked for in the selected home; the keychain's doors count only without one", () => {
   const home = { devices: [{ id: 'plug', modelId: 'P' }] };
   const doors = [{ id: 'door', modelId: 'D' }];
-  const found = () => ['plug', 'door'].map(getDeviceModelById);
-  given(state({ selectedRootId: 'a', locations: { a: home } }, doors));
-  expect(found()).toEqual(['P', undefined]);
-  given(state({ selectedRootId: null, locations: { a: home } }, doors));
-  expect(found()).toEqual([undefined, 'D']);
-  given(state({ selectedRootId: 'not loaded' }, doors));
-  expect(found()).toEqual([undefined, undefined]);
+  const found = (root: RootState) => ['plug', 'door'].map((id) => getDeviceModelById(root, id));
+  expect(found(state({ selectedRootId: 'a', locations: { a: home } }, doors))).toEqual(['P', undefined]);
+  expect(found(state({ selectedRootId: null, locations: { a: home } }, doors))).toEqual([undefined, 'D']);
+  expect(found(state({ selectedRootId: 'not loaded' }, doors))).toEqual([undefined, undefined]);
 });
 
 test.each([
@@ -85,5 +82,5 @@ test.each([
     true,
   ],
 ])('alarm receiving centre: %s', (_, rootLocations, home, active) => {
-  expect(arcActive(state({ rootLocations, selectedRootId: 'a', locations: { a: home } }))).toBe(active);
+  expect(validateArcActive(state({ rootLocations, selectedRootId: 'a', locations: { a: home } }))).toBe(active);
 });

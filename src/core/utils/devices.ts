@@ -1,5 +1,5 @@
 import type { TextKey } from '#/core/i18n';
-import { currentState, findDevice } from '../store/rootState';
+import { findDevice, type RootState } from '../store/rootState';
 import { getLike } from './records';
 
 type WithStates<State> = { features?: Record<string, { states?: Record<string, State> } | undefined> | null };
@@ -19,11 +19,7 @@ export const stateValue = <State extends { value?: unknown } | undefined>(
 export const getFeatures = (device: { features?: object } | null | undefined, paths: readonly string[] = []) =>
   paths.map((path) => getLike(device?.features, path.split('.')));
 
-/** Reads the store at call time: for sagas and helpers, not for rendering. */
-export function getDeviceModelById(id: string): string | undefined {
-  const state = currentState();
-  return state && findDevice(state, id)?.modelId;
-}
+export const getDeviceModelById = (root: RootState, id: string) => findDevice(root, id)?.modelId;
 
 export const BatteryState = { OK: 'ok', LOW: 'low', DEFECT: 'defect', UNKNOWN: 'unknown' } as const;
 export type BatteryState = (typeof BatteryState)[keyof typeof BatteryState];

@@ -4,7 +4,7 @@ import { cancel, put, take } from 'redux-saga/effects';
 import { isHttpResponse } from '#/core/api/http';
 import {
   type AlarmErrorDetails,
-  type ArmBody,
+  type ArmAlarmPayload,
   armAlarmRequest,
   disarmAlarmRequest,
   updateGatewayHistoryLogRequest,
@@ -65,7 +65,7 @@ function* isDisarmedNow(): SagaIterator<boolean> {
 
 export const ARM_ALARM = 'Home/Alarm/ARM_ALARM';
 export const [armAlarm, armAlarmSuccess, armAlarmFailure] = alarm.request(ARM_ALARM, {
-  payload: (body: ArmBody, markLogsAsRead = false) => ({ ...body, markLogsAsRead }),
+  payload: (body: ArmAlarmPayload, markLogsAsRead = false) => ({ ...body, markLogsAsRead }),
   about: ({ locationId }) => locationId,
   *call({ markLogsAsRead, ...body }, home, wait): SagaIterator<void> {
     try {

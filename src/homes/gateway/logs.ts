@@ -1,7 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import {
   fetchGatewayHistoryLogRequest,
-  type GatewayHistoryLogEntry,
+  type GatewayEventLogEntry,
   getDevicesFeaturesHistoryRequest,
   updateGatewayHistoryLogRequest,
 } from '#/core/api/requests';
@@ -62,7 +62,7 @@ export const [fetchGatewayEvents, fetchGatewayEventsSuccess, fetchGatewayEventsF
   {
     latest: true,
     replay: () => [updateGatewayEventsSuccess, updateGatewayEventsFailure],
-    *call(_, home): SagaIterator<{ locationId: string; data: GatewayHistoryLogEntry[] }> {
+    *call(_, home): SagaIterator<{ locationId: string; data: GatewayEventLogEntry[] }> {
       const { id } = yield* gatewayOf(home);
       const { data } = yield* call(fetchGatewayHistoryLogRequest, id);
       return { locationId: home!, data };
@@ -75,7 +75,7 @@ export const [fetchGatewayEvents, fetchGatewayEventsSuccess, fetchGatewayEventsF
 
 type Acknowledgement = { acknowledge: string[] } | { acknowledgeAll: true };
 type InHome = { locationId: string };
-type Result = { id: string; success: boolean; error?: GatewayHistoryLogEntry['error'] };
+type Result = { id: string; success: boolean; error?: GatewayEventLogEntry['error'] };
 
 export const UPDATE_GATEWAY_EVENTS = 'Home/Gateway/UPDATE_GATEWAY_EVENTS';
 export const [updateGatewayEvents, updateGatewayEventsSuccess, updateGatewayEventsFailure] = gatewayEvents.request(

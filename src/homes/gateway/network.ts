@@ -8,8 +8,8 @@ import {
   fetchGatewayNetworksRequest,
   fetchWiFiConfigurationRequest,
   fetchWiFiListRequest,
+  type GatewayMobileConnection,
   type GatewayNetworks,
-  type MobileConnection,
   resetWlanSettingsRequest,
   updateGatewayMobileConnectionSettingsRequest,
   type WiFiConfiguration,
@@ -128,7 +128,7 @@ export const [
   updateGatewayMobileConnectionSettingsSuccess,
   updateGatewayMobileConnectionSettingsFailure,
 ] = network.request(UPDATE_GATEWAY_MOBILE_CONNECTION_SETTINGS, {
-  payload: (locationId: string, gatewayId: string, settings: Partial<MobileConnection>) => ({
+  payload: (locationId: string, gatewayId: string, settings: Partial<GatewayMobileConnection>) => ({
     locationId,
     gatewayId,
     ...settings,

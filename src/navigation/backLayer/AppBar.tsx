@@ -8,10 +8,11 @@ import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { type RootState, useAppSelector } from '#/core/store/rootState';
 import { placeFormats } from '#/core/utils/formatters/places';
-import { selectHome, selectRootLocations, selectSelectedLocationId } from '#/homes';
+import { selectHome, selectRole, selectRootLocations, selectSelectedLocationId } from '#/homes';
 import { selectIsKeychainDashboard, useDashboardType } from '#/homes/dashboardType';
+import { useLocation } from '#/homes/hooks';
 import { isApartmentRole } from '#/homes/locations/widgets';
-import { selectGatewayPinSet } from '#/homes/readiness';
+import { validateGatewayPinSet } from '#/homes/readiness';
 import { runtime } from '#/platform/runtime';
 import { selectKeychainWidgets } from '#/screens/keychain/state';
 import { findRoom } from './locations';
@@ -25,7 +26,7 @@ function useTitles(revealed: boolean): { title?: string; subtitle?: string } {
   const t = useTexts();
   const { isKeychainDashboard } = useDashboardType();
   const homeName = useAppSelector(selectHomeName);
-  const tree = useAppSelector((state) => selectHome(state)?.location);
+  const tree = useLocation((home) => home.location);
   const selected = findRoom(tree, useAppSelector(selectSelectedLocationId));
   const { formatFloorName, formatRoomName } = placeFormats(t);
 
@@ -41,13 +42,13 @@ function useTitles(revealed: boolean): { title?: string; subtitle?: string } {
 const selectCanEditWidgets = (state: RootState) =>
   selectIsKeychainDashboard(state)
     ? selectKeychainWidgets(state).some((widgets) => widgets.length > 0)
-    : Boolean(selectHome(state)?.widgets.length) && selectGatewayPinSet(state);
+    : Boolean(selectHome(state)?.widgets.length) && validateGatewayPinSet(state);
 
 function WidgetsButton() {
   const t = useTexts();
   const { isKeychainDashboard } = useDashboardType();
   const enabled = useAppSelector(selectCanEditWidgets);
-  const role = useAppSelector((state) => selectHome(state)?.userRoleAtLocation);
+  const role = useAppSelector(selectRole);
   if (role && isApartmentRole(role)) return null;
   return (
     <IconButton.MaterialCommunity

@@ -14,7 +14,7 @@ import { useTexts } from '#/core/i18n';
 import { type RootState, useAppSelector } from '#/core/store/rootState';
 import { selectIsKeychainDashboard } from '#/homes/dashboardType';
 import { selectLocationReady } from '#/homes/readiness';
-import { selectHome } from '#/homes/selectors';
+import { selectRole } from '#/homes/selectors';
 import { type TabName, visibleTabs } from './visibleTabs';
 
 /** `guarded` tabs open only while the selected home is ready. */
@@ -31,7 +31,7 @@ const selectVisibleTabs = (state: RootState) =>
   visibleTabs({
     isKeychainDashboard: selectIsKeychainDashboard(state),
     hasHousingUnits: state.keychain.hasAvailableHousingUnits,
-    role: selectHome(state)?.userRoleAtLocation,
+    role: selectRole(state),
   });
 
 type TabProps = { name: TabName; focused: boolean; onPress: () => void };

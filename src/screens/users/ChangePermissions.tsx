@@ -10,7 +10,7 @@ import type { ScreenProps } from '#/core/navigation/navigators';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { entryById } from '#/core/utils/records';
-import { selectHome } from '#/homes/selectors';
+import { useLocation } from '#/homes/hooks';
 import { useAssignableRoles } from './roles';
 import { changePermission, changePermissionErrors } from './state/changePermission';
 import { selectLocationUsers } from './state/usersManagement';
@@ -22,7 +22,7 @@ export function ChangePermissions({ route }: ScreenProps<'ChangePermissions'>) {
   const t = useTexts();
   const { userId } = route.params;
   const user = useAppSelector((root) => entryById(selectLocationUsers(root), userId));
-  const locationName = useAppSelector((root) => selectHome(root)?.location.name);
+  const locationName = useLocation((home) => home.location.name);
   const roles = useAssignableRoles();
   const form = useForm({
     values: { role: user?.role ?? UserLocationRole.User },

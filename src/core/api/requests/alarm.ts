@@ -21,7 +21,7 @@ export const alarmProfileKey = {
   [SirenProfile.SIREN_STAY]: 'sirenLevelStayDelay',
 } as const;
 
-export type ArmBody = {
+export type ArmAlarmPayload = {
   locationId: string;
   pin?: string;
   alarmProfile: AlarmProfiles;
@@ -46,7 +46,7 @@ export const deleteAlarmPinRequest = remove<[body: { locationId: string; targetU
 export const validateAlarmPinRequest = post<[body: { pin: string; locationId: string }], { isValid: boolean }>(
   '/alarm/pin/validate',
 );
-export const armAlarmRequest = post<[body: ArmBody, signal?: AbortSignal]>('/alarm/arm');
+export const armAlarmRequest = post<[body: ArmAlarmPayload, signal?: AbortSignal]>('/alarm/arm');
 export const disarmAlarmRequest =
   post<[body: { pin?: string; locationId: string }, signal?: AbortSignal]>('/alarm/disarm');
 export const getAlarmStateRequest = get<[rootLocationId: string], { state: AlarmStateValue; timestamp: string }>(

@@ -11,10 +11,10 @@ import type { DeviceActionBody } from './devices';
 import { get, patch, post } from './send';
 
 type GatewayLabel = { installationCode: string; serialNumber: string; modelId: string };
-export type WiFiNetwork = { ssid: string; encryption?: string; signalStrength: number };
+export type GatewayWlanNetwork = { ssid: string; encryption?: string; signalStrength: number };
 export type WiFiConfiguration = { ssid: string; connected: boolean; signalStrength: number };
 /** `activeSim` is 1 for the card, 2 for the built-in one. */
-export type MobileConnection = {
+export type GatewayMobileConnection = {
   activeSim: number;
   serviceMode: MobileNetworkServiceMode;
   networkOperatorName: string;
@@ -24,10 +24,10 @@ export type MobileConnection = {
   apn2: string;
 };
 export type GatewayNetworks = {
-  gsm?: Pick<MobileConnection, 'networkOperatorName' | 'signalStrength'>;
+  gsm?: Pick<GatewayMobileConnection, 'networkOperatorName' | 'signalStrength'>;
   wlan?: WiFiConfiguration;
 };
-export type GatewayHistoryLogEntry = {
+export type GatewayEventLogEntry = {
   id: string;
   eventtime: string;
   status: GatewayHistoryLogStatus;
@@ -64,7 +64,7 @@ export const connectToNetworkRequest = (id: string, params: { ssid: string; encr
 export const resetWlanSettingsRequest = (id: string) =>
   makeGatewayActionRequest(id, { feature: 'wlan', action: 'set', params: {} });
 
-export const fetchWiFiListRequest = get<[id: string], WiFiNetwork[]>('/gateways/:id/features/wlan/states/list');
+export const fetchWiFiListRequest = get<[id: string], GatewayWlanNetwork[]>('/gateways/:id/features/wlan/states/list');
 export const fetchWiFiConfigurationRequest = get<[id: string], WiFiConfiguration>(
   '/gateways/:id/features/wlan/states/configuration',
 );
@@ -73,14 +73,14 @@ export const fetchGatewayNetworksRequest = get<[id: string], GatewayNetworks>('/
 export const changeExitEntrySettingsRequest =
   patch<[id: string, changes: ExitEntrySettings]>('/gateways/:id/exit-entry');
 
-export const fetchGatewayMobileConnectionInfoRequest = get<[id: string], MobileConnection>(
+export const fetchGatewayMobileConnectionInfoRequest = get<[id: string], GatewayMobileConnection>(
   '/gateways/:id/mobile-connection',
 );
-export const updateGatewayMobileConnectionSettingsRequest = patch<[id: string, change: Partial<MobileConnection>]>(
-  '/gateways/:id/mobile-connection',
-);
+export const updateGatewayMobileConnectionSettingsRequest = patch<
+  [id: string, change: Partial<GatewayMobileConnection>]
+>('/gateways/:id/mobile-connection');
 
-export const fetchGatewayHistoryLogRequest = get<[id: string], GatewayHistoryLogEntry[]>('/gateways/:id/history-log');
+export const fetchGatewayHistoryLogRequest = get<[id: string], GatewayEventLogEntry[]>('/gateways/:id/history-log');
 export const updateGatewayHistoryLogRequest =
   patch<[id: string, body: { acknowledge: string[] } | { acknowledgeAll: true }, signal?: AbortSignal]>(
     '/gateways/:id/history-log',

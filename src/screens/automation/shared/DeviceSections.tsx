@@ -3,17 +3,16 @@ import { SectionList, StyleSheet } from 'react-native';
 import { List } from '#/components/List';
 import { PlaceholderText } from '#/components/PlaceholderText';
 import { Metrics } from '#/components/theme/metrics';
-import { useAppSelector } from '#/core/store/rootState';
 import type { DeviceGroup } from '#/core/utils/formatters/places';
 import { useFormats } from '#/core/utils/formatters/useFormats';
+import { useLocation } from '#/homes/hooks';
 import type { DeviceRecord } from '#/homes/records';
-import { selectFloors } from './selectors';
 
 type Placed = Pick<DeviceRecord, 'id' | 'locationId' | 'rootLocationId'>;
 
 /** Groups devices by floor and room. A device that stands directly on a floor is in no group. */
 export function useGroupedDevices<Device extends Placed>(devices: readonly Device[]) {
-  const floors = useAppSelector(selectFloors);
+  const floors = useLocation((home) => home.location?.children);
   const { getGroupedDevices } = useFormats();
   return getGroupedDevices(devices, floors);
 }

@@ -3,7 +3,7 @@ import { shallowEqual } from 'react-redux';
 import { UserLocationRole } from '#/core/enums';
 import type { RootState } from '#/core/store/rootState';
 import type { DeviceRecord } from '#/homes/records';
-import { selectHome } from '#/homes/selectors';
+import { selectHome, selectRole } from '#/homes/selectors';
 
 const none: never[] = [];
 
@@ -11,8 +11,6 @@ export const selectRules = (root: RootState) => selectHome(root)?.automation.rul
 export const selectGroups = (root: RootState) => selectHome(root)?.automation.groups ?? none;
 export const selectScenes = (root: RootState) => selectHome(root)?.automation.scenes ?? none;
 export const selectGroupCandidates = (root: RootState) => selectHome(root)?.automation.groupDevices ?? none;
-export const selectFloors = (root: RootState) => selectHome(root)?.location?.children;
-export const selectRole = (root: RootState) => selectHome(root)?.userRoleAtLocation;
 export const selectRulesReadOnly = (root: RootState) => selectRole(root) === UserLocationRole.User;
 /** Any request about rules, groups or scenes is running. */
 export const selectAutomationLoading = ({ homes }: RootState) => homes.automation.loading;

@@ -1,7 +1,7 @@
 // Arming and disarming. The flow lives above the pages, because a tile unmounts when it is scrolled away.
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
-import { type AlarmErrorDetails, type ArmBody, validateAlarmPinRequest } from '#/core/api/requests';
+import { type AlarmErrorDetails, type ArmAlarmPayload, validateAlarmPinRequest } from '#/core/api/requests';
 import { AlarmProfiles } from '#/core/enums';
 import { ErrorCodes } from '#/core/errors';
 import { formatMessage } from '#/core/i18n';
@@ -125,7 +125,7 @@ export function ArmingProvider({ locationId, children }: { locationId: string; c
     return { name: 'bypass', refusal, zoneIds };
   }
 
-  async function arm(body: Omit<ArmBody, 'locationId' | 'pin'>, markLogsAsRead = false) {
+  async function arm(body: Omit<ArmAlarmPayload, 'locationId' | 'pin'>, markLogsAsRead = false) {
     const own = attempt.current;
     const pin = dialog?.pin;
     setDialog((previous) => previous && { ...previous, submitted: true });

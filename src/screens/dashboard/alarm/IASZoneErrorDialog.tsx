@@ -5,13 +5,12 @@ import { Divider } from '#/components/Divider';
 import { NotificationSubjectItem, SUBJECT_IMAGE_SIZE } from '#/components/NotificationSubjectItem';
 import { Typography } from '#/components/Typography';
 import { Colors, Metrics } from '#/components/theme';
-import type { AlarmErrorDetails, ArmBody } from '#/core/api/requests';
+import type { AlarmErrorDetails, ArmAlarmPayload } from '#/core/api/requests';
 import { useTexts } from '#/core/i18n';
-import { useAppSelector } from '#/core/store/rootState';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 import { pictureOf } from '#/Devices/catalog/pictures';
-import { type IasZoneError, selectHome } from '#/homes';
-import { useDevice } from '#/homes/hooks';
+import type { IasZoneError } from '#/homes';
+import { useDevice, useLocation } from '#/homes/hooks';
 import { scaledText } from '../widgets/metrics';
 import { alarmTexts } from './presentation';
 
@@ -24,7 +23,7 @@ function textsFor({ hasDevicesWithAlarmState, gatewayWithTroubleFault }: AlarmEr
 
 function Zone({ id }: { id: string }) {
   const device = useDevice(id);
-  const tree = useAppSelector((root) => selectHome(root)?.location);
+  const tree = useLocation((home) => home.location);
   const { floorName, roomName } = useFormats().getDeviceLocation(tree, device);
   const picture = pictureOf(device?.modelId ?? '');
   return (
@@ -43,7 +42,7 @@ type Props = {
   refusal: IasZoneError;
   /** The refusal's devices that the home knows. */
   zoneIds: string[];
-  onBypass: (body: Omit<ArmBody, 'locationId' | 'pin'>) => void;
+  onBypass: (body: Omit<ArmAlarmPayload, 'locationId' | 'pin'>) => void;
   onDismiss: () => void;
 };
 

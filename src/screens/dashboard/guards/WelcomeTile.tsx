@@ -10,6 +10,7 @@ import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
 import { useShallowEqualSelector } from '#/core/utils/hooks/effects';
 import { useInternetReachable } from '#/core/utils/hooks/useInternetReachable';
+import { useAlarmPinSet, useArcActive } from '#/homes/hooks';
 import { getWelcomeTileState, selectWelcomeFacts } from './welcomeTileState';
 
 const texts = 'screens.dashboard.widgets.welcomeTile';
@@ -18,8 +19,10 @@ const texts = 'screens.dashboard.widgets.welcomeTile';
 export function WelcomeTile() {
   const t = useTexts();
   const facts = useShallowEqualSelector(selectWelcomeFacts);
+  const arcActive = useArcActive();
+  const hasAlarmPin = useAlarmPinSet();
   const reachable = useInternetReachable();
-  const state = getWelcomeTileState({ ...facts, reachable });
+  const state = getWelcomeTileState({ ...facts, arcActive, hasAlarmPin, reachable });
   const actions = state?.onContinue && (
     <BottomButtonsContainer>
       <Button

@@ -1,7 +1,7 @@
 import { firmwareUpdateSteps } from '#/components/GatewayFirmwareUpdate';
 import type { RootState } from '#/core/store/rootState';
 import { FirmwareUpdateStatus } from '#/Devices/catalog';
-import { arcActive } from '#/homes/readiness';
+import { validateArcActive } from '#/homes/readiness';
 import { selectCurrentLocationGateway } from '#/homes/selectors';
 
 type FirmwareUpdate = { status?: FirmwareUpdateStatus; progressPercentage?: number };
@@ -28,4 +28,4 @@ export function selectGatewayStatus(root: RootState) {
   };
 }
 
-export const selectPagesShown = (root: RootState) => selectGatewayStatus(root).ready && arcActive(root);
+export const selectPagesShown = (root: RootState) => selectGatewayStatus(root).ready && validateArcActive(root);

@@ -3,7 +3,7 @@ import { NavigationService } from '#/core/navigation';
 import type { RootState } from '#/core/store/rootState';
 import { selectIsTechnician } from '#/core/store/user';
 import { isApartmentRole, WidgetType } from '#/homes/locations/widgets';
-import { arcActive, selectHasAlarmPin } from '#/homes/readiness';
+import { validateGatewayExists } from '#/homes/readiness';
 import { selectHome } from '#/homes/selectors';
 import { startNewInstallation } from '#/screens/installation/flow';
 import { selectCanPerformInstallation } from '#/screens/installation/state/areas';
@@ -18,13 +18,15 @@ export function selectWelcomeFacts(root: RootState) {
     apartmentRole: home !== undefined && isApartmentRole(home.userRoleAtLocation),
     technician: selectIsTechnician(root),
     canPerformInstallation: selectCanPerformInstallation(root),
-    hasGateway: Boolean(home?.gateway),
-    arcActive: arcActive(root),
-    hasAlarmPin: selectHasAlarmPin(root),
+    hasGateway: validateGatewayExists(root),
     alarmWidgetVisible: home?.widgets.some(({ type, visible }) => type === WidgetType.ALARM && visible) ?? false,
   };
 }
-export type WelcomeFacts = ReturnType<typeof selectWelcomeFacts> & { reachable?: boolean };
+export type WelcomeFacts = ReturnType<typeof selectWelcomeFacts> & {
+  arcActive: boolean;
+  hasAlarmPin: boolean;
+  reachable?: boolean;
+};
 type Edition = Pick<EditionConfig, 'technicianOnlyInstallation' | 'alarmEnabled' | 'alarmPinRequired'>;
 
 const step = (missing: 'Location' | 'Internet' | 'Gateway' | 'Arc' | 'Pin', onContinue?: () => void) => ({

@@ -14,7 +14,7 @@ import { selectUserData } from '#/core/store/user';
 import { stateValue } from '#/core/utils/devices';
 import { isApartmentRole } from '#/homes/locations/widgets';
 import { useAdminPermissions } from '#/homes/permissions';
-import { selectCurrentLocationGateway, selectHome } from '#/homes/selectors';
+import { selectCurrentLocationGateway, selectRole } from '#/homes/selectors';
 import { useNotification } from '#/notifications/NotificationProvider';
 import { useReducedMotion } from '#/platform/motion';
 import { tileShadow } from '../widgets/metrics';
@@ -82,7 +82,7 @@ function UserRow() {
 function MobileNetworkWarning() {
   const t = useTexts();
   const { showNotification } = useNotification();
-  const role = useAppSelector((root) => selectHome(root)?.userRoleAtLocation);
+  const role = useAppSelector(selectRole);
   const type = role && isApartmentRole(role) ? 'GATEWAY_USING_GSM_INFO_ONLY' : 'GATEWAY_USING_GSM';
   return (
     <IconButton.MaterialCommunity

@@ -10,7 +10,7 @@ import { useAppSelector } from '#/core/store/rootState';
 import { stateValue } from '#/core/utils/devices';
 import { useShallowEqualSelector } from '#/core/utils/hooks/effects';
 import { useCertifiedModeActive } from '#/homes/hooks';
-import { selectCurrentLocationGateway, selectHome, selectLocationServices } from '#/homes/selectors';
+import { selectCurrentLocationGateway, selectLocationServices, selectRole } from '#/homes/selectors';
 import { connectionSourceLabel } from '#/screens/settings/gateway/networks';
 import { ratio } from './metrics';
 import { Caption, Foot, Middle, Status } from './parts';
@@ -54,7 +54,7 @@ export function AccessManagementSystem() {
   const t = useTexts();
   const texts = 'screens.dashboard.widget.accessManagementSystem';
   const enabled = useServiceStatus(AvailableServices.AMS_SERVICE) === LocationServiceStatus.ENABLED;
-  const mayOpen = useAppSelector((root) => selectHome(root)?.userRoleAtLocation !== UserLocationRole.User);
+  const mayOpen = useAppSelector((root) => selectRole(root) !== UserLocationRole.User);
   const route = EditionConfig.hasMultipleEms && !enabled ? 'AMSPartnerSelection' : 'AMSOverview';
   return (
     <Widget testID="widgetAccessManagementSystem" onPress={mayOpen ? () => navigate(route) : undefined}>

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { useScreenFocused } from '#/core/navigation/useScreenFocused';
-import { findDevice, type RootState, useAppSelector } from '#/core/store/rootState';
+import { type RootState, useAppSelector } from '#/core/store/rootState';
+import { getDeviceModelById } from '#/core/utils/devices';
 import { useDidMountEffect } from '#/core/utils/hooks/effects';
 import { showSnackbar } from '#/core/utils/snackbar';
 import { doorLockFeaturesBlacklist } from '#/Devices/catalog';
@@ -36,7 +37,7 @@ export function useDoorLockMessage() {
   }, [message, focused]);
 }
 
-export const useLockModel = (id: string) => useAppSelector((root) => findDevice(root, id)?.modelId);
+export const useLockModel = (id: string) => useAppSelector((root) => getDeviceModelById(root, id));
 
 export const hasFeature = (modelId: string | undefined, feature: keyof typeof doorLockFeaturesBlacklist) =>
   !doorLockFeaturesBlacklist[feature].some((model) => model === modelId);

@@ -12,7 +12,8 @@ import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { fetchOrganization, updateOrganization } from '#/homes/access/organization';
 import { organizationErrors } from '#/homes/errorSources';
-import { selectHome, selectRootId } from '#/homes/selectors';
+import { useLocation } from '#/homes/hooks';
+import { selectRootId } from '#/homes/selectors';
 import type { OwnerOrganizationParams } from '../routes';
 import { selectOrganizationData } from '../state/areas';
 import { formValues, organizationCountry, phoneSchema, saveRequest, schema } from './form';
@@ -103,7 +104,7 @@ function OrganizationView({ organizationId = '', readOnly, noHeader }: OwnerOrga
   const t = useTexts();
   const snackbar = useSnackbar([organizationErrors]);
   const homeId = useAppSelector(selectRootId) ?? '';
-  const organization = useAppSelector((root) => selectHome(root)?.organization);
+  const organization = useLocation((home) => home.organization);
   const load = useLoadOnFocus(homeId && organizationId && fetchOrganization(homeId, organizationId), { once: true });
   const form = useForm({
     values: formValues(organizationCountry(), organization ?? undefined),

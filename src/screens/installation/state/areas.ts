@@ -127,6 +127,9 @@ export const selectCanPerformInstallation = (root: Root) => root.installation.in
 export const selectLocationData = (root: Root) => root.installation.location;
 export const selectOrganizationData = (root: Root) => root.installation.organization;
 export const selectGatewayData = (root: Root) => root.installation.gateway;
+export const selectLocationHolderData = (root: Root) => root.installation.locationHolder;
+export const selectArcServiceStatus = (root: Root) => root.installation.arcServiceStatus;
+export const selectArcStepEnabled = (root: Root) => root.installation.isArcStepEnabled;
 
 export const toHolder = (values: LocationHolder, isAdmin?: boolean): Holder => ({
   role: isAdmin ? UserLocationRole.Admin : UserLocationRole.Owner,

@@ -10,7 +10,13 @@ import { selectIsTechnician } from '#/core/store/user';
 import type { HomeRecord } from '#/homes/records';
 import { selectHome, selectRootId } from '#/homes/selectors';
 import { clearInstallationData as clearArcInstallationData } from '#/screens/services/arc/state/areas';
-import { type InstallationState, installation, selectInstallation } from './areas';
+import {
+  type InstallationState,
+  installation,
+  selectArcStepEnabled,
+  selectInstallation,
+  selectLocationHolderData,
+} from './areas';
 import {
   askForHolder,
   createGateway,
@@ -35,7 +41,9 @@ function* completeInstallationSaga({ isInstallationResumed: resumed, skipArc }: 
   // A copy: cancelling empties the slice, but a completion that has started runs to its end.
   const gathered = yield* select(selectInstallation);
   const home = resumed ? yield* select(selectHome) : undefined;
-  if (gathered.isArcStepEnabled && !skipArc && !needsNoMembership(home)) {
+  // A holder in the slice of a resumed installation was left by an abandoned one.
+  const storedHolder = resumed ? undefined : yield* select(selectLocationHolderData);
+  if ((yield* select(selectArcStepEnabled)) && !skipArc && !needsNoMembership(home)) {
     return NavigationService.navigate('ARC', { isInstallationFlow: true, isInstallationResumed: resumed });
   }
 
@@ -45,10 +53,8 @@ function* completeInstallationSaga({ isInstallationResumed: resumed, skipArc }: 
     if (!id) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
     locationId = id;
     if (yield* select(selectIsTechnician)) {
-      // A holder in the slice of a resumed installation was left by an abandoned one.
-      const stored = resumed ? undefined : gathered.locationHolder;
       const type = resumed ? home?.location.locationType : gathered.location.locationType;
-      const holder = stored ?? (yield* call(askForHolder, isCommunityType(type)));
+      const holder = storedHolder ?? (yield* call(askForHolder, isCommunityType(type)));
       yield* call(inviteHolder, id, holder, { mayHaveJoined: resumed });
     }
     yield* createGatewaySaga(createGateway(id), gathered.gateway);

@@ -22,7 +22,8 @@ import {
   type InstallationAddress,
   installation,
   isArcOffered,
-  selectInstallation,
+  selectArcServiceStatus,
+  selectLocationData,
   selectOrganizationData,
 } from './areas';
 
@@ -65,7 +66,8 @@ const arcQuestions: Partial<Record<number, ArcQuestion>> = {
 };
 
 function* checkArcAvailability({ countryCode, zipCode }: InstallationAddress): SagaIterator<ArcQuestion | undefined> {
-  const { arcServiceStatus, location } = yield* select(selectInstallation);
+  const arcServiceStatus = yield* select(selectArcServiceStatus);
+  const location = yield* select(selectLocationData);
   if (!isArcOffered(arcServiceStatus)) return;
   try {
     const { data } = yield* call(getArcAvailabilityRequest, {

@@ -9,7 +9,6 @@ import type { AmsAvailableDevice } from '#/core/api/records';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useRequest } from '#/core/store/area/useRequest';
-import { useAppSelector } from '#/core/store/rootState';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 import { useAmsScreenTranslation } from '#/core/utils/hooks/useAmsScreenTranslation';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
@@ -17,7 +16,7 @@ import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { DeviceModel } from '#/Devices/catalog';
 import { fetchAmsAccessPoints, fetchAmsDevices } from '#/homes/access';
 import { amsErrors } from '#/homes/errorSources';
-import { selectHome } from '#/homes/selectors';
+import { useLocation } from '#/homes/hooks';
 import { useAmsHome } from './hooks';
 import { offeredDevices } from './lists';
 import { Paragraph } from './Paragraph';
@@ -28,7 +27,7 @@ export function AMSSelectDevice({ route }: ScreenProps<'AMSSelectDevice'>) {
   const { getGroupedDevices, formatSectionTitle, getDeviceName } = useFormats();
   const snackbar = useSnackbar([amsErrors]);
   const { location, accessPoints, scope } = useAmsHome(route.params);
-  const devices = useAppSelector((root) => selectHome(root)?.ams.devices);
+  const devices = useLocation((home) => home.ams.devices);
   const load = useLoadOnFocus(location && fetchAmsDevices(scope.locationId), { once: true });
   const refresh = useRequest();
 

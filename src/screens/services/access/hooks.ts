@@ -3,7 +3,8 @@ import type { AmsAccessPoint } from '#/core/api/records';
 import { useAppSelector } from '#/core/store/rootState';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { fetchOrganization } from '#/homes/access';
-import { selectHome, selectRootId } from '#/homes/selectors';
+import { useLocation } from '#/homes/hooks';
+import { selectRootId } from '#/homes/selectors';
 import type { AmsPartnerParams } from './routes';
 
 const none: AmsAccessPoint[] = [];
@@ -11,8 +12,8 @@ const none: AmsAccessPoint[] = [];
 /** The selected home's access management data. A profile in the route's params wins over the location's. */
 export function useAmsHome(params?: AmsPartnerParams) {
   const locationId = useAppSelector(selectRootId) ?? '';
-  const location = useAppSelector((root) => selectHome(root)?.location);
-  const accessPoints = useAppSelector((root) => selectHome(root)?.ams.accessPoints) ?? none;
+  const location = useLocation((home) => home.location);
+  const accessPoints = useLocation((home) => home.ams.accessPoints) ?? none;
   const amsOrganizationProfileId = params?.amsOrganizationProfileId ?? location?.amsOrganizationProfileId;
   return { location, accessPoints, scope: { locationId, amsOrganizationProfileId } };
 }
@@ -20,7 +21,7 @@ export function useAmsHome(params?: AmsPartnerParams) {
 /** The organisation that owns the selected home, fetched when the screen opens. */
 export function useOrganization() {
   const { location } = useAmsHome();
-  const organization = useAppSelector((root) => selectHome(root)?.organization);
+  const organization = useLocation((home) => home.organization);
   const request = location?.organizationId && fetchOrganization(location.id, location.organizationId);
   const { busy } = useLoadOnFocus(request, { once: true });
   return { organization, busy };

@@ -14,7 +14,8 @@ import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { showError } from '#/core/utils/snackbar';
 import { fetchEzvizDevices, updateEzvizDeviceCache } from '#/homes/cameras';
-import { selectHome, selectRootId } from '#/homes/selectors';
+import { useLocation } from '#/homes/hooks';
+import { selectRootId } from '#/homes/selectors';
 import { hasCameraSdk } from '#/platform/cameraService';
 import { CameraPlayer, type CameraPlayerHandle } from './CameraPlayer';
 import { CameraTile } from './CameraTile';
@@ -51,7 +52,7 @@ function usePreviews() {
 export function EzvizCameraList() {
   const t = useTexts();
   const homeId = useAppSelector(selectRootId);
-  const devices = useAppSelector((root) => selectHome(root)?.ezvizDevices);
+  const devices = useLocation((home) => home.ezvizDevices);
   const snackbar = useSnackbar();
   const load = useLoadOnFocus(homeId && fetchEzvizDevices(homeId), { once: true, onError: showFailure });
   const saveCode = useRequest();

@@ -34,20 +34,26 @@ type DorrantState = Status & {
 const idle: Status = { loading: false, error: null };
 const initialState: DorrantState = { ...idle, dorrantProfile: idle, accessPoints: idle, serviceAccesses: idle };
 
-/** An area of the signed-in user, with its error source. */
-function group(status: (slice: DorrantState) => Status, clearType: string) {
-  const own = area<{ user: UserState }, DorrantState>({ status, about: selectCurrentUserId });
-  const clear = own.clear(clearType);
-  const errors: ErrorSource = { select: ({ dorrant }) => status(dorrant).error, clear };
-  return [own, errors] as const;
-}
+const userArea = (status: (slice: DorrantState) => Status) =>
+  area<{ user: UserState }, DorrantState>({ status, about: selectCurrentUserId });
+const info = userArea((slice) => slice);
+const profile = userArea((slice) => slice.dorrantProfile);
+const doors = userArea((slice) => slice.accessPoints);
+const accesses = userArea((slice) => slice.serviceAccesses);
 
-const [info, infoErrors] = group((slice) => slice, 'Dorrant/CLEAR_FETCH_DORRANT_ERROR');
-const [profile, profileErrors] = group((slice) => slice.dorrantProfile, 'Dorrant/CLEAR_DORRANT_PROFILE_ERROR');
-const [doors, doorErrors] = group((slice) => slice.accessPoints, 'Dorrant/CLEAR_DORRANT_ACCESS_POINTS_ERROR');
-const [accesses, accessErrors] = group((slice) => slice.serviceAccesses, 'Dorrant/CLEAR_DORRANT_SERVICE_ACCESS_ERROR');
+const clearFetchDorrantError = info.clear('Dorrant/CLEAR_FETCH_DORRANT_ERROR');
+const clearDorrantProfileError = profile.clear('Dorrant/CLEAR_DORRANT_PROFILE_ERROR');
+const clearDorrantAccessPointsError = doors.clear('Dorrant/CLEAR_DORRANT_ACCESS_POINTS_ERROR');
+const clearDorrantServiceAccessError = accesses.clear('Dorrant/CLEAR_DORRANT_SERVICE_ACCESS_ERROR');
 
-export { accessErrors, doorErrors, infoErrors, profileErrors };
+const source = (status: (slice: DorrantState) => Status, clear: ErrorSource['clear']): ErrorSource => ({
+  select: ({ dorrant }) => status(dorrant).error,
+  clear,
+});
+export const infoErrors = source((slice) => slice, clearFetchDorrantError);
+export const profileErrors = source((slice) => slice.dorrantProfile, clearDorrantProfileError);
+export const doorErrors = source((slice) => slice.accessPoints, clearDorrantAccessPointsError);
+export const accessErrors = source((slice) => slice.serviceAccesses, clearDorrantServiceAccessError);
 
 const FETCH_DORRANT = 'Dorrant/FETCH_DORRANT';
 export const [fetchDorrant, fetchDorrantSuccess, fetchDorrantFailure] = info.request(FETCH_DORRANT, {

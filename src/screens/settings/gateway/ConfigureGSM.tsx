@@ -3,7 +3,7 @@ import { FormDialog, useDialogForm } from '#/components/FormDialog';
 import { TextField } from '#/components/FormFields';
 import { FullScreen } from '#/components/FullScreen';
 import { Menu } from '#/components/Menu';
-import type { MobileConnection } from '#/core/api/requests';
+import type { GatewayMobileConnection } from '#/core/api/requests';
 import { type TextKey, useTexts } from '#/core/i18n';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
@@ -36,7 +36,7 @@ type RowProps = {
   name: keyof typeof settings;
   value?: string;
   disabled: boolean;
-  update: (change: Partial<MobileConnection>) => ReturnType<typeof updateGatewayMobileConnectionSettings>;
+  update: (change: Partial<GatewayMobileConnection>) => ReturnType<typeof updateGatewayMobileConnectionSettings>;
 };
 
 function SimSettingRow({ name, value, disabled, update }: RowProps) {

@@ -7,7 +7,7 @@ import { PlaceholderText } from '#/components/PlaceholderText';
 import { RefreshControl } from '#/components/RefreshControl';
 import { Colors } from '#/components/theme/colors';
 import { readable } from '#/components/theme/contrast';
-import type { WiFiNetwork } from '#/core/api/requests';
+import type { GatewayWlanNetwork } from '#/core/api/requests';
 import { useTexts } from '#/core/i18n';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
@@ -41,12 +41,12 @@ export function ConfigureWiFi() {
   const networks = sortNetworks(useAppSelector(selectWifiNetworks) ?? [], configuration?.ssid);
   const load = useLoadOnFocus(gatewayId && fetchNetworkList(gatewayId), { once: true });
   const joinOpen = useRequest();
-  const [listed, setListed] = useState<WiFiNetwork>();
+  const [listed, setListed] = useState<GatewayWlanNetwork>();
   const form = useJoinNetworkForm(listed);
   const snackbar = useSnackbar([gatewayNetworkErrors]);
   const searching = load.busy && networks.length === 0;
 
-  function join(network?: WiFiNetwork) {
+  function join(network?: GatewayWlanNetwork) {
     if (network?.encryption === WLANEncryption.NONE)
       return joinOpen.send(connectToWifi({ ssid: network.ssid, encryption: network.encryption }));
     setListed(network);

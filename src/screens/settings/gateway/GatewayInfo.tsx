@@ -19,7 +19,7 @@ import { useAppSelector } from '#/core/store/rootState';
 import { useShallowEqualSelector } from '#/core/utils/hooks/effects';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { fetchGatewayNetworks, selectHome, selectRootId } from '#/homes';
+import { fetchGatewayNetworks, selectRole, selectRootId } from '#/homes';
 import { gatewayNetworkErrors } from '#/homes/errorSources';
 import { useCertifiedModeActive } from '#/homes/hooks';
 import { WarningLine } from '../WarningLine';
@@ -51,7 +51,7 @@ export function GatewayInfo() {
   const t = useTexts();
   const homeId = useAppSelector(selectRootId);
   const { id, online, source, sabotage, wifi, gsm, ...model } = useShallowEqualSelector(selectGatewayInfo);
-  const mayConfigure = useAppSelector((root) => selectHome(root)?.userRoleAtLocation !== UserLocationRole.User);
+  const mayConfigure = useAppSelector((root) => selectRole(root) !== UserLocationRole.User);
   const certified = useCertifiedModeActive();
   const load = useLoadOnFocus(homeId && id && fetchGatewayNetworks(homeId, id));
   const snackbar = useSnackbar([gatewayNetworkErrors]);

@@ -4,7 +4,7 @@ import { TextField } from '#/components/FormFields';
 import { FormikSelectField } from '#/components/FormikSelectField';
 import { passwordInput } from '#/components/TextField/inputs';
 import { Metrics } from '#/components/theme/metrics';
-import type { WiFiNetwork } from '#/core/api/requests';
+import type { GatewayWlanNetwork } from '#/core/api/requests';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { object, requiredRule, string } from '#/core/utils/validation';
@@ -20,7 +20,7 @@ const schema = object({
 });
 
 /** `listed` is the network picked from the list; without one the user types its name. */
-export const useJoinNetworkForm = (listed?: WiFiNetwork) =>
+export const useJoinNetworkForm = (listed?: GatewayWlanNetwork) =>
   useDialogForm({
     values: { ssid: listed?.ssid ?? '', encryption: listed?.encryption || WLANEncryption.NONE, password: '' },
     schema,
@@ -28,7 +28,7 @@ export const useJoinNetworkForm = (listed?: WiFiNetwork) =>
     onSaved: NavigationService.pop,
   });
 
-type Props = { form: ReturnType<typeof useJoinNetworkForm>; listed?: WiFiNetwork };
+type Props = { form: ReturnType<typeof useJoinNetworkForm>; listed?: GatewayWlanNetwork };
 
 export function JoinNetworkDialog({ form, listed }: Props) {
   const t = useTexts();

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { GatewayHistoryLogEntry } from '#/core/api/requests';
+import type { GatewayEventLogEntry } from '#/core/api/requests';
 import type { Translate } from '#/core/i18n';
 import { sortNetworks, wifiSignalIcon } from './networks';
 import { eventLogRows } from './timelines';
@@ -36,7 +36,7 @@ test('the event log is newest first, names unknown types as they are, and has er
   const entries = [
     { id: 'old', eventtime: '2024-01-01T12:00:00+02:00', status: 'read', type: 'armedaway', error },
     { id: 'new', eventtime: '2024-01-01T11:00:00Z', status: 'unread', type: 'meteor', error, deviceId: 'x' },
-  ] as GatewayHistoryLogEntry[];
+  ] as GatewayEventLogEntry[];
   const lastSegment: Translate = (key) => key.split('.').at(-1)!;
   expect(eventLogRows(entries, lastSegment)).toMatchObject([
     { message: 'unread - meteor', error: expect.any(String), details: 'ID: new\nDevice ID: x' },

@@ -1,4 +1,4 @@
-import type { WiFiNetwork } from '#/core/api/requests';
+import type { GatewayWlanNetwork } from '#/core/api/requests';
 import { GatewayConnection, MobileNetworkServiceMode, MobileNetworkSignalStrength } from '#/core/enums';
 import type { TextKey } from '#/core/i18n';
 
@@ -37,7 +37,7 @@ export function wifiSignalIcon(strength: unknown, encrypted = false) {
 export const signalBars = (icon: string) => `${icon.match(/\d/)?.[0] ?? 0}/${icon.startsWith('gsm') ? 5 : 4}`;
 
 /** The configured network first, then the strongest. */
-export const sortNetworks = (networks: readonly WiFiNetwork[], configured?: string) =>
+export const sortNetworks = (networks: readonly GatewayWlanNetwork[], configured?: string) =>
   [...networks].sort(
     (a, b) => Number(b.ssid === configured) - Number(a.ssid === configured) || b.signalStrength - a.signalStrength,
   );

@@ -1,4 +1,4 @@
-import type { WiFiConfiguration, WiFiNetwork } from '#/core/api/requests';
+import type { GatewayWlanNetwork, WiFiConfiguration } from '#/core/api/requests';
 import type { RootState } from '#/core/store/rootState';
 import { stateValue } from '#/core/utils/devices';
 import { selectCurrentLocationGateway } from '#/homes/selectors';
@@ -9,7 +9,7 @@ const gatewayValue = (root: RootState, feature: string, name: string) =>
 export const selectWifiConfiguration = (root: RootState) =>
   gatewayValue(root, 'wlan', 'configuration') as WiFiConfiguration | undefined;
 
-export function selectWifiNetworks(root: RootState): WiFiNetwork[] | undefined {
+export function selectWifiNetworks(root: RootState): GatewayWlanNetwork[] | undefined {
   const list = gatewayValue(root, 'wlan', 'list');
   return Array.isArray(list) ? list : undefined;
 }

@@ -1,5 +1,5 @@
 import type { GatewayActivityEntry } from '#/core/api/records';
-import type { GatewayHistoryLogEntry } from '#/core/api/requests';
+import type { GatewayEventLogEntry } from '#/core/api/requests';
 import { GatewayHistoryLogStatus, GatewayHistoryLogType } from '#/core/enums';
 import { formatError } from '#/core/errors/format';
 import type { Translate } from '#/core/i18n';
@@ -40,11 +40,10 @@ const eventTypes = {
   [GatewayHistoryLogType.EntryTriggered]: 'entryTriggered',
 } as const;
 
-export const isUnread = ({ status }: Pick<GatewayHistoryLogEntry, 'status'>) =>
-  status === GatewayHistoryLogStatus.Unread;
+export const isUnread = ({ status }: Pick<GatewayEventLogEntry, 'status'>) => status === GatewayHistoryLogStatus.Unread;
 
 /** Timeline rows of the event log, newest first. */
-export const eventLogRows = (entries: readonly GatewayHistoryLogEntry[], t: Translate) =>
+export const eventLogRows = (entries: readonly GatewayEventLogEntry[], t: Translate) =>
   [...entries]
     .sort((a, b) => Date.parse(b.eventtime) - Date.parse(a.eventtime))
     .map(({ eventtime, status, type, error, ...details }) => ({

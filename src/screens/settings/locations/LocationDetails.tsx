@@ -16,6 +16,7 @@ import { type RootState, useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { selectHome, updateRootLocation } from '#/homes';
 import { homeErrors } from '#/homes/errorSources';
+import { useLocation } from '#/homes/hooks';
 import { useAdminPermissions } from '#/homes/permissions';
 import { systemAlert } from '#/platform/alert';
 import { type LocationValues, locationBody, locationSchema, locationTypesFor, locationValues } from './locationForm';
@@ -34,7 +35,7 @@ function selectOptionalArcMember(root: RootState) {
 export function LocationDetails({ route }: ScreenProps<'LocationDetails' | 'Address'>) {
   const t = useTexts();
   const countries = useSortedCountries();
-  const location = useAppSelector((root) => selectHome(root)?.location);
+  const location = useLocation((home) => home.location);
   const optionalArcMember = useAppSelector(selectOptionalArcMember);
   const admin = useAdminPermissions();
 

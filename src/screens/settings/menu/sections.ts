@@ -6,7 +6,7 @@ import type { NavigationService } from '#/core/navigation';
 import type { RootState } from '#/core/store/rootState';
 import { selectCurrentUserId, selectIsTechnician } from '#/core/store/user';
 import { isAdminRole } from '#/homes/permissions';
-import { arcActive, selectGatewayExists, selectGatewayOnline } from '#/homes/readiness';
+import { validateArcActive, validateGatewayExists, validateGatewayOnline } from '#/homes/readiness';
 import { selectHome, selectRootId } from '#/homes/selectors';
 import { selectCanPerformInstallation } from '#/screens/installation/state/areas';
 
@@ -21,9 +21,9 @@ export function selectMenuState(root: RootState) {
     role: home?.userRoleAtLocation,
     locationType: home?.location.locationType,
     organizationId: home?.location.organizationId,
-    hasGateway: selectGatewayExists(root),
-    gatewayOnline: selectGatewayOnline(root),
-    arcActive: arcActive(root),
+    hasGateway: validateGatewayExists(root),
+    gatewayOnline: validateGatewayOnline(root),
+    arcActive: validateArcActive(root),
   };
 }
 export type MenuState = ReturnType<typeof selectMenuState>;

@@ -11,8 +11,9 @@ import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { guestUsersErrors } from '#/homes/errorSources';
 import { fetchGuestUsersLogs } from '#/homes/guests';
+import { useLocation } from '#/homes/hooks';
 import type { GuestUserLogEntry } from '#/homes/records';
-import { selectHome, selectRootId } from '#/homes/selectors';
+import { selectRootId } from '#/homes/selectors';
 
 const texts = 'screens.settings.guestUsersActivityLog';
 
@@ -41,7 +42,7 @@ export function GuestUsersActivityLog() {
   const t = useTexts();
   const { bottom } = useSafeAreaInsets();
   const locationId = useAppSelector(selectRootId);
-  const log = useAppSelector((root) => selectHome(root)?.guestAccess.activityLogs) ?? [];
+  const log = useLocation((home) => home.guestAccess.activityLogs) ?? [];
   const load = useLoadOnFocus(locationId && fetchGuestUsersLogs(locationId), { once: true });
   const snackbar = useSnackbar([guestUsersErrors]);
 

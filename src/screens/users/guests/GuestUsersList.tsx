@@ -22,8 +22,9 @@ import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useRouteMessage } from '#/core/utils/hooks/useRouteMessage';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { fetchGuestUsers } from '#/homes/guests';
+import { useLocation } from '#/homes/hooks';
 import type { GuestUser } from '#/homes/records';
-import { selectHome, selectRootId } from '#/homes/selectors';
+import { selectRootId } from '#/homes/selectors';
 import { unexpired } from '#/screens/deviceDetails/doorLock/access/lists';
 import { guestBadges } from '../badges';
 import { guestErrors, hasUpdateTrouble } from './guest';
@@ -85,7 +86,7 @@ function GuestRow({ guest, rootLocationId, showDivider }: GuestRowProps) {
 export function GuestUsersList({ route }: ScreenProps<'GuestUsersList'>) {
   const t = useTexts();
   const locationId = useAppSelector(selectRootId) ?? undefined;
-  const stored = useAppSelector((root) => selectHome(root)?.guestAccess.users);
+  const stored = useLocation((home) => home.guestAccess.users);
   const guests = unexpired(stored ?? [], useNow());
   const load = useLoadOnFocus(locationId && fetchGuestUsers(locationId));
   const snackbar = useSnackbar([guestErrors]);

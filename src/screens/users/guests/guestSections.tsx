@@ -3,11 +3,11 @@ import { contactEmailInput } from '#/components/TextField/inputs';
 import type { GuestChanges } from '#/core/api/requests';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
-import { useAppSelector } from '#/core/store/rootState';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 import { unknownModelNameKey } from '#/core/utils/modelNames';
 import { emailRule, nameRule } from '#/core/utils/validation';
 import { editGuestUser } from '#/homes/guests';
+import { useLocation } from '#/homes/hooks';
 import type { GuestUser } from '#/homes/records';
 import { useCodeLocks, useDevices } from '../devices';
 import { showSpecificDoorLockOfflineDialog } from '../dialogs';
@@ -57,7 +57,7 @@ export function DetailsSection({ id, guest, locationId }: SectionProps) {
 export function DoorAccessSection({ id, guest, locationId, doorLockId }: SectionProps & { doorLockId?: string }) {
   const t = useTexts();
   const { getDeviceLocation } = useFormats();
-  const tree = useAppSelector(({ homes }) => homes.locations[locationId]?.location);
+  const tree = useLocation((home) => home.location, locationId);
   const lockIds = [...new Set(guest?.doorAccesses.map(({ deviceId }) => deviceId))];
   const locks = useDevices(locationId, (device) => lockIds.includes(device.id));
   if (useCodeLocks(locationId).length === 0) return null;

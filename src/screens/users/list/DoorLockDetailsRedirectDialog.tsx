@@ -6,11 +6,10 @@ import { NotificationSubjectItem, SUBJECT_IMAGE_SIZE } from '#/components/Notifi
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
-import { useAppSelector } from '#/core/store/rootState';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 import { pictureOf } from '#/Devices/catalog/pictures';
 import { openDevice } from '#/Devices/openDevice';
-import { selectHome } from '#/homes/selectors';
+import { useLocation } from '#/homes/hooks';
 import type { useDevices } from '../devices';
 
 const texts = 'screens.doorlockDetailsRedirectDialog';
@@ -27,7 +26,7 @@ type Props = {
 export function DoorLockDetailsRedirectDialog({ locks, isCurrentUser, onDismiss }: Props) {
   const t = useTexts();
   const { getDeviceLocation } = useFormats();
-  const tree = useAppSelector((root) => selectHome(root)?.location);
+  const tree = useLocation((home) => home.location);
   return (
     <Dialog
       visible={locks.length > 0}

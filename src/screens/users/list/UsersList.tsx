@@ -18,7 +18,7 @@ import { useShallowEqualSelector } from '#/core/utils/hooks/effects';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { useAdminPermissions } from '#/homes/permissions';
-import { selectHome, selectRootId } from '#/homes/selectors';
+import { selectRole, selectRootId } from '#/homes/selectors';
 import { AlarmTagScanner, alarmTagErrors } from '../AlarmTagScanner';
 import { userBadges } from '../badges';
 import { useDevices, useHasTagKeypad } from '../devices';
@@ -51,7 +51,7 @@ export function UsersList({ route }: ScreenProps<'UsersList'>) {
   const locationId = useAppSelector(selectRootId);
   const viewer = useShallowEqualSelector((root) => ({
     id: selectCurrentUserId(root),
-    role: selectHome(root)?.userRoleAtLocation,
+    role: selectRole(root),
   }));
   const isAdmin = useAdminPermissions();
   const hasTagKeypad = useHasTagKeypad(locationId);

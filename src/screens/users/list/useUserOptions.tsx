@@ -9,7 +9,8 @@ import { NavigationService } from '#/core/navigation';
 import { useFocusCheck } from '#/core/navigation/useScreenFocused';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
-import { selectHome, selectRootId } from '#/homes/selectors';
+import { useLocation } from '#/homes/hooks';
+import { selectRootId } from '#/homes/selectors';
 import { confirmRemoval, showNotice } from '../dialogs';
 import { deleteAlarmTag, deleteInvitation, deleteLocationUser } from '../state/usersManagement';
 import { isLastAdmin, removalTexts, type UserListOptionKey } from './options';
@@ -29,7 +30,7 @@ export function useUserOptions(people: People, viewer: Viewer, onAddTag: (userId
   const request = useRequest();
   const isFocused = useFocusCheck();
   const locationId = useAppSelector(selectRootId);
-  const locationType = useAppSelector((root) => selectHome(root)?.location.locationType);
+  const locationType = useLocation((home) => home.location.locationType);
   const [leaveFailed, setLeaveFailed] = useState(false);
 
   async function remove(person: Person) {

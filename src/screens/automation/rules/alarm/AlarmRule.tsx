@@ -8,7 +8,7 @@ import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useFocusCheck } from '#/core/navigation/useScreenFocused';
 import { useAppSelector } from '#/core/store/rootState';
-import { selectRole } from '../../shared/selectors';
+import { selectRole } from '#/homes/selectors';
 import { Description } from '../form/Description';
 import { RuleTimeSettings } from '../form/fields';
 import { RuleEditor } from '../form/RuleEditor';

@@ -1,13 +1,12 @@
 import { Menu } from '#/components/Menu';
-import { useAppSelector } from '#/core/store/rootState';
 import { useFormats } from '#/core/utils/formatters/useFormats';
-import { selectFloors } from '../../shared/selectors';
+import { useLocation } from '#/homes/hooks';
 
 type Props = { label: string; name?: string; locationId?: string };
 
 /** The row that names a rule's device, with its room and floor. Without a name it shows neither. */
 export function RuleDeviceItem({ label, name, locationId }: Props) {
-  const floors = useAppSelector(selectFloors);
+  const floors = useLocation((home) => home.location?.children);
   const { getDeviceLocationString } = useFormats();
   const place = name ? getDeviceLocationString({ children: floors }, locationId) : undefined;
   return <Menu.Item label={label} value={name} secondaryValue={place} />;

@@ -7,8 +7,8 @@ import { NavigationService } from '#/core/navigation';
 import { useAppSelector } from '#/core/store/rootState';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 import { createRule, fetchRule, fetchRules, updateRule } from '#/homes/automation';
-import { selectRootId, selectRule } from '#/homes/selectors';
-import { selectDeviceSummaries, selectRole, selectRulesReadOnly } from '../../shared/selectors';
+import { selectRole, selectRootId, selectRule } from '#/homes/selectors';
+import { selectDeviceSummaries, selectRulesReadOnly } from '../../shared/selectors';
 import { useUntilGone } from '../../shared/useUntilGone';
 import { createBody, editBody, type RuleKind, type RuleValues } from '../kinds';
 

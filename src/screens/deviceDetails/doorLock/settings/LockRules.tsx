@@ -3,7 +3,8 @@ import type { AutomationRule } from '#/core/api/records';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useAppSelector } from '#/core/store/rootState';
-import { selectHome, selectRootId } from '#/homes/selectors';
+import { useLocation } from '#/homes/hooks';
+import { selectRootId } from '#/homes/selectors';
 import { predefinedRulesEditScreens } from '#/screens/automation/rules/editScreens';
 import { findRuleDoorLockAction } from '#/screens/automation/rules/readers';
 
@@ -18,7 +19,7 @@ function editRule({ id, name, ruleType }: AutomationRule) {
 export function LockRules({ deviceId }: { deviceId: string }) {
   const t = useTexts();
   const homeSelected = useAppSelector((root) => Boolean(selectRootId(root)));
-  const all = useAppSelector((root) => selectHome(root)?.automation.rules);
+  const all = useLocation((home) => home.automation.rules);
   if (!homeSelected) return null;
   const rules = all?.filter((rule) => findRuleDoorLockAction(rule)?.deviceId === deviceId) ?? [];
   return (

@@ -18,7 +18,12 @@ import { call, select } from '#/core/store/effects';
 import type { RootState } from '#/core/store/rootState';
 import { selectIsTechnician } from '#/core/store/user';
 import { selectCurrentLocationGateway, selectHome, selectRootId } from '#/homes/selectors';
-import { type Holder, type InstallationState, selectInstallation } from '#/screens/installation/state/areas';
+import {
+  type Holder,
+  type InstallationState,
+  selectInstallation,
+  selectLocationHolderData,
+} from '#/screens/installation/state/areas';
 import {
   askForHolder,
   createGateway,
@@ -97,6 +102,8 @@ function* createArcSaga({ isInstallationResumed: resumed }: { isInstallationResu
   // Copies: cancelling empties both slices, but a creation that has started runs to its end.
   const gathered = yield* select(selectInstallation);
   const membership = yield* select(selectInstallationPayload);
+  // A holder in the slice of a resumed sign-up was left by an abandoned installation.
+  const holder = resumed ? undefined : yield* select(selectLocationHolderData);
   const hasGateway = resumed && Boolean(yield* select(selectCurrentLocationGateway));
   /** False once the user has cancelled, and may have begun another sign-up. */
   const isCurrent = (root: RootState) => selectInstallationPayload(root) === membership;
@@ -107,8 +114,6 @@ function* createArcSaga({ isInstallationResumed: resumed }: { isInstallationResu
     if (!id) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
     locationId = id;
     if (yield* select(isCurrent)) yield put(assignSignUp(id));
-    // A holder in the slice of a resumed sign-up was left by an abandoned installation.
-    const holder = resumed ? undefined : gathered.locationHolder;
     const email = (yield* select(selectIsTechnician)) ? yield* call(ownerEmail, id, holder) : yield* call(ownEmail);
     if (!hasGateway) yield* createGatewaySaga(createGateway(id), gathered.gateway);
     yield* call(createArcRequest, { ...membership, locationId: id, email });

@@ -2,9 +2,8 @@ import { Checkbox } from '#/components/Checkbox';
 import { List } from '#/components/List';
 import { OfflineMark } from '#/components/OfflineMark';
 import type { AubrelRuleType } from '#/core/enums';
-import { useAppSelector } from '#/core/store/rootState';
 import { useFormats } from '#/core/utils/formatters/useFormats';
-import { selectHome } from '#/homes';
+import { useLocation } from '#/homes/hooks';
 import { getDevicesByRuleType } from './sensors';
 
 type Props = {
@@ -37,8 +36,8 @@ function DeviceRow({ name, online, selected, onToggle }: RowProps) {
 /** The devices that a rule can watch, grouped by floor and room, each with a checkbox. */
 export function GroupedDevicesList({ ruleType, selectedDevices, onSelectDevice, includeRooms, excludeRooms }: Props) {
   const { getGroupedDevices, formatSectionTitle, getDeviceName } = useFormats();
-  const devices = useAppSelector((root) => selectHome(root)?.devices);
-  const floors = useAppSelector((root) => selectHome(root)?.location?.children);
+  const devices = useLocation((home) => home.devices);
+  const floors = useLocation((home) => home.location?.children);
   const groups = getGroupedDevices(getDevicesByRuleType(ruleType, devices), floors ?? []).filter(({ roomId = '' }) =>
     includeRooms?.length ? includeRooms.includes(roomId) : !excludeRooms?.includes(roomId),
   );

@@ -5,10 +5,9 @@ import { List } from '#/components/List';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
-import { useAppSelector } from '#/core/store/rootState';
 import type { Floor } from '#/core/utils/formatters/places';
 import { useFormats } from '#/core/utils/formatters/useFormats';
-import { selectHome } from '#/homes';
+import { useLocation } from '#/homes/hooks';
 import { getWatchableFloors } from '../sensors';
 
 type ListProps = { data: Floor[]; selectedId?: string; onListItemPress: (roomId: string) => void };
@@ -43,8 +42,8 @@ function FloorsSectionList({ data, selectedId, onListItemPress }: ListProps) {
 export function AubrelRoomOccupancyRoom({ route }: ScreenProps<'AubrelRoomOccupancyRoom'>) {
   const t = useTexts();
   const { formatRoomName } = useFormats();
-  const devices = useAppSelector((root) => selectHome(root)?.devices);
-  const allFloors = useAppSelector((root) => selectHome(root)?.location?.children);
+  const devices = useLocation((home) => home.devices);
+  const allFloors = useLocation((home) => home.location?.children);
   const [selectedRoomId, setSelectedRoomId] = useState(route.params?.selectedRoomId);
   const floors = getWatchableFloors(allFloors, devices);
   const room = floors.flatMap(({ children }) => children).find(({ id }) => id === selectedRoomId);
