@@ -1,4 +1,5 @@
 // The error of each area of the `homes` slice, for `useSnackbar`.
+
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 import { clearAmsError } from './access/accessPoints';
 import { clearOrganizationError } from './access/organization';
@@ -11,6 +12,7 @@ import { clearNetworkError } from './gateway/network';
 import { clearGuestUsersError } from './guests/area';
 import { clearError } from './locations/dashboard';
 import { clearArcError } from './services';
+import { clearDoorLockError } from './sharedActions';
 import type { HomesState } from './state';
 
 const source = (select: (homes: HomesState) => number | null, clear: ErrorSource['clear']): ErrorSource => ({
@@ -30,3 +32,6 @@ export const gatewayEventsErrors = source(({ gateway }) => gateway.events.error,
 export const gatewayNetworkErrors = source(({ gateway }) => gateway.networkError, clearNetworkError);
 export const guestUsersErrors = source(({ guestUsers }) => guestUsers.error, clearGuestUsersError);
 export const organizationErrors = source(({ organization }) => organization.error, clearOrganizationError);
+
+/** In the `doorLock` slice, which also stores the timeout of every command that the gateway did not confirm. */
+export const doorLockErrors: ErrorSource = { select: ({ doorLock }) => doorLock.error, clear: clearDoorLockError };

@@ -24,6 +24,7 @@ export const throwAlarmTagInvalidError = createAction<Record<string, unknown>>(T
 
 /** The dashboard shows the door-lock slice's errors, so gateway timeouts are reported there too. */
 export const throwDoorLockError = createAction<number>('DoorLock/THROW_ERROR');
+export const clearDoorLockError = createAction('DoorLock/CLEAR_ERROR');
 export const SET_LOCK_ACTION_PENDING = 'DoorLock/SET_LOCK_ACTION_PENDING';
 /** Whether a lock is moving. */
 export const setLockActionPending = createAction<boolean>(SET_LOCK_ACTION_PENDING);

@@ -17,6 +17,14 @@ export type LocationHolderParams = {
   reject?: (code: number) => void;
 };
 
+/** For screens that serve both as installation steps and on their own. */
+export type InstallationFlowParams = {
+  /** Opened as a step: the header's close icon cancels the installation. */
+  isInstallationFlow?: boolean;
+  /** Finishes the selected home instead of creating one. */
+  isInstallationResumed?: boolean;
+};
+
 /**
  * Every route name with its params. Declared here are the routes that sagas of lower layers navigate to; each feature
  * adds its own in its `routes` file, with `declare module '#/core/navigation/routes'`.

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
+import { latestTime } from '#/core/utils/latestTime';
 import { DeviceModel } from '#/Devices/catalog';
 import { autoOffMinutesLeft, consumptionSince } from './controls/plugReadings';
 import { scalePower } from './gauges/power';
 import { readSensor } from './sensors/sensors';
-import { latestTime } from './shared/latestTime';
 
 test.each([
   [undefined, '-- W'],

@@ -1,14 +1,8 @@
 import type { RouteMap } from '#/core/navigation/navigators';
 import { onDemand } from '#/core/navigation/onDemand';
+import type { InstallationFlowParams } from '#/core/navigation/routes';
 import type { InstallationAddress } from './state/areas';
 
-/** For screens that serve both as installation steps and on their own. */
-export type InstallationFlowParams = {
-  /** Opened as a step: the header's close icon cancels the installation. */
-  isInstallationFlow?: boolean;
-  /** Finishes the selected home instead of creating one. */
-  isInstallationResumed?: boolean;
-};
 export type PartnerParams = { installationCountry?: string; partnerNumberCode?: number };
 /** With `organizationId`, an existing organization is shown instead of the installation step. */
 export type OwnerOrganizationParams = PartnerParams & {

@@ -1,7 +1,7 @@
 import type { ArcContact } from '#/core/api/requests';
 import { type RouteMap, switchOf } from '#/core/navigation/navigators';
 import { onDemand } from '#/core/navigation/onDemand';
-import type { InstallationFlowParams } from '#/screens/installation/routes';
+import type { InstallationFlowParams } from '#/core/navigation/routes';
 import { AMSScreens } from './access/routes';
 
 declare module '#/core/navigation/routes' {

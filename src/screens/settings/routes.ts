@@ -3,11 +3,8 @@ import { createTabNavigator } from '#/components/Tabs/createTabNavigator';
 import type { SirenProfile } from '#/core/api/requests';
 import type { RouteMap } from '#/core/navigation/navigators';
 import { onDemand } from '#/core/navigation/onDemand';
-import {
-  type InstallationFlowParams,
-  OwnerOrganizationData,
-  type OwnerOrganizationParams,
-} from '#/screens/installation/routes';
+import type { InstallationFlowParams } from '#/core/navigation/routes';
+import { OwnerOrganizationData, type OwnerOrganizationParams } from '#/screens/installation/routes';
 import type { ArmedProfile } from './alarm/profiles';
 
 type LocationDetailsParams = TabParams & { noHeader?: boolean };

@@ -9,7 +9,8 @@ import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { doorLockErrors, fetchAccessActivity } from './state';
+import { doorLockErrors } from '#/homes/errorSources';
+import { fetchAccessActivity } from './state';
 
 /** The whole event history of the held lock, page by page. */
 export function AccessActivity() {

@@ -1,9 +1,9 @@
 // What the details screen of each read-only device shows. Paths are relative to the device's features.
 import { getBatteryState, getFeatures } from '#/core/utils/devices';
+import type { Timestamps } from '#/core/utils/latestTime';
 import { DeviceModel } from '#/Devices/catalog';
 import type { DeviceRecord } from '#/homes/records';
 import type { LastEventLabel } from '../shared/LastEvent';
-import type { Timestamps } from '../shared/latestTime';
 
 type StatePath = `${string}.states.${string}`;
 

@@ -22,10 +22,10 @@ import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useRouteMessage } from '#/core/utils/hooks/useRouteMessage';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { fetchGuestUsers } from '#/homes/guests';
+import { unexpired } from '#/homes/guests/unexpired';
 import { useLocation } from '#/homes/hooks';
 import type { GuestUser } from '#/homes/records';
 import { selectRootId } from '#/homes/selectors';
-import { unexpired } from '#/screens/deviceDetails/doorLock/access/lists';
 import { guestBadges } from '../badges';
 import { guestErrors, hasUpdateTrouble } from './guest';
 

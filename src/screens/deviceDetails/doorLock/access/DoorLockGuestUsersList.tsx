@@ -15,10 +15,11 @@ import { useRouteMessage } from '#/core/utils/hooks/useRouteMessage';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { guestUsersErrors } from '#/homes/errorSources';
 import { fetchGuestUsers } from '#/homes/guests';
+import { unexpired } from '#/homes/guests/unexpired';
 import { useHeldLock } from '../hooks';
 import type { LockParams } from '../routes';
 import { lockScreenErrors } from '../state';
-import { guestsWithAccess, unexpired } from './lists';
+import { guestsWithAccess } from './lists';
 import { UserListItem } from './UserListItem';
 
 export function DoorLockGuestUsersList({ route }: ScreenProps<'DoorLockGuestUsers'>) {

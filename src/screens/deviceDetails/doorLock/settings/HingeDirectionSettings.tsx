@@ -9,7 +9,8 @@ import { useTexts } from '#/core/i18n';
 import { useLeaveGuard } from '#/core/navigation/useLeaveGuard';
 import { findDevice, useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { doorLockErrors, selectDeviceId, updateSettings } from '../state';
+import { doorLockErrors } from '#/homes/errorSources';
+import { selectDeviceId, updateSettings } from '../state';
 import { HingePicture } from './HingePicture';
 
 const texts = 'screens.deviceDetails.doorLock.settings.hingeDirection';

@@ -2,7 +2,8 @@ import { createAction } from '@reduxjs/toolkit';
 import { LocalErrorCode, RemoteErrorCode } from '#/core/errors';
 import { area, gatewayWaits, type Status } from '#/core/store/area';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
-import { throwDoorLockError } from '#/homes/sharedActions';
+import { doorLockErrors } from '#/homes/errorSources';
+import { clearDoorLockError, throwDoorLockError } from '#/homes/sharedActions';
 import type { AccessActivityItem } from './activity';
 import type { DoorCodeInputRequest } from './lockAction';
 import type { DoorLockUser } from './users';
@@ -86,9 +87,10 @@ heldLock.on(throwDoorLockError, (slice, { payload }) => {
   slice.error = payload;
   slice.gatewayEvent.pending = false;
 });
-export const clearError = heldLock.clear('DoorLock/CLEAR_ERROR');
+heldLock.on(clearDoorLockError, (slice) => {
+  slice.error = null;
+});
 
-export const doorLockErrors: ErrorSource = { select: ({ doorLock }) => doorLock.error, clear: clearError };
 /** Without the refusal to delete a master code, which gets an alert of its own. */
 export const lockScreenErrors: ErrorSource = {
   ...doorLockErrors,

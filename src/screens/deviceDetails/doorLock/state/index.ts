@@ -5,6 +5,7 @@ import { defineSlice } from '#/core/store/slice';
 import { activity, commands, heldLock, initialState } from './areas';
 
 export {
+  clearDoorLockError as clearError,
   patchUserAccess,
   removeUserAccess,
   setLockActionPending,
@@ -12,7 +13,7 @@ export {
   throwDoorLockError as throwError,
 } from '#/homes/sharedActions';
 export * from './activity';
-export { clearError, type DoorLockState, doorLockErrors, initialState, lockScreenErrors } from './areas';
+export { type DoorLockState, initialState, lockScreenErrors } from './areas';
 export * from './initialize';
 export * from './lockAction';
 export * from './users';
