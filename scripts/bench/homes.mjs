@@ -16,10 +16,9 @@ export async function eventCost(folder) {
 const events = 1000;
 const concurrency = 20;
 
-/** The persisted device states, which lag the store by a second at most. */
-const persistedStates = (page) =>
+const statesInStore = (page) =>
   page.evaluate(() => {
-    const { locations } = JSON.parse(localStorage.getItem('state/homes'));
+    const { locations } = testHandle.store.getState().homes;
     return Object.fromEntries(locations.big.devices.map(({ id, features }) => [id, features]));
   });
 const values = (features) =>
@@ -75,8 +74,8 @@ export async function burst(chrome, address) {
   const deadline = performance.now() + 5000;
   let different = [];
   do {
-    const persisted = await persistedStates(page);
-    different = Object.values(devices).filter(({ id, features }) => values(persisted[id] ?? {}) !== values(features));
+    const inStore = await statesInStore(page);
+    different = Object.values(devices).filter(({ id, features }) => values(inStore[id] ?? {}) !== values(features));
     await page.waitForTimeout(100);
   } while (different.length > 0 && performance.now() < deadline);
   const touches = await page.evaluate(() => touches.sort((a, b) => b - a));

@@ -1,4 +1,4 @@
-import type { Store } from '@reduxjs/toolkit';
+import { SHOULD_AUTOBATCH, type Store, type StoreEnhancer, type UnknownAction } from '@reduxjs/toolkit';
 import { removeTokens } from '#/core/api/tokens';
 import { Api } from '#/core/config/environment';
 import { deviceFacts } from '#/platform/deviceFacts';
@@ -73,17 +73,20 @@ export function purgePersistedSlices() {
   }
 }
 
-/**
- * Writes changed slices, throttled to once per `wait` milliseconds. Returns `flush`, which writes immediately.
- */
-export function persistStore(store: Store<Record<PersistedSlice, unknown>>, wait = 1000) {
+const WRITE_DELAY = 1000;
+/** Devices report all the time, each write serializes and encrypts every home, and a start fetches the readings anew. */
+const READINGS_WRITE_DELAY = 30_000;
+const delayAfter = ({ meta }: UnknownAction) => (Object(meta)[SHOULD_AUTOBATCH] ? READINGS_WRITE_DELAY : WRITE_DELAY);
+
+function persistStore(store: Store<Record<PersistedSlice, unknown>>) {
   const written: Partial<Record<PersistedSlice, unknown>> = { ...store.getState() };
-  let timer: ReturnType<typeof setTimeout> | undefined;
+  /** The pending writes, by their delay. The first one that is due writes everything. */
+  const timers = new Map<number, ReturnType<typeof setTimeout>>();
   const changed = () => [...writable].filter((slice) => store.getState()[slice] !== written[slice]);
 
   function flush() {
-    clearTimeout(timer);
-    timer = undefined;
+    for (const timer of timers.values()) clearTimeout(timer);
+    timers.clear();
     for (const slice of changed()) {
       const state = store.getState()[slice];
       written[slice] = state;
@@ -96,9 +99,16 @@ export function persistStore(store: Store<Record<PersistedSlice, unknown>>, wait
       }
     }
   }
-  store.subscribe(() => {
-    if (!timer && changed().length) timer = setTimeout(flush, wait);
-  });
+  function dispatch(action: UnknownAction) {
+    const result = store.dispatch(action);
+    const delay = delayAfter(action);
+    if (!timers.has(delay) && changed().length) timers.set(delay, setTimeout(flush, delay));
+    return result;
+  }
   persistor.flush = flush;
-  return flush;
+  return { ...store, dispatch, flush };
 }
+
+/** Writes changed slices, at most once a second. Adds `flush` to the store, which writes immediately. */
+export const persistence = ((createStore) => (reducer, preloadedState) =>
+  persistStore(createStore(reducer, preloadedState) as never) as never) as StoreEnhancer<{ flush(): void }>;

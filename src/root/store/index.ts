@@ -5,14 +5,14 @@ import {
   compose,
   legacy_createStore,
   type Reducer,
-  type StoreEnhancer,
 } from '@reduxjs/toolkit';
 import createSagaMiddleware, { type SagaIterator } from 'redux-saga';
 import { fork, takeEvery } from 'redux-saga/effects';
 import { onNewTokens } from '#/core/api/client';
 import { onSessionLost } from '#/core/errors';
 import { onReport } from '#/core/errors/reports';
-import { persistStore } from '#/core/store/persistence';
+import { batchReadings } from '#/core/store/batchReadings';
+import { persistence } from '#/core/store/persistence';
 import { provideStore } from '#/core/store/rootState';
 import { actionOf } from '#/homes/events';
 import { onLiveEvents, wsReconnect } from '#/homes/socket';
@@ -20,7 +20,6 @@ import { leaveLostHome } from '#/navigation/lostHome';
 import { appState } from '#/platform/appState';
 import { LOGOUT_SUCCESS, logout } from '#/screens/login/state/auth';
 import { SESSION_STARTED } from '#/screens/login/state/session';
-import { batchReadings } from './batchReadings';
 import { rehydrate } from './rehydrate';
 import { slices } from './slices';
 
@@ -48,9 +47,9 @@ export function createAppStore(preloadedState: Partial<RootState> = rehydrate())
   const store = legacy_createStore(
     rootReducer,
     preloadedState,
-    compose(applyMiddleware(saga), batchReadings) as StoreEnhancer,
+    compose(applyMiddleware(saga), persistence, batchReadings) as typeof persistence,
   );
-  const flush = persistStore(store);
+  const { flush } = store;
   appState.onChange((status) => {
     if (status !== 'active') flush();
   });
@@ -73,5 +72,5 @@ export function createAppStore(preloadedState: Partial<RootState> = rehydrate())
   saga.run(function* (): SagaIterator {
     yield takeEvery([LOGOUT_SUCCESS, SESSION_STARTED], flush);
   });
-  return { ...store, flush };
+  return store;
 }

@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { homeRecord } from '#/testing/homes';
 
 // The first import is slow.
 beforeAll(() => import('./index'), 60_000);
@@ -89,6 +90,27 @@ test('changes are written once a second, and at once when the app goes to the ba
   dispatch(logoutSuccess());
   expect(getState().app).toBe(app);
   expect([getState().homes.selectedRootId, stored('homes').selectedRootId]).toEqual([null, null]);
+});
+
+test('device readings alone are written every half minute, and with any other change', async () => {
+  vi.useFakeTimers();
+  persist('homes', { locations: { villa: homeRecord('villa', { devices: [{ id: 'plug', modelId: '' }] }) } });
+  const { dispatch, setDeviceToken } = await start();
+  const { actionOf } = await import('#/homes/events');
+  function report(value: number) {
+    const changes = [{ feature: 'smartplug', stateName: 'demand', value }];
+    dispatch(actionOf('device-state-changed', { rootLocationId: 'villa', deviceId: 'plug', changes })!);
+  }
+  function storedAfter(milliseconds: number) {
+    vi.advanceTimersByTime(milliseconds);
+    return stored('homes').locations.villa.devices[0].features?.smartplug.states.demand.value;
+  }
+
+  report(1);
+  expect([storedAfter(29_000), storedAfter(1000)]).toEqual([undefined, 1]);
+  report(2);
+  dispatch(setDeviceToken('push'));
+  expect(storedAfter(1000)).toBe(2);
 });
 
 test('state purged after a render error is not restored', async () => {

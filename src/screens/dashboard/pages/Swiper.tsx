@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, startTransition, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -8,13 +8,23 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { Provider, useStore } from 'react-redux';
 import { useAnimatedValue } from '#/components/motion';
 import { Colors } from '#/components/theme/colors';
 import { useScreenFocused } from '#/core/navigation/useScreenFocused';
+import { hideableStore } from '#/core/store/batchReadings';
 import { hasNativeDriver } from '#/platform/motion';
 
 /** Milliseconds after which the second page mounts, so that it does not delay the first. */
 const SECOND_PAGE_DELAY = 300;
+
+/** Spares a page that is out of sight the renders of a burst of readings. */
+function PageStore({ hidden, children }: { hidden: boolean; children: ReactNode }) {
+  const appStore = useStore();
+  const [store] = useState(() => hideableStore(appStore));
+  useLayoutEffect(() => store.setHidden(hidden), [store, hidden]);
+  return <Provider store={store}>{children}</Provider>;
+}
 
 /** Horizontal pages over a page indicator. Returns to the first page whenever its screen gains focus. */
 export function Swiper({ children: pages }: { children: ReactNode[] }) {
@@ -23,12 +33,15 @@ export function Swiper({ children: pages }: { children: ReactNode[] }) {
   const scroller = useRef<ScrollView>(null);
   const offset = useAnimatedValue(0);
   const [current, setCurrent] = useState(0);
+  // The pages in sight: two during a swipe.
+  const [left, setLeft] = useState(0);
+  const [right, setRight] = useState(0);
   // A page mounts when its neighbour is reached, and then stays.
   const [lastMounted, setLastMounted] = useState(0);
   const mountUpTo = (page: number) => setLastMounted((previous) => Math.max(previous, page));
 
   useEffect(() => {
-    const timer = setTimeout(() => mountUpTo(1), SECOND_PAGE_DELAY);
+    const timer = setTimeout(() => startTransition(() => mountUpTo(1)), SECOND_PAGE_DELAY);
     return () => clearTimeout(timer);
   }, [mountUpTo]);
   useLayoutEffect(() => {
@@ -36,6 +49,8 @@ export function Swiper({ children: pages }: { children: ReactNode[] }) {
     scroller.current?.scrollTo({ x: 0, animated: false });
     offset.setValue(0);
     setCurrent(0);
+    setLeft(0);
+    setRight(0);
   }, [focused, offset]);
 
   const onScroll = Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
@@ -43,11 +58,17 @@ export function Swiper({ children: pages }: { children: ReactNode[] }) {
     listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const position = nativeEvent.contentOffset.x / width;
       setCurrent(Math.round(position));
-      // Mounting the next page waits until the swipe has nearly ended.
-      mountUpTo(Math.floor(position + 0.01) + 1);
+      const reached = Math.floor(position + 0.01);
+      const entering = Math.ceil(position - 0.01);
+      setLeft(reached);
+      setRight(entering);
+      mountUpTo(entering);
+      // The next page waits until the swipe has nearly ended, and yields to touches and live events.
+      startTransition(() => mountUpTo(reached + 1));
     },
   });
   const shown = Math.min(current, pages.length - 1);
+  const inSight = (index: number) => focused && (index === shown || index === left || index === right);
 
   return (
     <>
@@ -65,7 +86,7 @@ export function Swiper({ children: pages }: { children: ReactNode[] }) {
       >
         {pages.map((page, index) => (
           <View key={index} aria-hidden={index !== shown} style={[styles.fullHeight, { width }]}>
-            {index <= lastMounted && page}
+            {index <= lastMounted && <PageStore hidden={!inSight(index)}>{page}</PageStore>}
           </View>
         ))}
       </Animated.ScrollView>

@@ -1,8 +1,8 @@
 // Keeps the private doors up to date. The socket dispatches the homes' device actions; each is relayed to its twin here.
 
-import { type ActionCreatorWithPayload, createAction } from '@reduxjs/toolkit';
+import { type Action, type ActionCreatorWithPayload, createAction, type UnknownAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { put } from 'redux-saga/effects';
+import { put, spawn, take } from 'redux-saga/effects';
 import { select } from '#/core/store/effects';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 import * as homes from '#/homes';
@@ -11,13 +11,25 @@ import { devices, type KeychainState } from './areas';
 
 const doorIn = (keychain: KeychainState, id: string) => keychain.devices.privateDoors.find((door) => door.id === id);
 
-function relay<Payload>(source: ActionCreatorWithPayload<Payload>, twin: (payload: Payload) => { type: string }) {
-  devices.follow(source, function* ({ payload }): SagaIterator {
-    // Most users have no private doors: spare them a second dispatch per event.
-    if (yield* select(({ keychain }) => keychain.devices.privateDoors.length > 0 || keychain.devices.loading))
-      yield put(twin(payload));
-  });
+/** The twins' action creators, by the type of the homes' action. */
+const twins = new Map<string, (payload: never) => Action>();
+function relay<Payload>({ type }: ActionCreatorWithPayload<Payload>, twin: (payload: Payload) => Action) {
+  twins.set(type, twin);
 }
+
+/** Keeps `meta`, which marks the readings that may be rendered in batches. */
+function* putTwin({ type, payload, meta }: UnknownAction): SagaIterator {
+  yield put({ ...twins.get(type)!(payload as never), ...(meta !== undefined && { meta }) });
+}
+/** Not `follow`: most users have no private doors, and are spared a task and a second dispatch for each event. */
+export function* relaySaga(): SagaIterator {
+  while (true) {
+    const action: UnknownAction = yield take(({ type }: Action) => twins.has(type));
+    if (yield* select(({ keychain }) => keychain.devices.privateDoors.length > 0 || keychain.devices.loading))
+      yield spawn(putTwin, action);
+  }
+}
+
 function twinOf<Payload>(source: ActionCreatorWithPayload<Payload>, type: string) {
   const twin = createAction(type, (payload: Payload) => ({ payload }));
   relay(source, twin);

@@ -4,6 +4,7 @@ import type { SagaIterator } from 'redux-saga';
 import { fork } from 'redux-saga/effects';
 import { defineSlice } from '#/core/store/slice';
 import { commonDevice, devices, housingUnitUser, initialState, usersManagement } from './areas';
+import { relaySaga } from './events';
 
 export { type KeychainState, KeychainWidgetType } from './areas';
 export * from './doors';
@@ -20,6 +21,7 @@ const keychainReducer = createReducer(initialState, (on) => {
 
 function* keychainSaga(): SagaIterator {
   for (const { saga } of areas) yield fork(saga);
+  yield fork(relaySaga);
 }
 
 export const keychainSlice = defineSlice({ reducer: keychainReducer, saga: keychainSaga });
