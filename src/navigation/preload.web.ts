@@ -1,8 +1,9 @@
+import { signedIn } from '#/core/api/tokens';
 import { Dashboard } from '#/screens/dashboard/routes';
-import { SignedOutScreens } from '#/screens/login/routes';
+import { SignIn } from '#/screens/login/signIn/Login';
 
 /** Fetches the screens that a start ends on, in parallel with the translations. */
 export function preloadFirstScreens() {
-  SignedOutScreens.Login.preload();
+  if (!signedIn()) SignIn.preload();
   Dashboard.preload();
 }

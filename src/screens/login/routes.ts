@@ -1,6 +1,7 @@
 import type { RouteMap } from '#/core/navigation/navigators';
 import { onDemand } from '#/core/navigation/onDemand';
 import type { UserDetails } from './registration/state';
+import { Login } from './signIn/Login';
 
 declare module '#/core/navigation/routes' {
   interface Routes {
@@ -15,7 +16,7 @@ declare module '#/core/navigation/routes' {
 }
 
 export const SignedOutScreens = {
-  Login: onDemand(() => import('./signIn/Login')),
+  Login,
   CustomerAccount: onDemand(() => import('./registration/CustomerAccount')),
   CustomerPassword: onDemand(() => import('./registration/CustomerPassword')),
   AccountCreated: onDemand(() => import('./registration/AccountCreated')),
