@@ -156,10 +156,13 @@ test('a load runs once per focus and shows its failure; a poll is silent and end
   await expect(page.getByText('Poll done')).toBeVisible();
   await expect(snackbar(page).filter({ visible: true })).toHaveCount(0);
   await button(page, 'Cover').click();
-  await settle(page);
-  const polls = await count('PATCH', '/users/me');
-  await settle(page);
-  expect(await count('PATCH', '/users/me')).toBe(polls);
+  await expect(heading(page, 'Form')).toBeVisible();
+  // Requests under way may still arrive; a poll that went on would never leave a gap.
+  await expect(async () => {
+    const polls = await count('PATCH', '/users/me');
+    await settle(page);
+    expect(await count('PATCH', '/users/me')).toBe(polls);
+  }).toPass({ timeout: 15_000 });
 
   // A screen takes over the back button only while it is focused.
   await pressBack(page);
