@@ -5,7 +5,7 @@ type Snackbar = (text: string) => boolean;
 
 const snackbars: Snackbar[] = [];
 let queued: { text: string; until: number } | undefined;
-const handled = new Map<number, number>();
+const handled = new Set<{ code: number }>();
 
 /** How long a message waits for the next screen to mount. */
 const QUEUE_MS = 2000;
@@ -34,9 +34,12 @@ export function showSnackbar(text: string) {
  * its copy of the error without showing it.
  */
 export function markErrorHandled(code: number) {
-  handled.set(code, Date.now() + HANDLED_MS);
+  const mark = { code };
+  handled.add(mark);
+  // The second timer keeps the mark until the screens have had their tick, however long they took to render.
+  setTimeout(() => setTimeout(() => handled.delete(mark)), HANDLED_MS);
 }
-export const isErrorHandled = (code: number) => Date.now() < (handled.get(code) ?? 0);
+export const isErrorHandled = (code: number) => [...handled].some((mark) => mark.code === code);
 
 /** Shows a request's failure on the focused screen, once, whichever slice stores it. Fits `onError`. */
 export function showError(code: number) {
