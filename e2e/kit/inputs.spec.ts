@@ -25,6 +25,7 @@ test('a slider holds a released value while busy, and reverts when it is rejecte
     const slider = shown.getByRole('slider');
     await slider.press('ArrowRight');
     await expect(shown.getByText('41%')).toBeVisible();
+    if (caption === 'rejected') await shown.getByRole('button', { name: 'Reject' }).click();
     await expect(slider).toBeEnabled();
     await expect(slider).toHaveValue(final);
     await expect(shown.getByText(`${final}%`)).toBeVisible();

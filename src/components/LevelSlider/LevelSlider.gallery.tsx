@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Button } from '#/components/Button';
 import type { Samples } from '#/components/gallery';
 import { LevelSlider, type LevelSliderProps } from '#/components/LevelSlider';
 
@@ -9,11 +10,14 @@ const Slider = (props: Partial<LevelSliderProps>) => {
 
 function Rejecting() {
   const [busy, setBusy] = useState(false);
-  function send() {
-    setBusy(true);
-    setTimeout(() => setBusy(false), 600);
-  }
-  return <Slider level={40} disabled={busy} onLevelChange={send} />;
+  return (
+    <>
+      <Slider level={40} disabled={busy} onLevelChange={() => setBusy(true)} />
+      <Button disabled={!busy} onPress={() => setBusy(false)}>
+        Reject
+      </Button>
+    </>
+  );
 }
 
 export const samples: Samples = {
