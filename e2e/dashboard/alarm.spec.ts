@@ -1,6 +1,6 @@
 import { errorMessages } from '#/core/errors/messages';
 import { expect, holdRequests, switchHome, test } from '../fixtures';
-import { bodies, errorResponse, snackbar } from '../helpers';
+import { bodies, errorResponse, failureText, snackbar } from '../helpers';
 import { alarmState, arm, enterPin, pressAlarm, villaState } from './helpers';
 
 const openWindow = villaState('villa-window-1', 'alarm', 'alarm', true);
@@ -88,6 +88,27 @@ for (const [name, event] of [
     await expect(page.getByText(await app.text('errors.gatewayNoResponse'))).toBeVisible();
     // Cleared, so the dashboard does not show it again.
     await expect.poll(async () => (await app.state()).doorLock.error).toBeNull();
+  });
+}
+
+// A screen in a frame, and the two without one.
+for (const [route, text] of [
+  ['GatewayInstructions', 'screens.settings.gatewayInstructions.title'],
+  ['LocationMap', 'nextStep'],
+  ['EmailConfirmation', 'screens.settings.emailConfirmation.usersList'],
+] as const) {
+  test(`a failed arming is reported on a screen that sends nothing: ${route}`, async ({ app, backend, page }) => {
+    await app.start();
+    await backend.stub('POST', '/alarm/arm', { status: 500, body: {} });
+    const release = await holdRequests(page, '/alarm/arm');
+    await arm(page);
+    await app.navigate(route);
+    await expect(page.getByText(await app.text(text))).toBeVisible();
+    release();
+    await expect(snackbar(page)).toHaveText(failureText);
+    // Cleared, so the dashboard does not show it again.
+    await expect.poll(async () => (await app.state()).homes.alarm.error).toBeNull();
+    expect(await app.route()).toBe(route);
   });
 }
 

@@ -93,6 +93,20 @@ test('a form that closes after its save asks nothing, and the screen beneath say
   await expect(snackbar(page)).toHaveText('The changes have been saved.');
 });
 
+test('a save that fails after its form was left is reported on the focused screen', async ({ app, backend, page }) => {
+  await app.start();
+  await app.navigate('UserProfile');
+  await field(page, 'First name').fill('Typed');
+  await backend.stub('PATCH', '/users/me', serverError);
+  const release = await holdRequests(page, '/users/me');
+  await Promise.all([page.waitForRequest('**/users/me'), button(page, 'Save').click()]);
+  await arrow(page);
+  await answer(page, 'Yes');
+  await expect(button(page, 'Save')).toHaveCount(0);
+  release();
+  await expect(snackbar(page)).toHaveText(somethingWentWrong);
+});
+
 test('arrow and back button ask before changes are lost; a sign-out does not', async ({ page, open }) => {
   await open(workbench);
   for (const leave of [arrow, pressBack]) {

@@ -164,5 +164,6 @@ export { FieldFrame } from './FieldFrame';
 export { AssistiveText } from './FieldFrame/AssistiveText';
 export { errorColour } from './FieldFrame/errorColour';
 export { Frame } from './Frame';
+export { FallbackSnackbar } from './Frame/FallbackSnackbar';
 export { FrameSnackbar } from './Frame/FrameSnackbar';
 export { Wheel } from './Wheel';

@@ -6,6 +6,7 @@ import { LoaderOverlay } from '#/components/LoaderOverlay';
 import { Metrics } from '#/components/theme/metrics';
 import { keyboard } from '#/platform/keyboard';
 import { runtime } from '#/platform/runtime';
+import { FallbackSnackbar } from './FallbackSnackbar';
 import { FrameSnackbar, type SnackbarProps } from './FrameSnackbar';
 import { showsPart, withParts } from './parts';
 
@@ -14,7 +15,7 @@ export type FrameProps = {
   children?: ReactNode;
   /** The snackbar's message. */
   snackbar?: ReactNode;
-  /** Changes with each message, also when its text is the same as the previous one's. */
+  /** From `useSnackbar`; changes with each message, even a repeated one. Without it the frame has a fallback snackbar. */
   snackbarKey?: number;
   /** Called when the snackbar is dismissed. */
   onSnackbarDismiss?: () => void;
@@ -70,6 +71,7 @@ export function Frame({
   const actionButtonRoom = useActionButtonRoom();
   const fabRoom = showsPart(children, 'FAB') ? Metrics.FAB.large + Metrics.baseMargin : 0;
   const keyboardUp = useKeyboardUp(scrollsForKeyboard && runtime.os === 'ios');
+  const bottomOffset = heights.footer || Metrics.smallMargin + (toLowerEdge ? bottom + fabRoom : actionButtonRoom);
   return (
     <View style={style}>
       {withParts(children, {
@@ -88,10 +90,11 @@ export function Frame({
         message={snackbar}
         messageKey={snackbarKey}
         onDismiss={onSnackbarDismiss}
-        bottomOffset={heights.footer || Metrics.smallMargin + (toLowerEdge ? bottom + fabRoom : actionButtonRoom)}
+        bottomOffset={bottomOffset}
         eachMessage={eachMessage}
         testID={snackbarId}
       />
+      {snackbarKey === undefined && <FallbackSnackbar bottomOffset={bottomOffset} testID={snackbarId} />}
       <LoaderOverlay mode={gatewayPending ? 'gateway-pending' : loading ? 'default' : 'hidden'} />
     </View>
   );

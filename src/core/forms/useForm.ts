@@ -54,6 +54,11 @@ export type Field<Value> = ChainProps & {
 /** What buttons and dialogs need of a form. */
 export type Submittable = { dirty: boolean; busy: boolean; submit: () => Promise<boolean> };
 
+/** A user who has left the form must still learn that its save failed. */
+function reportAfterLeaving(code: number) {
+  if (code !== LocalErrorCode.CANCELED_BY_USER) showError(code);
+}
+
 /**
  * A form that saves through a request:
  *
@@ -146,7 +151,10 @@ export function useForm<Values extends object, const Sent extends Requests = Req
 
     const outcome = await submitRequests(dispatch, requests);
     const focused = isFocused();
-    if (outcome.error !== null && focused) report(outcome.error, outcome.parts);
+    if (outcome.error !== null) {
+      if (focused) report(outcome.error, outcome.parts);
+      else reportAfterLeaving(outcome.error);
+    }
     if (!outcome.done) return false;
     setBaseline((previous) => withSaved(previous, sent, baseline.stored));
     updateEdits((previous) => changedFields(sent, previous));

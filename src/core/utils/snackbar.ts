@@ -14,9 +14,13 @@ const HANDLED_MS = 500;
 
 const deliver = (text: string) => snackbars.some((show) => show(text));
 
-/** Called by a screen when it gains focus. Returns the function that unregisters it. */
-export function registerSnackbar(show: Snackbar) {
-  snackbars.unshift(show);
+/**
+ * Called by a screen when it gains focus. A `fallback` gets only the texts that no other snackbar takes. Returns the
+ * function that unregisters it.
+ */
+export function registerSnackbar(show: Snackbar, fallback = false) {
+  if (fallback) snackbars.push(show);
+  else snackbars.unshift(show);
   if (queued && (Date.now() > queued.until || show(queued.text))) queued = undefined;
   return () => void snackbars.splice(snackbars.indexOf(show), 1);
 }

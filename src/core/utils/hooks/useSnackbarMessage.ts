@@ -50,7 +50,7 @@ const withText = ({ messageKey }: Message, message: string | null): Message => (
  *
  *   const { message, clearMessage } = useSnackbarMessage([{ error, action: clearAutomationError() }]);
  */
-export function useSnackbarMessage(watched: readonly WatchedError[] = []) {
+export function useSnackbarMessage(watched: readonly WatchedError[] = [], { fallback = false } = {}) {
   const dispatch = useDispatch();
   const navigation = useContext(NavigationContext);
   const focused = useScreenFocused();
@@ -86,8 +86,8 @@ export function useSnackbarMessage(watched: readonly WatchedError[] = []) {
       if (navigation?.isFocused() === false) return false;
       setText(text);
       return true;
-    });
-  }, [focused, navigation]);
+    }, fallback);
+  }, [focused, navigation, fallback]);
 
   return { message, messageKey, setMessage, clearMessage: () => setText(null) };
 }

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActivityIndicator } from '#/components/ActivityIndicator';
+import { FallbackSnackbar } from '#/components/Frame/FallbackSnackbar';
 import { PositionMap, type PositionMapHandle } from '#/components/PositionMap';
 import { CenterPin, Container, FABContainer, FabButton, regionAround } from '#/components/PositionMap/layout';
 import { Typography } from '#/components/Typography';
@@ -16,6 +17,8 @@ import { position } from '#/platform/position';
 import { useFirstPosition, useMapAddress } from './useMapAddress';
 
 const { baseMargin, largeMargin } = Metrics;
+/** The two floating buttons, or the footer buttons once they wrap. */
+const buttonsHeight = 128;
 
 export function LocationMap() {
   const t = useTexts();
@@ -78,6 +81,7 @@ export function LocationMap() {
           onPress={locateMe}
         />
       </FABContainer>
+      <FallbackSnackbar bottomOffset={bottom + buttonsHeight} />
     </Container>
   );
 }

@@ -4,6 +4,7 @@ import { GradientHelper } from '#/components/AnimatedGradient/GradientHelper';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
 import { DoneAnimation } from '#/components/DoneAnimation';
+import { FallbackSnackbar } from '#/components/Frame/FallbackSnackbar';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { contrast } from '#/components/theme/contrast';
@@ -15,6 +16,7 @@ import type { ScreenProps } from '#/core/navigation/navigators';
 import { StatusBar } from '#/platform/statusBar';
 
 const texts = 'screens.settings.emailConfirmation';
+const buttonsHeight = 72;
 
 // The text is at the top, so the gradient starts with the end on which it reads best.
 const color = Colors.successScreenConfirmationText;
@@ -45,6 +47,7 @@ export function EmailConfirmation({ route }: ScreenProps<'EmailConfirmation'>) {
           {t(`${texts}.usersList`)}
         </Button>
       </BottomButtonsContainer>
+      <FallbackSnackbar bottomOffset={insets.bottom + buttonsHeight} />
     </GradientHelper>
   );
 }
