@@ -11,11 +11,11 @@ async function tap(page: Page, target: Locator) {
 }
 const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) }).first();
 
-test('a text field trims its value and does not steal focus back', async ({ page, open }) => {
+test('a text field takes keys at once, trims its value and does not steal focus back', async ({ page, open }) => {
   await open(gallery('TextField'));
   const nickname = page.getByLabel('Nickname');
+  // No wait between tap and keys: the field takes them while its label is still moving.
   await tap(page, nickname);
-  await expect(nickname).toBeFocused();
   await page.keyboard.type('Kari N ');
   await expect(nickname).toHaveValue('Kari N ');
   await expect(page.getByText('Told: "Kari N"', { exact: true })).toBeVisible();

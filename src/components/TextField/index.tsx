@@ -47,7 +47,7 @@ export function TextField(props: TextFieldProps) {
   const touched = light ? 'rgba(255,255,255,0.2)' : 'rgba(0,0,0,0.2)';
   const input = (
     <Animated.View
-      // While unfocused, touches go to the frame, which animates the label and then focuses the input.
+      // While unfocused, touches go to the frame, which focuses the input.
       pointerEvents={isFocused ? 'auto' : 'none'}
       style={[!outlined && fieldTextStyles.holder, { opacity: raised || !label ? 1 : focus }]}
     >

@@ -33,7 +33,7 @@ export function useEntry({
   const [hidden, setHidden] = useState(showSecureTextEntrySwitch);
   const focus = useAnimatedValue(0);
   const shake = useAnimatedValue(0);
-  const wantsFocus = useRef(false);
+  const hasFocus = useRef(false);
   // iOS autocorrects on blur: change and blur arrive before the next render, so `onBlur` reads a ref.
   const latestText = useRef(text);
   const report = (typed: string) => onChangeText?.(autoTrim ? typed.trim() : typed);
@@ -65,15 +65,10 @@ export function useEntry({
     return () => clearTimeout(timer);
   }, [edits]);
 
-  function start() {
-    if (!editable) return;
-    wantsFocus.current = true;
-    textFieldFocusAnimation(focus, {}, () => {
-      // Do not refocus if the field was blurred during the animation.
-      if (!wantsFocus.current) return;
-      input.current?.focus();
-      setFocused(true);
-    });
+  /** `isFocused` follows when the label has moved. The keyboard focus does not wait for it, or keys would be lost. */
+  function animateFocus(focused: boolean) {
+    hasFocus.current = focused;
+    textFieldFocusAnimation(focus, { toValue: Number(focused) }, () => setFocused(hasFocus.current));
   }
   useImperativeHandle(ref, () => ({
     focus: () => input.current?.focus(),
@@ -86,7 +81,9 @@ export function useEntry({
     focus,
     shake,
     eye: showSecureTextEntrySwitch ? { hidden, toggle: () => setHidden(!hidden) } : undefined,
-    onPress: start,
+    onPress: () => {
+      if (editable) input.current?.focus();
+    },
     inputProps: {
       ref: input,
       value: text,
@@ -100,12 +97,11 @@ export function useEntry({
         report(typed);
       },
       onFocus: (event: FocusEvent) => {
-        if (!isFocused) start();
+        if (editable) animateFocus(true);
         onFocus?.(event);
       },
       onBlur: (event: FocusEvent) => {
-        wantsFocus.current = false;
-        textFieldFocusAnimation(focus, { toValue: 0 }, () => setFocused(wantsFocus.current));
+        animateFocus(false);
         const final = autoTrim ? latestText.current.trim() : latestText.current;
         setText(final);
         onBlur?.(event);
