@@ -48,10 +48,11 @@ export function liveHomes() {
       const show = async (next: string) => {
         store.dispatch(app.switchRootLocation(next));
         await vi.waitFor(async () => {
+          // The socket first: its subscription may start another load.
+          expect((await backend.emit('user-invited-to-location')).acknowledged).toBe(1);
           expect(homes().locations[next]).toBeDefined();
           expect(homes().loading).toBe(false);
-          expect((await backend.emit('user-invited-to-location')).acknowledged).toBe(1);
-        }, 10_000);
+        });
       };
       await show(id);
       return {

@@ -85,6 +85,7 @@ test('unread logs are acknowledged before the home is armed, if the user says so
   await stub('PATCH', log, { hang: true });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const late = send(armAlarm(villa, true));
+  await vi.waitFor(async () => expect(await requestsTo(log)).toHaveLength(1));
   await vi.advanceTimersByTimeAsync(20_000);
   expect(await late).toEqual({ done: false, error: 9014 });
   expect(homes()).toMatchObject({ pending: false, alarm: { loading: false, error: null } });
