@@ -65,6 +65,8 @@ test.each<{ what: string; lists?: object[]; status?: number; picks?: string; nex
 
 test('revoked access switches to another home, or to none after the last one', async () => {
   const app = await open('cabin');
+  // As during the home's first load.
+  app.dispatch(app.setInitialHomeLoading(true));
   await emit('user-location-deleted', { locationId: 'cabin' });
   await settled(app);
   expect(app.homes()).toMatchObject({ selectedRootId: null, locations: {}, rootLocations: [] });

@@ -174,6 +174,8 @@ home.follow(handleRootLocationAccessRevoked, function* ({ payload: { locationId:
     if (next) yield put(switchRootLocation(next.locationId));
     else {
       yield put(setRootLocation(null));
+      // The lost home's first load may still be running, and would never end this.
+      yield put(setInitialHomeLoading(false));
       if (selected) yield* call(wsConnect, null);
     }
   }
