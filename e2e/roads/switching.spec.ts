@@ -1,5 +1,6 @@
 import { alarmState, arm } from '../dashboard/helpers';
 import { expect, holdRequests, switchHome } from '../fixtures';
+import { field } from '../helpers';
 import { road } from './road';
 
 const ofVilla = /Coffee machine|Terrace door|Evening|Library heater|Kari the cleaner|Ulf|Anna/;
@@ -38,11 +39,16 @@ road('nothing of the former home, language or person shows', 'android', async (r
   await expect(alarmState(page)).toHaveText('Disarmed');
   await expect(page.getByRole('timer')).toHaveCount(0);
   await road.openTab('Settings');
-  for (const list of ['User list', 'Guest user list']) {
-    await tap(list);
-    await expectNowhere(ofVilla);
-    await road.back();
-  }
+  await tap('User list');
+  await at('UsersList');
+  await expectNowhere(ofVilla);
+  await road.back();
+  await tap('Guest user list');
+  await field(page, 'Password').fill('Demo-1234');
+  await tap('Continue');
+  await at('GuestUsersList');
+  await expectNowhere(ofVilla);
+  await road.back();
   await switchHome(page, 'Villa');
   await road.openTab('Dashboard');
   await expect(alarmState(page)).toHaveText('Burglar alarm');

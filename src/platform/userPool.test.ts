@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { simulatedBackend } from '#/testing/backend';
 import { createUserPool, type Session } from './userPool';
 
@@ -44,19 +44,28 @@ test('an expired session is renewed, without overwriting a sign-out or sign-in d
   expect(second.accessToken).not.toBe(first.accessToken);
 
   const late = { AuthenticationResult: { AccessToken: 'late', ExpiresIn: 3600 } };
-  const renewLate = async () => {
+  /** Starts a refresh. Its response comes when the returned function is called. */
+  function renewLate() {
     pass(48);
-    await stub('POST', '/', { delay: 500, status: 200, body: late });
-    return { end: pool.currentSession() };
-  };
-  const lost = await renewLate();
+    let respond = (_: Response) => {};
+    const response = new Promise<Response>((resolve) => {
+      respond = resolve;
+    });
+    vi.spyOn(globalThis, 'fetch').mockReturnValueOnce(response);
+    const session = pool.currentSession();
+    return () => {
+      respond(Response.json(late));
+      return session;
+    };
+  }
+  const lost = renewLate();
   await pool.signOut();
-  await expect(lost.end).rejects.toMatchObject({ message: 'No current user' });
+  await expect(lost()).rejects.toMatchObject({ message: 'No current user' });
   expect(stored()).toBeNull();
 
   await pool.signIn('tech@example.com', 'Tech-1234');
-  const superseded = await renewLate();
+  const superseded = renewLate();
   const latest = await pool.signIn('tech@example.com', 'Tech-1234');
-  expect(await superseded.end).toBe(latest);
+  expect(await superseded()).toBe(latest);
   expect(stored()).toBe(latest);
 });

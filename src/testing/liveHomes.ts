@@ -51,7 +51,7 @@ export function liveHomes() {
           // The socket first: its subscription may start another load.
           expect((await backend.emit('user-invited-to-location')).acknowledged).toBe(1);
           expect(homes().locations[next]).toBeDefined();
-          expect(homes().loading).toBe(false);
+          expect([homes().loading, homes().arc.loading]).toEqual([false, false]);
         });
       };
       await show(id);

@@ -85,6 +85,7 @@ test('an alarm profile change is pending until it is confirmed, times out or fai
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   await stub('PATCH', `/devices/${one}/alarm-profile`, { status: 200, quiet: true });
   const unheard = send(changeDeviceAlarmProfile(one, 'villa', night));
+  await vi.waitFor(async () => expect(await requestsTo(`/devices/${one}/alarm-profile`)).toHaveLength(1));
   await stub('PATCH', `/devices/${other}/alarm-reaction`, refused);
   expect(await send(updateDeviceAlarmReaction(other, 'villa', { alarmReactionAway: 'NORMAL' }))).toMatchObject({
     error: 2018,
