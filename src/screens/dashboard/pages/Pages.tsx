@@ -1,13 +1,13 @@
-import { type ReactElement, useLayoutEffect, useRef } from 'react';
+import { type ReactElement, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { BaseSpacer } from '#/components/Spacer';
 import { Metrics } from '#/components/theme/metrics';
-import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { WidgetMetrics } from '../widgets/metrics';
 import { renderWidget } from '../widgets/renderWidget';
 import type { Row } from './descriptors';
 import { EmptyPageInfo, type LibraryRoute } from './EmptyPageInfo';
 import { Swiper } from './Swiper';
+import { useOnReturn } from './useOnReturn';
 
 const listHeight = Metrics.screenHeight - 2 * Metrics.appBarHeight;
 const rowsPerScreen = Math.ceil(listHeight / (WidgetMetrics.widgetSize + Metrics.baseMargin));
@@ -20,10 +20,7 @@ const WidgetRow = ({ row }: { row: Row }) => row.length > 0 && <View style={styl
 
 function Page({ rows, header }: { rows: Row[]; header?: ReactElement }) {
   const list = useRef<FlatList<Row>>(null);
-  const focused = useScreenFocused();
-  useLayoutEffect(() => {
-    if (focused) list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [focused]);
+  useOnReturn(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
   return (
     <FlatList
       ref={list}

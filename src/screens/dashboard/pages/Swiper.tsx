@@ -14,6 +14,7 @@ import { Colors } from '#/components/theme/colors';
 import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { hideableStore } from '#/core/store/batchReadings';
 import { hasNativeDriver } from '#/platform/motion';
+import { useOnReturn } from './useOnReturn';
 
 /** Milliseconds after which the second page mounts, so that it does not delay the first. */
 const SECOND_PAGE_DELAY = 300;
@@ -44,14 +45,13 @@ export function Swiper({ children: pages }: { children: ReactNode[] }) {
     const timer = setTimeout(() => startTransition(() => mountUpTo(1)), SECOND_PAGE_DELAY);
     return () => clearTimeout(timer);
   }, [mountUpTo]);
-  useLayoutEffect(() => {
-    if (!focused) return;
+  useOnReturn(() => {
     scroller.current?.scrollTo({ x: 0, animated: false });
     offset.setValue(0);
     setCurrent(0);
     setLeft(0);
     setRight(0);
-  }, [focused, offset]);
+  });
 
   const onScroll = Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
     useNativeDriver: hasNativeDriver,
