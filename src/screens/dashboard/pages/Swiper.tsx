@@ -42,9 +42,13 @@ export function Swiper({ children: pages }: { children: ReactNode[] }) {
   const mountUpTo = (page: number) => setLastMounted((previous) => Math.max(previous, page));
 
   useEffect(() => {
-    const timer = setTimeout(() => startTransition(() => mountUpTo(1)), SECOND_PAGE_DELAY);
+    const timer = setTimeout(() => mountUpTo(1), SECOND_PAGE_DELAY);
     return () => clearTimeout(timer);
   }, [mountUpTo]);
+  useEffect(() => {
+    // A transition yields to the end of the swipe and to live events.
+    if (left > 0) startTransition(() => mountUpTo(left + 1));
+  }, [left, mountUpTo]);
   useOnReturn(() => {
     scroller.current?.scrollTo({ x: 0, animated: false });
     offset.setValue(0);
@@ -58,13 +62,8 @@ export function Swiper({ children: pages }: { children: ReactNode[] }) {
     listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const position = nativeEvent.contentOffset.x / width;
       setCurrent(Math.round(position));
-      const reached = Math.floor(position + 0.01);
-      const entering = Math.ceil(position - 0.01);
-      setLeft(reached);
-      setRight(entering);
-      mountUpTo(entering);
-      // The next page waits until the swipe has nearly ended, and yields to touches and live events.
-      startTransition(() => mountUpTo(reached + 1));
+      setLeft(Math.floor(position + 0.01));
+      setRight(Math.ceil(position - 0.01));
     },
   });
   const shown = Math.min(current, pages.length - 1);
@@ -86,7 +85,7 @@ export function Swiper({ children: pages }: { children: ReactNode[] }) {
       >
         {pages.map((page, index) => (
           <View key={index} aria-hidden={index !== shown} style={[styles.fullHeight, { width }]}>
-            {index <= lastMounted && <PageStore hidden={!inSight(index)}>{page}</PageStore>}
+            {index <= Math.max(lastMounted, right) && <PageStore hidden={!inSight(index)}>{page}</PageStore>}
           </View>
         ))}
       </Animated.ScrollView>
