@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { simulatedBackend } from '#/testing/backend';
 import { createUserPool, type Session } from './userPool';
 
-const { stub } = simulatedBackend(async () => {});
+simulatedBackend(async () => {});
 
 function open() {
   let session: Session | null = null;
