@@ -82,6 +82,21 @@ function createPhone({ app, backend, page }: Fixtures, os: Os, network: Network)
     await snapshot(route);
   }
 
+  /** Chooses from the open picker: Android's list, or iOS's wheel, which `key` turns. */
+  async function choose(item: string, key: 'ArrowDown' | 'ArrowUp' = 'ArrowDown') {
+    const picker = page.getByRole('dialog');
+    if (os === 'android') await picker.getByText(item, { exact: true }).click();
+    else {
+      const wheel = picker.getByRole('spinbutton');
+      await expect(async () => {
+        if ((await wheel.getAttribute('aria-valuetext')) !== item) await wheel.press(key);
+        expect(await wheel.getAttribute('aria-valuetext')).toBe(item);
+      }).toPass({ intervals: [0] });
+      await picker.getByRole('button').click({ position: { x: 10, y: 10 } });
+    }
+    await expect(picker).toBeHidden();
+  }
+
   return {
     app,
     backend,
@@ -97,20 +112,11 @@ function createPhone({ app, backend, page }: Fixtures, os: Os, network: Network)
     openTab: (name: string) => page.getByTestId(`Route-${name}`).click(),
     /** Leaves a screen as the platform's users do. */
     back: () => (os === 'android' ? app.pressBack() : page.getByRole('banner').getByRole('button').first().click()),
-    /** Chooses an item of a select field: from Android's list, or further down on iOS's wheel. */
+    choose,
+    /** Opens a select field and chooses an item. */
     async pick(label: string, item: string) {
       await press(page, `${label}( .*)?`);
-      const picker = page.getByRole('dialog');
-      if (os === 'android') await picker.getByText(item, { exact: true }).click();
-      else {
-        const wheel = picker.getByRole('spinbutton');
-        await expect(async () => {
-          if ((await wheel.getAttribute('aria-valuetext')) !== item) await wheel.press('ArrowDown');
-          expect(await wheel.getAttribute('aria-valuetext')).toBe(item);
-        }).toPass({ intervals: [0] });
-        await picker.getByRole('button').click({ position: { x: 10, y: 10 } });
-      }
-      await expect(picker).toBeHidden();
+      await choose(item);
     },
     async signInAs(email: string, password = 'Demo-1234') {
       await page.getByTestId('SignInEmailInput').fill(email);

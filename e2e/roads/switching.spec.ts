@@ -68,7 +68,7 @@ road('nothing of the former home, language or person shows', 'android', async (r
   await road.signOut();
   // The sign-in screen keeps the language, and an account takes the one that it signs in with.
   await page.getByTestId('SignInLanguageSelector').click();
-  await tap('English');
+  await road.choose('English', 'ArrowUp');
   await road.signInAs('manager@example.com');
   await expect(page.getByTestId('Route-Settings')).toHaveAccessibleName('Settings');
   await visitTabs(new RegExp(`${ofVilla.source}|Olga|Villa|Cabin|Innstillinger|Etasje`));
