@@ -32,7 +32,7 @@ function useIsEmulator() {
   return emulator;
 }
 
-export default function DeveloperOptions() {
+export function DeveloperOptions() {
   const t = useTexts();
   const dispatch = useDispatch();
   const { api, bugReporterEnabled, reportingEnabled, deviceToken } = useAppSelector(({ app }) => app);

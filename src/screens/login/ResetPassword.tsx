@@ -15,7 +15,7 @@ const schema = object({
   email: string().required('validations.thisFieldIsRequired').email('validations.invalidEmail'),
 });
 
-export default function ResetPassword({ route }: ScreenProps<'ResetPassword'>) {
+export function ResetPassword({ route }: ScreenProps<'ResetPassword'>) {
   const t = useTexts();
   const form = useForm({
     values: { email: '' },

@@ -17,9 +17,9 @@ declare module '#/core/navigation/routes' {
 
 export const SignedOutScreens = {
   Login,
-  CustomerAccount: onDemand(() => import('./registration/CustomerAccount')),
-  CustomerPassword: onDemand(() => import('./registration/CustomerPassword')),
-  AccountCreated: onDemand(() => import('./registration/AccountCreated')),
-  ResetPassword: onDemand(() => import('./ResetPassword')),
-  DeveloperOptions: onDemand(() => import('./DeveloperOptions')),
+  CustomerAccount: onDemand(() => import('./registration/CustomerAccount'), 'CustomerAccount'),
+  CustomerPassword: onDemand(() => import('./registration/CustomerPassword'), 'CustomerPassword'),
+  AccountCreated: onDemand(() => import('./registration/AccountCreated'), 'AccountCreated'),
+  ResetPassword: onDemand(() => import('./ResetPassword'), 'ResetPassword'),
+  DeveloperOptions: onDemand(() => import('./DeveloperOptions'), 'DeveloperOptions'),
 } satisfies RouteMap;

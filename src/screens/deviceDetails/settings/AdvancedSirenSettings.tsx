@@ -21,7 +21,7 @@ const levels = [
 ] as const;
 
 /** A siren's exit/entry volume. */
-export default function AdvancedSirenSettings({ route }: ScreenProps<'Advanced'>) {
+export function AdvancedSirenSettings({ route }: ScreenProps<'Advanced'>) {
   const t = useTexts();
   const { id } = route.params!;
   const device = useDevice(id);

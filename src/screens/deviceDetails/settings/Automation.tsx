@@ -23,7 +23,7 @@ function formatDelay(delay: unknown, t: Translate) {
 }
 
 /** A plug's auto-off timer. */
-export default function Automation({ route }: ScreenProps<'Advanced'>) {
+export function Automation({ route }: ScreenProps<'Advanced'>) {
   const t = useTexts();
   const { id } = route.params!;
   const device = useDevice(id);

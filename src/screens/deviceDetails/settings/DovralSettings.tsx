@@ -16,7 +16,7 @@ const texts = 'screens.dovralSettings';
 const reportTimes = [4, 6, 8, 10, 12, 14].map((hours) => ({ label: String(hours), value: 2 * hours - 2 }));
 
 /** After how many hours without consumption a Dovral plug reports. */
-export default function AdvancedSettings({ route }: ScreenProps<'Advanced'>) {
+export function DovralSettings({ route }: ScreenProps<'Advanced'>) {
   const t = useTexts();
   const { id } = route.params!;
   const device = useDevice(id);

@@ -41,7 +41,7 @@ function FunctionSwitch({
   );
 }
 
-export default function ElkoThermostatAdvancedSettings({ route }: ScreenProps<'Advanced'>) {
+export function ElkoThermostatAdvancedSettings({ route }: ScreenProps<'Advanced'>) {
   const t = useTexts();
   const { id } = route.params!;
   const device = useDevice(id);

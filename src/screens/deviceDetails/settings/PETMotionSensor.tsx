@@ -18,7 +18,7 @@ const texts = 'screens.deviceDetails.petMotion';
 const sensitivityLevels = [1, 2, 3, 4].map((value) => ({ value, label: String(value) }));
 
 /** Reactions, sensitivity and LEDs of a pet-immune motion sensor. Each is saved by its own request. */
-export default function PETMotionSensor({ route }: ScreenProps<'Advanced'>) {
+export function PETMotionSensor({ route }: ScreenProps<'Advanced'>) {
   const t = useTexts();
   const device = useDevice(route.params!.id);
   const [saved, setSaved] = useState(() => motionSettingsOf(device));

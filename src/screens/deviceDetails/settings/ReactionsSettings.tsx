@@ -8,7 +8,7 @@ import { useDevice } from '#/homes/hooks';
 import { AlarmReactionSection } from './AlarmReactionSection';
 import { reactionsOf, saveReactions } from './sensorSettings';
 
-export default function ReactionsSettings({ route }: ScreenProps<'Advanced'>) {
+export function ReactionsSettings({ route }: ScreenProps<'Advanced'>) {
   const device = useDevice(route.params!.id);
   const form = useForm({
     values: reactionsOf(device),

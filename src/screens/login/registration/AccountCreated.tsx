@@ -18,7 +18,7 @@ const darkBackground = contrast('#fff', background) >= 3;
 // Where the background has the brand's colour, the mark takes the heading's.
 const markColor = contrast(primaryMark, background) >= 3 ? primaryMark : Colors.accountCreatedHeaderText;
 
-export default function AccountCreated({ route }: ScreenProps<'AccountCreated'>) {
+export function AccountCreated({ route }: ScreenProps<'AccountCreated'>) {
   const t = useTexts();
   return (
     <View style={styles.screen}>

@@ -38,7 +38,7 @@ const emptyValues = {
 };
 
 /** Step 1 of the registration. Stays mounted beneath step 2. */
-export default function CustomerAccount({ route }: ScreenProps<'CustomerAccount'>) {
+export function CustomerAccount({ route }: ScreenProps<'CustomerAccount'>) {
   const t = useTexts();
   const dispatch = useDispatch();
   const { invitationId, ...prefilled } = route.params ?? {};

@@ -26,7 +26,7 @@ const schema = object({
 });
 
 /** Step 2 of the registration, which creates the account. */
-export default function CustomerPassword() {
+export function CustomerPassword() {
   const t = useTexts();
   const dispatch = useDispatch();
   const form = useForm({

@@ -39,7 +39,7 @@ function Information() {
 }
 
 /** The module's four inputs and two outputs. */
-export default function IOModuleAdvancedSettings({ route }: ScreenProps<'Advanced'>) {
+export function IOModuleAdvancedSettings({ route }: ScreenProps<'Advanced'>) {
   const t = useTexts();
   const { id } = route.params!;
   const device = useDevice(id);

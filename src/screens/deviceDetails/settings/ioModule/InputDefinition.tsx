@@ -26,7 +26,7 @@ const alarmZoneData = [
   [Zone.Disabled, 'disabled'],
 ] as const;
 
-export default function InputDefinition({ route }: ScreenProps<'InputDefinition'>) {
+export function InputDefinition({ route }: ScreenProps<'InputDefinition'>) {
   const t = useTexts();
   const { id, input } = route.params;
   const device = useDevice(id);

@@ -20,7 +20,7 @@ import { amountConfig, amountItems, getUnit, onTimeOf, type Unit, units } from '
 
 const texts = 'screens.ioModule.advancedSettings.onTimeSettings';
 
-export default function OnTimeSettings({ route }: ScreenProps<'OnTimeSettings'>) {
+export function OnTimeSettings({ route }: ScreenProps<'OnTimeSettings'>) {
   const t = useTexts();
   const { id, output, onTimeChange } = route.params;
   const device = useDevice(id);
