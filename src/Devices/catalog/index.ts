@@ -1,4 +1,4 @@
-export { DeviceAccessMethodType } from '#/core/enums';
+export { DeviceAccessMethodType, DeviceStatus } from '#/core/enums';
 export * from './catalog';
 export { deviceCatalog as default } from './catalog';
 export * from './deviceModel';

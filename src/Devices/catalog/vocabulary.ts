@@ -30,14 +30,6 @@ export const DeviceCategory = {
 } as const;
 export type DeviceCategory = (typeof DeviceCategory)[keyof typeof DeviceCategory];
 
-/** Icon of a device. */
-export const DeviceStatus = {
-  OFFLINE: 'OFFLINE',
-  ONLINE: 'ONLINE',
-  PENDING: 'PENDING',
-} as const;
-export type DeviceStatus = (typeof DeviceStatus)[keyof typeof DeviceStatus];
-
 /** Gateway update states, as the backend names them. */
 export const FirmwareUpdateStatus = {
   UNKNOWN: 'unknown',

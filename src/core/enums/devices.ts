@@ -40,3 +40,11 @@ export const IomoduleInputIasActivation = {
   MS5_LowBattery: 'MS5_LowBattery',
 } as const;
 export type IomoduleInputIasActivation = (typeof IomoduleInputIasActivation)[keyof typeof IomoduleInputIasActivation];
+
+/** Decides the colour of a device's icon. */
+export const DeviceStatus = {
+  OFFLINE: 'OFFLINE',
+  ONLINE: 'ONLINE',
+  PENDING: 'PENDING',
+} as const;
+export type DeviceStatus = (typeof DeviceStatus)[keyof typeof DeviceStatus];

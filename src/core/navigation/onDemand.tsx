@@ -11,19 +11,17 @@ type Options = {
 type OnDemand<Props> = FunctionComponent<Props> & { preload(): void };
 
 /**
- * A screen whose module is loaded when the screen first opens: `onDemand(() => import('./Screen'))` for a default
- * export, `onDemand(() => import('./Screen'), 'Screen')` for a named one.
+ * A screen whose module is loaded when the screen first opens: `onDemand(() => import('./Screen'), 'Screen')`.
  *
  * Not `React.lazy`, which holds the content back for 300 ms after a fallback. `load` must return the `import()` itself:
  * `.then` or `async` would lose `_result`. Never wrap a navigator, since the resolver reads its `routes`.
  */
-export function onDemand<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>): OnDemand<Props>;
 export function onDemand<Module, Name extends keyof Module>(
   load: () => Promise<Module>,
   name: Name,
   options?: Options,
 ): OnDemand<Module[Name] extends ComponentType<infer Props> ? Props : never>;
-export function onDemand(load: () => Import<object>, name = 'default', { optional }: Options = {}): OnDemand<object> {
+export function onDemand(load: () => Import<object>, name: string, { optional }: Options = {}): OnDemand<object> {
   const screenOf = (module: object) => (module as Record<string, ComponentType>)[name];
 
   type Loading = { Screen?: ComponentType; pending?: Promise<object>; error?: unknown };

@@ -1,3 +1,4 @@
+import { DeviceStatus } from '#/core/enums';
 import type { TextKey } from '#/core/i18n';
 import { findDevice, type RootState } from '../store/rootState';
 import { getLike } from './records';
@@ -111,9 +112,9 @@ export const getVocState = (reading: unknown): VOCLevel =>
 
 /** The theme colour for a device's icon. */
 export function getDeviceIconColor<Color>(
-  status: 'ONLINE' | 'OFFLINE' | 'PENDING' | undefined,
+  status: DeviceStatus | undefined,
   colors: Record<'online' | 'offline' | 'secondaryText', Color>,
 ) {
   const byStatus = { ONLINE: colors.online, OFFLINE: colors.offline, PENDING: colors.secondaryText };
-  return byStatus[status ?? 'ONLINE'];
+  return byStatus[status ?? DeviceStatus.ONLINE];
 }
