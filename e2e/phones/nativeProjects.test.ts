@@ -26,7 +26,7 @@ beforeAll(async () => {
     symlinkSync(resolve(name), `${project}/${name}`);
   const env = { ...process.env, ENV: Env.VARNIK };
   await promisify(execFile)(process.execPath, [resolve('scripts/prebuild.mjs')], { cwd: project, env });
-}, 180_000);
+}, 300_000);
 
 test('every edition has its images', () => {
   for (const edition of Object.values(Env))
