@@ -25,6 +25,8 @@ export type Call<Param extends string = never> = {
   readonly user: User;
   /** The request's bearer token. */
   readonly token: string;
+  /** The edition of the app that sent the request, if its `companyId` header names one. */
+  readonly edition?: string;
   /** Decoded path parameters. */
   readonly params: Record<Param, string>;
   readonly query: URLSearchParams;

@@ -6,6 +6,7 @@ import { controls, type RecordedRequest, type Simulation } from './controls';
 import { takeReply } from './replies';
 import { type Call, type Fields, HttpError, match, reject } from './router';
 import { createSocketServer } from './sockets';
+import { editionOf } from './state/editions';
 import { freshState } from './state/fresh';
 import { userOfToken } from './state/tokens';
 import { serveWeb } from './web';
@@ -112,6 +113,7 @@ export function createSimulator(dist: string) {
       // Null on public routes, which never read it.
       user: user as Call['user'],
       token,
+      edition: editionOf(headers.companyid),
       params: found.params,
       query,
       body,

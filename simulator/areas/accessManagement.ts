@@ -3,6 +3,7 @@
 import { maybe, read, record, requiredParam, text } from '../read';
 import { reject, routes } from '../router';
 import { isLock, modelOf, showBindable } from '../state/devices';
+import { offeredIn } from '../state/editions';
 import { type AccessPoint, type Device, entry, type Home, newId } from '../state/state';
 import { organizationByNumber, queriedHome } from './lookup';
 
@@ -36,7 +37,7 @@ function bind(home: Home, point: AccessPoint, deviceId: string | null) {
 
 export const accessManagement = routes({
   'GET /ams/available-devices': (call) =>
-    Object.values(queriedHome(call).devices)
+    Object.values(offeredIn(call.edition, queriedHome(call)).devices)
       .filter((device) => bindable(device) && !device.amsService)
       .map(showBindable),
   'GET /ams/access-points': (call) => {

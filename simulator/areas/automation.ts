@@ -1,10 +1,13 @@
 import { flag, list, maybe, read, text } from '../read';
 import { type Call, reject, routes } from '../router';
 import { canJoinGroup } from '../state/devices';
+import { offeredIn } from '../state/editions';
 import { deleteGroup, followed, newGroup, snapshot } from '../state/groups';
 import { entry, type Group, type Home, newId, now } from '../state/state';
 import { act, showDevice } from './devices';
 import { groupOf, homeOf, queriedHome, reachable, ruleOf, sceneOf } from './lookup';
+
+const offeredHome = (call: Call) => offeredIn(call.edition, queriedHome(call));
 
 function membersOf(home: Home, ids: string[]) {
   for (const id of ids) {
@@ -24,7 +27,7 @@ function report(call: Call, locationId: string, group: Group, feature: string, s
 }
 
 export const automation = routes({
-  'GET /rule-engine/rules': (call) => Object.values(queriedHome(call).rules),
+  'GET /rule-engine/rules': (call) => Object.values(offeredHome(call).rules),
   'POST /rule-engine/rules': (call) => {
     const { locationId, ...body } = call.body;
     const rule = read(body, { ruleType: text, name: text, enabled: flag });
@@ -48,12 +51,12 @@ export const automation = routes({
   },
 
   'GET /locations/:id/group-devices': (call) => {
-    const home = homeOf(call, call.params.id);
+    const home = offeredIn(call.edition, homeOf(call, call.params.id));
     const devices = Object.values(home.devices).filter(canJoinGroup);
     return devices.map((device) => showDevice(home, device, call.user));
   },
-  'GET /device-groups/scenes': (call) => Object.values(queriedHome(call).scenes),
-  'GET /device-groups': (call) => Object.values(queriedHome(call).groups),
+  'GET /device-groups/scenes': (call) => Object.values(offeredHome(call).scenes),
+  'GET /device-groups': (call) => Object.values(offeredHome(call).groups),
   'POST /device-groups': (call) => {
     const { locationId, name, devices } = read(call.body, { locationId: text, name: text, devices: list(text) });
     const home = homeOf(call, locationId);

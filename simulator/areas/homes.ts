@@ -1,5 +1,6 @@
 import { maybe, read, record, text } from '../read';
 import { type Call, reject, routes } from '../router';
+import { offeredIn } from '../state/editions';
 import { member, newAlarm, newHome } from '../state/homes';
 import { type Floor, type Home, newId, type Room, type User } from '../state/state';
 import { hasBindable } from './accessManagement';
@@ -54,7 +55,7 @@ function announce(call: Call, found: Place) {
 }
 
 export const homes = routes({
-  'GET /home/:id': (call) => showHome(call, homeOf(call, call.params.id)),
+  'GET /home/:id': (call) => showHome(call, offeredIn(call.edition, homeOf(call, call.params.id))),
   'GET /home/:id/new-devices/:since': (call) => {
     const since = new Date(call.params.since).getTime();
     const home = homeOf(call, call.params.id);

@@ -2,6 +2,7 @@
 
 import { flag, list, oneOf, read, requiredParam, text } from '../read';
 import { type Call, reject, routes } from '../router';
+import { offeredIn } from '../state/editions';
 import { entry, type HousingUnit, newId } from '../state/state';
 import { showDevice } from './devices';
 import { homesOf, roleIn } from './lookup';
@@ -25,7 +26,7 @@ export const keychain = routes({
       ),
       locations: own.map((home) => {
         const { children, ...location } = home.location;
-        const devices = Object.values(home.devices).map((device) => {
+        const devices = Object.values(offeredIn(call.edition, home).devices).map((device) => {
           const floor = children.find((one) => one.children.some(({ id }) => id === device.locationId));
           const room = floor?.children.find(({ id }) => id === device.locationId);
           return { ...showDevice(home, device, user), floor: floor?.name, roomName: room?.name };

@@ -1,6 +1,6 @@
 // "Villa": one device of every type, and samples of everything else a home can have.
 import type { Fields } from '../router';
-import { type Model, models, showBindable } from './devices';
+import { modelOf, models, showBindable } from './devices';
 import { newGroup, snapshot } from './groups';
 import { floors, install, member, newGateway, newHome, roomsOf } from './homes';
 import { type Access, ago, type Device, type Home } from './state';
@@ -32,10 +32,6 @@ const own: Record<string, Partial<Device>> = {
   'villa-motion-2': { online: false },
   'villa-yaledoorman-2': { online: false },
 };
-/** The default edition lacks these models and would list them as pending: the first model of their type stands in. */
-const notOffered = /SMART_PLUG_MINI_(FRENCH|UK|DK)|MULTI_BUTTON/;
-const offered = (model: Model) =>
-  (notOffered.test(model.key ?? '') && models.find(({ kind, type }) => kind && type === model.type)) || model;
 const signalStrengths = [82, 96, 64, 91, 38, 78, 12];
 const emptyBatteries = ['villa-flood-1', 'villa-motion-1', 'villa-danalock-1'];
 
@@ -334,7 +330,7 @@ export function villa() {
   home.location.children = floors('villa', plan);
   const rooms = roomsOf(home);
   for (const [index, model] of models.filter(({ kind }) => kind).entries()) {
-    const device = install(home, offered(model), rooms[index % rooms.length]?.id ?? 'villa');
+    const device = install(home, model, rooms[index % rooms.length]?.id ?? 'villa');
     Object.assign(device, { networkLinkDeviceId: device.gatewayId }, own[device.id]);
     const signal = device.features.diagnostic?.states.networklinkstrength;
     if (signal) signal.value = signalStrengths[index % signalStrengths.length];
@@ -358,10 +354,15 @@ export const villaActivities = () =>
       { deviceAlarm: 'ARMED_AWAY', userName: 'Ulf' },
       { gatewayAlarm: 'RESTORE_GATEWAY_NO_POWER_SUPPLY' },
       { gatewayAlarm: 'GATEWAY_NO_POWER_SUPPLY' },
-      { fireAlarm: false, deviceInfo: sensor },
-      { fireAlarm: true, deviceInfo: sensor },
-      { burglaryAlarm: 'BREACHED', deviceInfo: sensor },
+      { fireAlarm: false, deviceInfo: smokeSensor },
+      { fireAlarm: true, deviceInfo: smokeSensor },
+      { burglaryAlarm: 'BREACHED', deviceInfo: motionSensor },
     ];
     return { id: `villa-activity-${index + 1}`, createdAt: ago(20 + index * 180), ...kinds[index % kinds.length] };
   });
-const sensor = { name: 'Smoke Alarm', manualName: false, floorName: '0', locationName: '[default]kitchen' };
+function sensorIn(room: string, modelKey: string) {
+  const model = modelOf(modelKey);
+  return { name: model?.name, manualName: false, modelId: model?.id, floorName: '0', locationName: `[default]${room}` };
+}
+const smokeSensor = sensorIn('kitchen', 'SMSZB120_SMOKE_SENSOR_DEVELCO');
+const motionSensor = sensorIn('livingRoom', 'MOSZB140_MOTION_SENSOR_MINI_FRIENT');
