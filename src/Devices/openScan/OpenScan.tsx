@@ -21,6 +21,7 @@ import { ListItem } from '../models/ListItem';
 import {
   Body,
   disabledFooterText,
+  footerLabel,
   footerText,
   Gradient,
   ICON,
@@ -142,7 +143,7 @@ export function OpenScan() {
       </Body>
       <FullScreen.Footer>
         <WizardButtons
-          back={{ backgroundColor: footerText, onPress: goBack }}
+          back={{ backgroundColor: footerText, labelStyle: footerLabel, onPress: goBack }}
           disabled={!found.length}
           textColor={found.length ? undefined : disabledFooterText}
           onPress={finish}

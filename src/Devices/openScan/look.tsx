@@ -6,7 +6,7 @@ import { Animation } from '#/components/Animation';
 import { searchAnimation } from '#/components/LoaderOverlay/animations';
 import { AnimatedTypography } from '#/components/Typography';
 import { Colors, Metrics } from '#/components/theme';
-import { contrast, textColour } from '#/components/theme/contrast';
+import { contrast, textColour, whiteTextOn } from '#/components/theme/contrast';
 import { EditionConfig } from '#/core/config';
 import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { useReducedMotion } from '#/platform/motion';
@@ -25,6 +25,7 @@ export const ICON = scaled(18, 0.2 * LARGE);
 
 /** For text on the gradient's lower end, which in one edition is as dark as its text. */
 export const footerText = textColour(bottom, Colors.openScanText, '#fff', Colors.openScanText);
+export const footerLabel = contrast(footerText, '#fff') < 1.1 ? whiteTextOn(bottom) : undefined;
 /** The default label of a disabled button is black. */
 export const disabledFooterText = contrast('#fff', bottom) >= 3 ? 'rgba(255,255,255,0.5)' : undefined;
 /** Where the text cannot be read on the lower end, the gradient starts below the middle. */

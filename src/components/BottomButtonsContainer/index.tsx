@@ -1,7 +1,8 @@
-import { Children, cloneElement, isValidElement } from 'react';
+import { Children, cloneElement, isValidElement, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { ButtonProps } from '#/components/Button';
 import { Metrics } from '#/components/theme/metrics';
+import { EditionConfig } from '#/core/config';
 
 const MAIN_BUTTON_WIDTH = 104;
 
@@ -10,15 +11,20 @@ type Props = ViewProps & {
   withoutMain?: boolean;
 };
 
-/** A right-aligned row of buttons, which spaces them itself. Wraps when the labels are too long for one row. */
+/** A right-aligned row of buttons, which spaces them itself. Labels that are too long wrap into full rows. */
 export function BottomButtonsContainer({ children, withoutMain, style, ...rest }: Props) {
   const buttons = Children.toArray(children).filter(isValidElement<ButtonProps>);
+  const [wrapped, setWrapped] = useState(false);
   return (
-    <View {...rest} style={[styles.row, buttons.length > 2 && styles.tight, withoutMain && styles.withoutMain, style]}>
+    <View
+      {...rest}
+      onLayout={({ nativeEvent }) => setWrapped(nativeEvent.layout.height >= 2 * EditionConfig.buttonHeight)}
+      style={[styles.row, buttons.length > 2 && styles.tight, withoutMain && styles.withoutMain, style]}
+    >
       {buttons.map((button) =>
         cloneElement(button, {
           compact: true,
-          style: [styles.button, button.props.mode === 'contained' && styles.filled],
+          style: [styles.button, button.props.mode === 'contained' && styles.filled, wrapped && styles.wrapped],
         }),
       )}
     </View>
@@ -40,5 +46,6 @@ const styles = StyleSheet.create({
   // Sized by its label: "Cancel" needs more room than "OK".
   button: { flexShrink: 1 },
   filled: { minWidth: MAIN_BUTTON_WIDTH },
+  wrapped: { flexGrow: 1 },
   withoutMain: { paddingRight: MAIN_BUTTON_WIDTH + Metrics.baseMargin },
 });

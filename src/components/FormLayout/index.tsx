@@ -11,6 +11,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   divider: { marginLeft: baseMargin },
   description: { fontSize: 16, lineHeight: 22, fontWeight: '500' },
+  paragraph: { fontSize: 14, lineHeight: 20 },
 });
 
 /** Creates a `View` with a base style. */
@@ -51,4 +52,9 @@ export const DividerStyled = () => <Divider style={styles.divider} />;
 export const DescriptionContainer = styledView({ padding: baseMargin });
 export const DescriptionText = ({ style, ...rest }: TypographyProps) => (
   <Typography {...rest} style={[styles.description, style]} />
+);
+
+/** Running text that explains a screen or a field. */
+export const Paragraph = ({ style, ...rest }: TypographyProps) => (
+  <Typography colorVariant="secondaryText" {...rest} style={[styles.paragraph, style]} />
 );

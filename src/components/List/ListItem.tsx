@@ -221,7 +221,7 @@ const styles = StyleSheet.create({
   },
   labelText: { fontSize: 10, lineHeight: 12, color: Colors.primaryTextLight },
   action: { marginHorizontal: Metrics.smallMargin },
-  rightIcon: { marginRight: Metrics.baseMargin },
+  rightIcon: { marginLeft: Metrics.tinyMargin, marginRight: Metrics.baseMargin },
   // Aligns the options button with other rows' arrows.
   options: { marginRight: 9 },
   arrow: { marginRight: Metrics.halfLargeMargin },

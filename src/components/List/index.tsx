@@ -1,5 +1,6 @@
 import { Children, cloneElement, isValidElement, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Checkbox, type CheckboxProps } from '#/components/Checkbox';
 import { displayName } from '#/components/Frame/parts';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
@@ -50,7 +51,12 @@ export function List({ children, showDividers = false, selectedElements, style }
     </View>
   );
 }
+
+/** For a row's `leftImageComponent`: lines up with the icons and radio buttons of other rows. */
+const RowCheckbox = (props: CheckboxProps) => <Checkbox {...props} style={styles.checkbox} />;
+
 List.Item = ListItem;
+List.Checkbox = RowCheckbox;
 List.Section = Section;
 List.SectionHeader = SectionHeader;
 List.SectionHeaderBox = SectionHeaderBox;
@@ -62,5 +68,7 @@ List.DragHandle = DragHandle;
 const styles = StyleSheet.create({
   // Not `flex: 1`: on phones its basis of 0 collapses the list inside a parent without a height.
   list: { flexGrow: 1, flexShrink: 1 },
+  // The touch area extends into the row's margin.
+  checkbox: { margin: -6 },
   selected: { textAlign: 'right', marginHorizontal: Metrics.baseMargin, marginBottom: Metrics.baseMargin },
 });

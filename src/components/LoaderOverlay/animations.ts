@@ -125,29 +125,31 @@ export function loadingAnimation(colour: string, radius = 54) {
 /** Rings that spread from a disc and fade. The first frame also works as a still. */
 export function searchAnimation(colour: string) {
   const period = 45;
-  const disc = (transform: object) => ({
+  const disc = (fillOpacity: number, transform: object) => ({
     ty: 'gr',
     it: [
-      { ty: 'sh', ks: constant(circle(150) as never) },
-      { ty: 'fl', c: lottieColour(colour), o: constant(100), r: 1 },
+      { ty: 'sh', ks: constant(circle(146) as never) },
+      // The outline keeps a ring visible where the colour is close to the background's.
+      { ty: 'st', c: lottieColour(colour), o: constant(100), w: constant(8), lc: 2, lj: 2 },
+      { ty: 'fl', c: lottieColour(colour), o: constant(fillOpacity), r: 1 },
       { ty: 'tr', ...unmoved, ...transform },
     ],
   });
   // Each ring ends where the next one starts, so the loop has no seam.
   const stops = [
-    [30, 60],
-    [53, 40],
-    [76, 20],
+    [30, 100],
+    [53, 100],
+    [76, 75],
     [100, 0],
   ];
   const rings = stops.slice(1).map(([size, opacity], index) => {
     const [fromSize, fromOpacity] = stops[index];
-    return disc({
+    return disc(45, {
       s: keyframes([0, [fromSize, fromSize]], [period, [size, size]]),
       o: keyframes([0, [fromOpacity]], [period, [opacity]]),
     });
   });
-  return centredShapes('Search', period, [disc({ s: constant([30, 30]) }), ...rings]);
+  return centredShapes('Search', period, [disc(100, { s: constant([30, 30]) }), ...rings]);
 }
 
 const common: Balls = { colour: '#102E47' };

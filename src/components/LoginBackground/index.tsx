@@ -2,7 +2,7 @@ import { ImageBackground, type ImageSourcePropType, type ViewProps } from 'react
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GradientHelper, type GradientHelperProps } from '#/components/AnimatedGradient/GradientHelper';
 import { Colors } from '#/components/theme/colors';
-import { contrast } from '#/components/theme/contrast';
+import { contrast, whiteTextOn } from '#/components/theme/contrast';
 import { EditionConfig } from '#/core/config';
 import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { StatusBar } from '#/platform/statusBar';
@@ -17,6 +17,9 @@ const isDarkColour = (colour: string) => contrast('#fff', colour) >= 3;
 /** Whether texts on the sign-in background have to be light. */
 export const isLoginBackgroundDark =
   EditionConfig.lightLoginPageContent || isDarkColour(Colors.loginBackground ?? Colors.secondary);
+
+/** Style of a text at the lower end of the sign-in background. */
+export const lowerLoginText = isLoginBackgroundDark ? whiteTextOn(bottom) : { color: Colors.secondaryText };
 
 /** Whether a fill is too close to the sign-in background to stand out from it. */
 export const blendsIntoLogin = (fill: string) => contrast(fill, top) < 1.1;

@@ -11,6 +11,6 @@ export const PasswordInformation = ({ validationError = false, style, ...rest }:
 );
 
 const styles = StyleSheet.create({
-  text: { margin: Metrics.baseMargin, fontSize: 14, lineHeight: 16 },
+  text: { margin: Metrics.baseMargin, fontSize: 14, lineHeight: 20 },
   wrong: { color: errorColour },
 });

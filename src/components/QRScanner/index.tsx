@@ -28,7 +28,9 @@ export function QRScanner({ maskSize = 100, ...rest }: QRScannerProps) {
           {...rest}
         >
           <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.shade]}>
-            <View style={[styles.window, { width: maskSize + 2 * SHADE, height: maskSize + 2 * SHADE }]} />
+            <View style={[styles.window, { width: maskSize + 2 * SHADE, height: maskSize + 2 * SHADE }]}>
+              <View style={styles.outline} />
+            </View>
           </View>
         </CodeCamera>
       )}
@@ -42,4 +44,6 @@ const styles = StyleSheet.create({
   picture: { flex: 1 },
   shade: { alignItems: 'center', justifyContent: 'center' },
   window: { flexShrink: 0, borderWidth: SHADE, borderColor: 'rgba(0,0,0,0.4)' },
+  // The shade alone does not show the window in a dark room.
+  outline: { flex: 1, borderWidth: 2, borderColor: '#fff' },
 });

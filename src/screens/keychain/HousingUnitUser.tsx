@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '#/components/Button';
-import { Checkbox } from '#/components/Checkbox';
 import { TextField } from '#/components/FormFields';
 import { FormikSelectField } from '#/components/FormikSelectField';
 import { TextFieldContainer } from '#/components/FormLayout';
@@ -70,9 +69,14 @@ function AccessPointChoice({ points, ids, onChange }: AccessPointChoiceProps) {
         <List.Item
           key={point.id}
           primaryText={point.name}
+          numberOfLines={2}
           secondaryText={describeAccessPoint(point, t)}
           leftImageComponent={
-            <Checkbox accessibilityLabel={point.name} value={ids.includes(point.id)} onPress={() => toggle(point.id)} />
+            <List.Checkbox
+              accessibilityLabel={point.name}
+              value={ids.includes(point.id)}
+              onPress={() => toggle(point.id)}
+            />
           }
         />
       ))}

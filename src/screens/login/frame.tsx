@@ -5,7 +5,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { styledView } from '#/components/FormLayout';
 import type { FrameProps } from '#/components/Frame';
 import { FrameSnackbar } from '#/components/Frame/FrameSnackbar';
-import { blendsIntoLogin, isLoginBackgroundDark, LoginViewBackground } from '#/components/LoginBackground';
+import {
+  blendsIntoLogin,
+  isLoginBackgroundDark,
+  LoginViewBackground,
+  lowerLoginText,
+} from '#/components/LoginBackground';
 import { Logo } from '#/components/Logo';
 import { SubmitButton, type SubmitButtonProps } from '#/components/SaveButton';
 import { Typography, type TypographyProps } from '#/components/Typography';
@@ -14,7 +19,7 @@ import { Metrics } from '#/components/theme/metrics';
 import { EditionConfig } from '#/core/config';
 import { FormScrollView } from '#/platform/keyboardViews';
 
-const textColor = isLoginBackgroundDark ? '#fff' : Colors.secondaryText;
+const linkStyle = (color?: string) => (color ? { color } : lowerLoginText);
 const needsOutline = blendsIntoLogin(Colors.signInButton ?? Colors.primary);
 const footerHeight = 58;
 
@@ -87,7 +92,7 @@ export const StyledButton = (props: SubmitButtonProps) => (
 );
 
 export const ForgotPasswordText = (props: TypographyProps) => (
-  <Typography {...props} style={[styles.text, { color: Colors.forgotPasswordText ?? textColor }]} />
+  <Typography {...props} style={[styles.text, linkStyle(Colors.forgotPasswordText)]} />
 );
 
 /** The link at the bottom edge. Its whole row is the touch area. */
@@ -95,9 +100,7 @@ export function Footer({ bold, children, ...rest }: TouchableOpacityProps & { bo
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, Metrics.largeMargin);
   return (
     <TouchableOpacity role="button" {...rest} style={[styles.footer, { paddingBottom }]}>
-      <Typography style={[styles.text, { color: Colors.loginFooterText ?? textColor }, bold && styles.bold]}>
-        {children}
-      </Typography>
+      <Typography style={[styles.text, linkStyle(Colors.loginFooterText), bold && styles.bold]}>{children}</Typography>
     </TouchableOpacity>
   );
 }

@@ -8,7 +8,7 @@ export const aubrel: Some<typeof english> = {
       rulesLabel: 'Regel',
     },
     lastAlarmTriggered: 'Letzter ausgelöster Alarm',
-    lastUpdated: 'Letzte Aktualisierung',
+    lastUpdated: 'Aktualisiert',
     temperature: {
       temperatureLabel: 'Durchschnittstemperatur',
       title: 'Temperatur',

@@ -8,7 +8,7 @@ export const aubrel: Some<typeof english> = {
       rulesLabel: 'Regla',
     },
     lastAlarmTriggered: 'Última alarma',
-    lastUpdated: 'Última actualización',
+    lastUpdated: 'Actualizado',
     temperature: {
       temperatureLabel: 'Temperatura media',
       title: 'Temperatura',

@@ -8,7 +8,7 @@ export const aubrel: Some<typeof english> = {
       rulesLabel: 'Règle',
     },
     lastAlarmTriggered: 'Dernière alarme déclenchée',
-    lastUpdated: 'Dernière mise à jour',
+    lastUpdated: 'Mise à jour',
     temperature: {
       temperatureLabel: 'Température moyenne',
       title: 'Température',

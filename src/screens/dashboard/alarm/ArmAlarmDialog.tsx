@@ -9,7 +9,7 @@ import { FontelloIcon } from '#/components/Icon/AppIcon';
 import type { GlyphName } from '#/components/Icon/glyphs';
 import { Typography } from '#/components/Typography';
 import { Colors, Metrics } from '#/components/theme';
-import { readable, withAlpha } from '#/components/theme/contrast';
+import { markColour, readable, withAlpha } from '#/components/theme/contrast';
 import { alarmProfileKey } from '#/core/api/requests';
 import { AlarmProfiles } from '#/core/enums';
 import { useTexts } from '#/core/i18n';
@@ -21,6 +21,9 @@ import { useAdminPermissions } from '#/homes/permissions';
 import { selectCurrentLocationGateway, selectHome } from '#/homes/selectors';
 import { upperCase } from '../widgets/parts';
 import { alarmTexts, armingProfileOptions } from './presentation';
+
+// One edition's colour is too pale for the dialog.
+const selectedText = readable(markColour(Colors.selectedAlarmModeText, Colors.selectedAlarmModeBorder));
 
 const texts = `${alarmTexts}.armingDialog`;
 
@@ -34,7 +37,7 @@ const selectGatewaySabotage = (root: RootState) =>
 type BoxProps = { icon: GlyphName; label: string; selected: boolean; disabled: boolean; onPress: () => void };
 
 function ProfileBox({ icon, label, selected, disabled, onPress }: BoxProps) {
-  const color = selected ? Colors.selectedAlarmModeText : Colors.primaryText;
+  const color = selected ? selectedText : Colors.primaryText;
   return (
     <Pressable
       role="radio"

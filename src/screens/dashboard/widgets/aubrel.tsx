@@ -4,7 +4,7 @@ import { FontelloIcon } from '#/components/Icon/AppIcon';
 import type { GlyphName } from '#/components/Icon/glyphs';
 import { Typography } from '#/components/Typography';
 import { Colors, Metrics } from '#/components/theme';
-import { whiteTextOn, withAlpha } from '#/components/theme/contrast';
+import { readable, whiteTextOn, withAlpha } from '#/components/theme/contrast';
 import { AlarmStateValue, AubrelRuleType } from '#/core/enums';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
@@ -182,7 +182,7 @@ export function AubrelWidget() {
           <Controls>
             <Pill
               label={t(`${texts}.buttonLabel.${active ? 'deactivate' : 'activate'}`)}
-              {...(inAlarm && { fill: '#fff', color: Colors.negative })}
+              {...(inAlarm && { fill: '#fff', color: readable(Colors.negative) })}
               loading={request.busy}
               onPress={toggle}
             />

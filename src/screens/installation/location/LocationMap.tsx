@@ -11,6 +11,7 @@ import { withAlpha } from '#/components/theme/contrast';
 import { primaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
 import { WizardButtons } from '#/components/Wizard';
+import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { position } from '#/platform/position';
@@ -61,7 +62,7 @@ export function LocationMap() {
       )}
       <View pointerEvents="box-none" style={[styles.buttons, { bottom: bottom + baseMargin }]}>
         <WizardButtons
-          back={{ textColor: hybrid ? '#fff' : undefined }}
+          back={{ textColor: hybrid ? '#fff' : undefined, contentStyle: [styles.back, hybrid && styles.backOnPhoto] }}
           onPress={() => NavigationService.navigate('AddressDetails', { address })}
         >
           {t('nextStep')}
@@ -112,4 +113,7 @@ const styles = StyleSheet.create({
   address: { flex: 1, fontSize: 12, lineHeight: 16 },
   // Clear of the floating buttons at the left.
   buttons: { position: 'absolute', left: 64, right: baseMargin },
+  // A backing keeps the label readable over streets.
+  back: { borderRadius: EditionConfig.buttonBorderRadius, backgroundColor: 'rgba(255,255,255,0.9)' },
+  backOnPhoto: { backgroundColor: 'rgba(0,0,0,0.6)' },
 });

@@ -3,12 +3,11 @@ import { useDispatch } from 'react-redux';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
 import { TextField } from '#/components/FormFields';
-import { TextFieldContainer } from '#/components/FormLayout';
+import { Paragraph, TextFieldContainer } from '#/components/FormLayout';
 import { FullScreen } from '#/components/FullScreen';
 import { PhoneRow } from '#/components/PhoneRow';
 import { SubmitButton } from '#/components/SaveButton';
 import { emailInput } from '#/components/TextField/inputs';
-import { Typography } from '#/components/Typography';
 import { EditionConfig, Env } from '#/core/config';
 import { getPrefixFormattedValue } from '#/core/countries';
 import { useForm } from '#/core/forms/useForm';
@@ -66,7 +65,7 @@ export function CustomerAccount({ route }: ScreenProps<'CustomerAccount'>) {
       <FullScreen.Body noPadding>
         {EditionConfig.env === Env.VARNIK && (
           <TextFieldContainer first>
-            <Typography colorVariant="secondaryText">{t(`${texts}.emailFieldAdvice`)}</Typography>
+            <Paragraph>{t(`${texts}.emailFieldAdvice`)}</Paragraph>
           </TextFieldContainer>
         )}
         <TextFieldContainer first>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
 import { Dialog } from '#/components/Dialog';
+import { Paragraph } from '#/components/FormLayout';
 import { FullScreen } from '#/components/FullScreen';
 import { InfoSection } from '#/components/InfoSection';
 import { Menu } from '#/components/Menu';
@@ -23,7 +24,6 @@ import { amsErrors, homeErrors, organizationErrors } from '#/homes/errorSources'
 import { fetchLocation } from '#/homes/locations/loading';
 import { useAmsHome, useInitialLoader, useOrganization } from './hooks';
 import { boundAccessPoints } from './lists';
-import { Paragraph } from './Paragraph';
 
 export function AMSOverview({ route }: ScreenProps<'AMSOverview'>) {
   const { amsOrganizationProfileId, emsName } = route.params ?? {};
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Metrics.smallMargin,
     padding: Metrics.baseMargin,
-    paddingBottom: 0,
+    paddingBottom: Metrics.smallMargin,
   },
   description: { flex: 1 },
   // Only as wide as the value, which leaves room for long labels.

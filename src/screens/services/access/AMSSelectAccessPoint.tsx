@@ -1,4 +1,4 @@
-import { DescriptionContainer } from '#/components/FormLayout';
+import { DescriptionContainer, Paragraph } from '#/components/FormLayout';
 import { FullScreen } from '#/components/FullScreen';
 import { List } from '#/components/List';
 import { useAddressText } from '#/core/countries/useAddressText';
@@ -11,7 +11,6 @@ import { fetchAmsAccessPoints } from '#/homes/access';
 import { amsErrors, organizationErrors } from '#/homes/errorSources';
 import { useAmsHome, useInitialLoader, useOrganization } from './hooks';
 import { freeAccessPoints } from './lists';
-import { Paragraph } from './Paragraph';
 
 const texts = 'screens.services.ams.selectAccessPoint';
 

@@ -1,5 +1,5 @@
 import { DeviceTypeIcon } from '#/components/DeviceTypeIcon';
-import { DescriptionContainer } from '#/components/FormLayout';
+import { DescriptionContainer, Paragraph } from '#/components/FormLayout';
 import { FullScreen } from '#/components/FullScreen';
 import { List } from '#/components/List';
 import { PlaceholderText } from '#/components/PlaceholderText';
@@ -19,7 +19,6 @@ import { amsErrors } from '#/homes/errorSources';
 import { useLocation } from '#/homes/hooks';
 import { useAmsHome } from './hooks';
 import { offeredDevices } from './lists';
-import { Paragraph } from './Paragraph';
 
 export function AMSSelectDevice({ route }: ScreenProps<'AMSSelectDevice'>) {
   const { replacingDevice, amsOrganizationProfileId, emsName } = route.params ?? {};

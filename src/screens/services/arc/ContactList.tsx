@@ -135,6 +135,7 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
+    paddingVertical: Metrics.smallMargin,
     paddingRight: Metrics.smallMargin,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: Colors.border,

@@ -1,7 +1,6 @@
-import { DescriptionContainer } from '#/components/FormLayout';
+import { DescriptionContainer, Paragraph } from '#/components/FormLayout';
 import { FullScreen } from '#/components/FullScreen';
 import { Menu } from '#/components/Menu';
-import { Typography } from '#/components/Typography';
 import type { DorrantServiceAccess } from '#/core/api/requests';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
@@ -58,7 +57,7 @@ export function Dorrant({ route }: ScreenProps<'Dorrant'>) {
       <FullScreen.Header title={t(`${texts}.screenTitle.${profile ? 'edit' : 'add'}`)} />
       <FullScreen.Body noPadding>
         <DescriptionContainer>
-          <Typography colorVariant="secondaryText">{t(`${texts}.description`)}</Typography>
+          <Paragraph>{t(`${texts}.description`)}</Paragraph>
         </DescriptionContainer>
         <Menu.Section title={t(`${texts}.dorrantProfile.sectionTitle`)}>
           <Menu.Item

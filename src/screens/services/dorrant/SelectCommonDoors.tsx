@@ -1,10 +1,8 @@
-import { Checkbox } from '#/components/Checkbox';
-import { DescriptionContainer } from '#/components/FormLayout';
+import { DescriptionContainer, Paragraph } from '#/components/FormLayout';
 import { FullScreen } from '#/components/FullScreen';
 import { List } from '#/components/List';
 import { PlaceholderText } from '#/components/PlaceholderText';
 import { SaveButton } from '#/components/SaveButton';
-import { Typography } from '#/components/Typography';
 import { EditionConfig } from '#/core/config';
 import { useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
@@ -49,7 +47,7 @@ export function SelectCommonDoors() {
         {available.length > 0 && (
           <>
             <DescriptionContainer>
-              <Typography colorVariant="secondaryText">{t(`${texts}.description`)}</Typography>
+              <Paragraph>{t(`${texts}.description`)}</Paragraph>
             </DescriptionContainer>
             <List>
               <List.Section title={t(`${texts}.selectCommonDoors`)}>
@@ -60,8 +58,8 @@ export function SelectCommonDoors() {
                     numberOfLines={2}
                     // The floor is passed as text: the number 0 would read as "no floor".
                     secondaryText={`${formatFloorName(String(address?.floor ?? ''))} | ${formatRoomName(locationRoomName)}`}
-                    supportingVisualComponent={
-                      <Checkbox
+                    leftImageComponent={
+                      <List.Checkbox
                         accessibilityLabel={name}
                         value={selected.includes(id)}
                         onPress={(ticked) => select(id, ticked)}

@@ -1,7 +1,6 @@
 import { TextField } from '#/components/FormFields';
-import { DescriptionContainer, TextFieldContainer } from '#/components/FormLayout';
+import { DescriptionContainer, Paragraph, TextFieldContainer } from '#/components/FormLayout';
 import { PhoneRow } from '#/components/PhoneRow';
-import { Typography } from '#/components/Typography';
 import type { DorrantContact } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import { useForm } from '#/core/forms/useForm';
@@ -42,7 +41,7 @@ export function ServiceAccessContactPerson({ route }: ScreenProps<'ServiceAccess
   return (
     <SubForm title={t(`${texts}.screenTitle.${edited ? 'edit' : 'add'}`)} form={form}>
       <DescriptionContainer>
-        <Typography colorVariant="secondaryText">{t(`${texts}.description`)}</Typography>
+        <Paragraph>{t(`${texts}.description`)}</Paragraph>
       </DescriptionContainer>
       <PhoneRow
         country={{ ...form.field('countryCode'), label: t(`${texts}.phonePrefix`) }}

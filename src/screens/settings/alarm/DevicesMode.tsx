@@ -41,6 +41,7 @@ const SensorRow = memo(function SensorRow({ id, homeId, profile, last }: RowProp
   return (
     <List.Item
       primaryText={device.displayName}
+      numberOfLines={2}
       showDivider={!last}
       leftImageComponent={
         <DeviceTypeIcon model={device.modelId} size={22} color={getDeviceIconColor(status, Colors)} />

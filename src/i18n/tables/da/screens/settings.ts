@@ -49,7 +49,7 @@ export const settings: Some<typeof english> = {
     header: 'Adgangskode',
     currentPassword: 'Nuværende adgangskode',
     newPassword: 'Ny adgangskode',
-    confirmPassword: 'Bekræft ny adgangskode',
+    confirmPassword: 'Bekræft adgangskode',
   },
   changePermissions: {
     header: 'Redigér rolle',

@@ -8,7 +8,7 @@ export const ownerData: Some<typeof english> = {
   ownerLastName: 'Nachname',
   title: 'Daten des Eigentümers eingeben',
   edit: {
-    title: 'Daten des Eigentümers bearbeiten',
+    title: 'Eigentümerdaten bearbeiten',
     admin: {
       title: 'Administrator bearbeiten',
     },

@@ -49,7 +49,7 @@ export const settings: Some<typeof english> = {
     header: 'Passwort',
     currentPassword: 'Aktuelles Passwort',
     newPassword: 'Neues Passwort',
-    confirmPassword: 'Neues Passwort bestätigen',
+    confirmPassword: 'Passwort bestätigen',
   },
   changePermissions: {
     header: 'Rolle bearbeiten',

@@ -49,7 +49,7 @@ export const settings: Some<typeof english> = {
     header: 'Contraseña',
     currentPassword: 'Contraseña actual',
     newPassword: 'Nueva contraseña',
-    confirmPassword: 'Confirmar nueva contraseña',
+    confirmPassword: 'Repetir contraseña',
   },
   changePermissions: {
     header: 'Editar rol',

@@ -49,7 +49,7 @@ export const settings: Some<typeof english> = {
     header: 'Mot de passe',
     currentPassword: 'Mot de passe actuel',
     newPassword: 'Nouveau mot de passe',
-    confirmPassword: 'Confirmer le nouveau mot de passe',
+    confirmPassword: 'Confirmation',
   },
   changePermissions: {
     header: 'Modifier le rôle',

@@ -48,7 +48,7 @@ export const settings: Some<typeof english> = {
     header: 'Lösenord',
     currentPassword: 'Nuvarande lösenord',
     newPassword: 'Nytt lösenord',
-    confirmPassword: 'Bekräfta nytt lösenord',
+    confirmPassword: 'Bekräfta lösenord',
   },
   changePermissions: {
     header: 'Ändra roll',

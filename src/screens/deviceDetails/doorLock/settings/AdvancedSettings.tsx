@@ -1,6 +1,5 @@
 import { FullScreen } from '#/components/FullScreen';
 import { Menu } from '#/components/Menu';
-import { BaseSpacer } from '#/components/Spacer';
 import { DoorlockLanguages, DoorlockVolumeValues } from '#/core/enums';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
@@ -91,7 +90,6 @@ export function AdvancedSettings({ route }: ScreenProps<'Advanced'>) {
   return (
     <FullScreen {...snackbar} loading={loading}>
       <FullScreen.Body noPadding>
-        <BaseSpacer />
         <Menu>
           {sections.map((section) => {
             if (section === 'rules') return <LockRules key={section} deviceId={id} />;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '#/components/Button';
 import { Dialog } from '#/components/Dialog';
 import { errorColour } from '#/components/FieldFrame/errorColour';
+import { Paragraph } from '#/components/FormLayout';
 import { Menu } from '#/components/Menu';
 import { Metrics } from '#/components/theme/metrics';
 import type { AmsAccessPoint } from '#/core/api/records';
@@ -11,7 +12,6 @@ import type { Form } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useLocalizedDeviceName } from '#/homes/hooks';
-import { Paragraph } from '../Paragraph';
 import { type AccessPointValues, type Adoption, texts, undoAdoption } from './form';
 import type { useExternalIdCheck } from './useExternalIdCheck';
 

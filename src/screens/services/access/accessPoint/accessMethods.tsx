@@ -1,11 +1,11 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 import { errorColour } from '#/components/FieldFrame/errorColour';
+import { Paragraph } from '#/components/FormLayout';
 import { Menu } from '#/components/Menu';
 import { Metrics } from '#/components/theme/metrics';
 import type { DeviceAccessMethodType } from '#/core/enums';
 import { useTexts } from '#/core/i18n';
-import { Paragraph } from '../Paragraph';
 import { texts } from './form';
 
 const keys = {

@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux';
+import { Paragraph } from '#/components/FormLayout';
 import { FullScreen } from '#/components/FullScreen';
 import { PinInputField } from '#/components/PinInputField';
 import { RadioButton } from '#/components/RadioButton';
@@ -16,7 +17,6 @@ import { showError } from '#/core/utils/snackbar';
 import { fetchOrganization } from '#/homes/access';
 import { organizationErrors } from '#/homes/errorSources';
 import { useAmsHome, useOrganization } from '../hooks';
-import { Paragraph } from '../Paragraph';
 import { findProfile, type Partner } from './findProfile';
 import { usePartnerHeader } from './header';
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Paragraph } from '#/components/FormLayout';
 import { FullScreen } from '#/components/FullScreen';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
@@ -7,7 +8,6 @@ import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useAmsScreenTranslation } from '#/core/utils/hooks/useAmsScreenTranslation';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { Paragraph } from '../Paragraph';
 import { closePartnerSelection, usePartnerHeader } from './header';
 
 const LabeledName = ({ label, name }: { label: string; name: string }) => (

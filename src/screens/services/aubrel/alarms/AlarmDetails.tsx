@@ -2,6 +2,7 @@ import { DescriptionContainer } from '#/components/FormLayout';
 import { FullScreen } from '#/components/FullScreen';
 import { Menu } from '#/components/Menu';
 import { SaveButton } from '#/components/SaveButton';
+import { BaseSpacer } from '#/components/Spacer';
 import { Colors } from '#/components/theme/colors';
 import { handlePhoneCall } from '#/core/countries';
 import { useTexts } from '#/core/i18n';
@@ -70,6 +71,7 @@ export function AubrelAlarmActive({ route }: ScreenProps<'AubrelAlarmActive'>) {
         <AlarmInformation aubrelAlarm={alarm} unresolved={unresolved} />
         <DescriptionContainer>
           <CallButton onPress={call}>{t('screens.aubrel.alarm.unresolved.callUser')}</CallButton>
+          <BaseSpacer />
           <AlarmConfirmationFields form={form} variant="screen" />
         </DescriptionContainer>
       </FullScreen.Body>

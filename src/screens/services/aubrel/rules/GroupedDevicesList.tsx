@@ -1,4 +1,3 @@
-import { Checkbox } from '#/components/Checkbox';
 import { List } from '#/components/List';
 import { OfflineMark } from '#/components/OfflineMark';
 import type { AubrelRuleType } from '#/core/enums';
@@ -23,10 +22,9 @@ function DeviceRow({ name, online, selected, onToggle }: RowProps) {
     <List.Item
       primaryText={name}
       numberOfLines={2}
-      supportingVisualComponentContainerStyle={{ marginVertical: 0 }}
-      supportingVisualComponent={
+      leftImageComponent={
         // An offline device can be removed from a rule, but not added.
-        <Checkbox accessibilityLabel={name} value={selected} disabled={!online && !selected} onPress={onToggle} />
+        <List.Checkbox accessibilityLabel={name} value={selected} disabled={!online && !selected} onPress={onToggle} />
       }
       rightIconComponent={!online && <OfflineMark />}
     />

@@ -1,7 +1,6 @@
-import { DescriptionContainer } from '#/components/FormLayout';
+import { DescriptionContainer, Paragraph } from '#/components/FormLayout';
 import { FullScreen } from '#/components/FullScreen';
 import { Menu } from '#/components/Menu';
-import { Typography } from '#/components/Typography';
 import { AubrelRuleType } from '#/core/enums';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
@@ -39,7 +38,7 @@ function Overview({ type }: { type: AubrelRuleType }) {
       <FullScreen.Header title={t(`${texts}.screenTitle`)} />
       <FullScreen.Body noPadding>
         <DescriptionContainer>
-          <Typography colorVariant="secondaryText">{t(`${texts}.description`)}</Typography>
+          <Paragraph>{t(`${texts}.description`)}</Paragraph>
         </DescriptionContainer>
         <Menu.Section title={t(`${texts}.alertsSectionTitle`)}>
           {rules.map((rule) => (

@@ -1,7 +1,6 @@
 import { DaysSelection } from '#/components/DaysSelection';
-import { DescriptionContainer } from '#/components/FormLayout';
+import { DescriptionContainer, Paragraph } from '#/components/FormLayout';
 import { Menu } from '#/components/Menu';
-import { Typography } from '#/components/Typography';
 import { AubrelRuleType } from '#/core/enums';
 import { useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
@@ -36,7 +35,7 @@ export function AubrelMovementSetup() {
       >
         <NameField label={t(`${texts}.days.alertNameInputPlaceholder`)} {...form.field('name')} />
         <DescriptionContainer>
-          <Typography colorVariant="secondaryText">{t(`${texts}.days.dateSelectionSectionDescription`)}</Typography>
+          <Paragraph>{t(`${texts}.days.dateSelectionSectionDescription`)}</Paragraph>
         </DescriptionContainer>
         <DaysSelection selectedDays={days} onChange={(next) => form.setValues({ days: next })} />
       </Menu.Section>
