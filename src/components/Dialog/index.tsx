@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { Animated, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ButtonsOverhang } from '#/components/BottomButtonsContainer';
 import { usePresence } from '#/components/motion';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
@@ -90,12 +91,17 @@ export function Dialog({
             {children}
           </ScrollView>
         )}
-        {actions && <View style={styles.actions}>{actions}</View>}
+        {actions && (
+          <View style={styles.actions}>
+            <ButtonsOverhang value={OVERHANG}>{actions}</ButtonsOverhang>
+          </View>
+        )}
       </Animated.View>
     </Layer>
   );
 }
 
+const OVERHANG = Metrics.baseMargin;
 const styles = StyleSheet.create({
   around: { paddingHorizontal: 26 },
   card: {
@@ -121,5 +127,9 @@ const styles = StyleSheet.create({
   // Adds to the action row's padding, to keep scrolling content clear of the buttons.
   overActions: { paddingBottom: Metrics.smallMargin },
   // Buttons are right-aligned; the small left padding gives long labels more room on small phones.
-  actions: { padding: Metrics.largeMargin, paddingTop: Metrics.baseMargin, paddingLeft: Metrics.smallMargin },
+  actions: {
+    padding: Metrics.largeMargin,
+    paddingTop: Metrics.baseMargin,
+    paddingLeft: Metrics.largeMargin - OVERHANG,
+  },
 });

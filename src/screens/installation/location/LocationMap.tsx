@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   },
   address: { flex: 1, fontSize: 12, lineHeight: 16 },
   // Clear of the floating buttons at the left.
-  buttons: { position: 'absolute', left: 64, right: baseMargin },
+  buttons: { position: 'absolute', left: 76, right: baseMargin },
   // A backing keeps the label readable over streets.
   back: { borderRadius: EditionConfig.buttonBorderRadius, backgroundColor: 'rgba(255,255,255,0.9)' },
   backOnPhoto: { backgroundColor: 'rgba(0,0,0,0.6)' },

@@ -111,6 +111,7 @@ export function SecretLogin({ visible, onClose }: { visible: boolean; onClose: (
             onSubmitEditing={form.submit}
           />
           <PasswordInformation
+            style={styles.information}
             testID="PasswordValidationMessage"
             accessibilityLabel="Password Validation Message"
             accessibilityHint={t('technicianPasswordInformation')}
@@ -126,5 +127,6 @@ export function SecretLogin({ visible, onClose }: { visible: boolean; onClose: (
 
 const styles = StyleSheet.create({
   error: { fontSize: 14, lineHeight: 20, color: errorColour, marginBottom: Metrics.smallMargin },
+  information: { marginHorizontal: 0, marginVertical: Metrics.smallMargin },
   field: { marginTop: Metrics.smallMargin },
 });
