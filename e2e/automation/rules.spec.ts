@@ -78,7 +78,7 @@ test('the door-lock wizard keeps its values between steps, and an unlock rule tu
 });
 
 test("without the Automation tab, a rule begun in a lock's settings returns there", async ({ app, page }) => {
-  await app.start({ edition: 'zibb' });
+  await app.start({ settings: { automationEnabled: false } });
   await app.navigate('DoorLockSettings', ({ homes }) => {
     const { id, modelId } = homes.locations.villa!.devices.find((device) => device.id === 'villa-idlock-1')!;
     return { id, modelId };
