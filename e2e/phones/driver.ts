@@ -31,16 +31,23 @@ export async function phoneDriver(os: Os, extra?: ExtraNative) {
   const route = async () => navigation()?.navigator.current?.getCurrentRoute()?.name;
   const store = () => phone.screen().store();
 
-  function find(target: Target) {
+  function toViewTarget(target: Target) {
     if (typeof target === 'string') return target;
     if ('label' in target) return target;
     return { label: phone.exportsWith<typeof import('#/core/i18n')>('formatMessage')!.formatMessage(target.text) };
   }
 
+  /** Waits for the control: it may come with a response or an event. */
+  async function find(target: Target) {
+    const view = toViewTarget(target);
+    await vi.waitFor(() => void phone.screen().find(view), { timeout: 10_000 });
+    return view;
+  }
+
   async function settle() {
     const activity = async () => {
       const requests = await backend.requests();
-      return requests.some(({ status }) => status === null) ? Number.NaN : requests.length + phone.screen().commits();
+      return phone.isRequesting() ? Number.NaN : requests.length + phone.screen().commits();
     };
     // Bounded, since a screen may poll or animate without end.
     let quietRounds = 0;
@@ -77,8 +84,8 @@ export async function phoneDriver(os: Os, extra?: ExtraNative) {
     navigate: async (name, params) =>
       navigation().NavigationService.navigate(name as never, phone.toRealm(params) as never),
     dispatch: async (action) => void store().dispatch(phone.toRealm(action) as never),
-    press: async (target) => phone.press(find(target)),
-    fill: async (target, value) => phone.type(find(target), value),
+    press: async (target) => phone.press(await find(target)),
+    fill: async (target, value) => phone.type(await find(target), value),
     settle,
     state: async () => store().getState(),
     route,

@@ -30,13 +30,16 @@ export function network(
     throw new Error('Unknown host');
   }
   const sockets = new Map<number, WebSocket>();
+  const pending = new Set<Request>();
 
   const stubs: Stubs = {
     NativeRequest: {
       async start(this: Request, url: string, { method, headers, redirect }: Init, body: Uint8Array | null) {
         this.controller = new AbortController();
         const init = { method, headers, redirect, body: body && Buffer.from(body), signal: this.controller.signal };
-        this.constructorArgs[0].response = await fetch(toSimulator(url), init);
+        const response = fetch(toSimulator(url), init);
+        pending.add(this);
+        this.constructorArgs[0].response = await response.finally(() => pending.delete(this));
       },
       async cancel(this: Request) {
         this.controller?.abort();
@@ -68,6 +71,7 @@ export function network(
   };
   return {
     stubs,
+    isRequesting: () => pending.size > 0,
     disconnect() {
       for (const socket of sockets.values()) {
         socket.onclose = null;

@@ -139,6 +139,7 @@ export function createPhone(
   const report = (fault: string) => void faults.push(fault);
   let screen = createScreen();
   let close = () => {};
+  let isRequesting = () => false;
   let recorded: ReturnType<typeof recordModules> | undefined;
   let modules: Record<string, object> = {};
   let render = () => {};
@@ -154,6 +155,7 @@ export function createPhone(
       const net = network(backend, edition, report, (event, payload) =>
         call('RCTDeviceEventEmitter', 'emit', event, payload),
       );
+      ({ isRequesting } = net);
       close = () => {
         stop();
         screen.close();
@@ -199,6 +201,8 @@ export function createPhone(
     emit: (module: string, event: string, payload: unknown) =>
       (modules[module] as Emitter).emit(event, toRealm(payload)),
     close: () => close(),
+    /** Whether an HTTP request awaits its response. */
+    isRequesting: () => isRequesting(),
     texts: () => screen.texts(),
     type: (target: ViewTarget, text: string) => screen.type(target, text),
     press: (target: ViewTarget) => screen.press(target),

@@ -104,6 +104,7 @@ export function createScreen(toRealm = (value: unknown) => value) {
   }
   return {
     renderer,
+    find,
     /** Newer React Native code measures through this module instead of the UI manager. */
     stubs: { NativeDOMCxx: { linkRootNode: new ShadowNode(0, 'root', {}, null), measure, measureInWindow: measure } },
     texts: () => all().flatMap(({ props }) => (typeof props.text === 'string' ? [props.text] : [])),

@@ -27,7 +27,7 @@ export function browserDriver(
     }
     // Dialogs come last in the document.
     const control = matches.filter({ visible: true }).last();
-    await expect(control, `no control ${JSON.stringify(target)}`).toBeVisible({ timeout: 5000 });
+    await expect(control, `no control ${JSON.stringify(target)}`).toBeVisible({ timeout: 10_000 });
     return control;
   }
 
