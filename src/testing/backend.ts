@@ -14,9 +14,6 @@ export function simulatedBackend(load: () => Promise<void>) {
   let url = '';
   const backend = backendAt(() => url);
 
-  // The first files of a run wait for the whole store to be transformed, beside the three bundles of `npm test`.
-  vi.setConfig({ testTimeout: 30_000, hookTimeout: 180_000 });
-
   beforeAll(async () => {
     simulator = spawn(process.execPath, ['--import', 'tsx', 'simulator/index.ts', '--port', '0'], {
       stdio: ['ignore', 'pipe', 'inherit'],

@@ -3,7 +3,6 @@ import { homeRecord } from '#/testing/homes';
 
 // The first import is slow.
 beforeAll(() => import('./index'), 60_000);
-vi.setConfig({ testTimeout: 30_000 });
 
 /** Simulates an app start: modules read the storage when they are imported. */
 async function start() {
