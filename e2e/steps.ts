@@ -1,7 +1,7 @@
 // Steps that both a feature's tests and the roads take.
 import type { Page } from '@playwright/test';
 import { type App, expect } from './fixtures';
-import { byId, field } from './helpers';
+import { byId, field, press } from './helpers';
 
 export const newCustomer = { email: 'kari@example.com', password: 'Secret-123' };
 export const gatewayLabel = '[SN: 7KQ2M9XT4LB0RV5H, Inst code: 1234AB12]';
@@ -32,6 +32,17 @@ export async function fillHolder(page: Page, email = 'new@example.com') {
 export async function scan(page: Page, code: string) {
   await expect(page.getByPlaceholder('Code, then Enter')).toBeVisible();
   await page.evaluate((text) => [1, 2, 3].map(() => phone.scan(text)), code);
+}
+
+/** From the installation's map to the scan of the gateway's label. */
+export async function installHome(page: Page, app: App) {
+  await expect(page.getByTestId('MapAddress')).toContainText('Oslo');
+  await press(page, 'Next Step');
+  await field(page, 'Location name').fill('Hut');
+  await press(page, 'Next');
+  await expect.poll(app.route).toBe('GatewayInstructions');
+  await press(page, 'Next');
+  await scan(page, gatewayLabel);
 }
 
 export async function addContact(page: Page, firstName: string, phone: string) {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../fixtures';
-import { answer, errorResponse, field, lastBody, snackbar } from '../helpers';
+import { answer, errorResponse, field, lastBody, saved, snackbar } from '../helpers';
 import { button, headerIcon } from './helpers';
 
 const tick = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name }).click();
@@ -29,7 +29,7 @@ test('a group is created, given other members, switched and deleted', async ({ a
   await tick(page, /^Christmas lights/);
   await button(page, 'Save').click();
   await answer(page, 'Confirm', 'Changing group scope');
-  await expect(snackbar(page)).toHaveText('The changes have been saved.');
+  await expect(snackbar(page)).toHaveText(saved);
   await expect(button(page, 'Save')).toBeDisabled();
   expect(await lastBody(backend, 'PATCH')).toEqual({
     name: 'Kitchen',

@@ -113,6 +113,15 @@ test('a lost access is reported, and another home is selected', async ({ app, ba
   await expect(snackbar(page)).toHaveText(await app.text('errors.noAccessToLocation'));
 });
 
+test('a home lost under the profile screen is reported there', async ({ app, backend, page }) => {
+  await app.start();
+  await app.navigate('UserProfile');
+  await app.settle();
+  await backend.emit('user-location-deleted', { locationId: 'villa' });
+  await expect(snackbar(page)).toHaveText(await app.text('errors.noAccessToLocation'));
+  expect(await app.route()).toBe('UserProfile');
+});
+
 test('a long page scrolls to its end while the alarm tile is animating', async ({ app, backend, page }) => {
   await app.start({ as: 'user' });
   await backend.emit('alarm-state-changed', { state: 'BREACHED' });

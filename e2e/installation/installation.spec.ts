@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, holdRequests, signIn, test } from '../fixtures';
-import { errorResponse, field, press, snackbar } from '../helpers';
-import { fillHolder, gatewayLabel as label, scan } from '../steps';
+import { errorResponse, field, press, saved, snackbar } from '../helpers';
+import { fillHolder, installHome, gatewayLabel as label, scan } from '../steps';
 
 const address = { street: 'Storgata', number: '1', zipCode: '0155', city: 'Oslo', countryCode: 'NO' };
 
@@ -159,13 +159,7 @@ test('the completion hands over to the alarm centre, whose Skip finishes it', as
   await app.start();
   await page.getByTestId('Route-Settings').click();
   await page.getByTestId('addNewLocation').click();
-  await expect(page.getByTestId('MapAddress')).toContainText('Oslo');
-  await press(page, 'Next Step');
-  await field(page, 'Location name').fill('Hut');
-  await press(page, 'Next');
-  await expect.poll(app.route).toBe('GatewayInstructions');
-  await press(page, 'Next');
-  await scan(page, label);
+  await installHome(page, app);
   await page.getByTestId('SkipButton').click();
   await expect.poll(app.route).toBe('Dashboard');
   await expect(page.getByTestId('appbarTitle')).toHaveText('Hut');
@@ -212,7 +206,7 @@ test("a phone is added to a building's organisation", async ({ app, backend, pag
   await expect(button(page, 'Save')).toBeDisabled();
   await field(page, /phone/i).fill('40000009');
   await press(page, 'Save');
-  await expect(snackbar(page)).toHaveText('The changes have been saved.');
+  await expect(snackbar(page)).toHaveText(saved);
   await expect(button(page, 'Save')).toBeHidden();
   expect((await backend.state()).organizations['organization-demo']).toMatchObject({ phone: '40000009' });
 });
@@ -276,13 +270,7 @@ test('outside production a technician chooses the mode', async ({ app, backend, 
   await app.navigate('LocationHolderData');
   await fillHolder(page);
   await press(page, 'Next');
-  await expect(page.getByTestId('MapAddress')).toContainText('Oslo');
-  await press(page, 'Next Step');
-  await field(page, 'Location name').fill('Hut');
-  await press(page, 'Next');
-  await expect.poll(app.route).toBe('GatewayInstructions');
-  await press(page, 'Next');
-  await scan(page, label);
+  await installHome(page, app);
   await page.getByRole('radio', { name: 'Certified mode' }).click();
   await press(page, 'Next');
   await press(page, 'OK');

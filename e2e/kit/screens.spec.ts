@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, holdRequests, test } from '../fixtures';
-import { answer, button, errorResponse, field, snackbar } from '../helpers';
+import { answer, button, errorResponse, field, saved, snackbar } from '../helpers';
 
 const workbench = 'os=android&set=page:screens&set=email:owner@example.com&set=password:Demo-1234';
 const serverError = { status: 500, body: {} };
@@ -57,7 +57,7 @@ test('a refused save shows once and keeps the values; a success is the new start
   await button(page, 'Save').click();
   await pressBack(page);
   release();
-  await expect(snackbar(page)).toHaveText('The changes have been saved.');
+  await expect(snackbar(page)).toHaveText(saved);
   await expect(button(page, 'Save')).toBeDisabled();
   expect((await backend.requests('PATCH', '/users/me')).at(-1)?.body).toMatchObject({ firstName: 'Typed' });
   await arrow(page);
@@ -90,7 +90,7 @@ test('a form that closes after its save asks nothing, and the screen beneath say
   await page.getByRole('switch', { name: 'Close when saved' }).click();
   await button(page, 'Save').click();
   await expect(heading(page, 'Start')).toBeVisible();
-  await expect(snackbar(page)).toHaveText('The changes have been saved.');
+  await expect(snackbar(page)).toHaveText(saved);
 });
 
 test('a save that fails after its form was left is reported on the focused screen', async ({ app, backend, page }) => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect } from '../fixtures';
-import { field } from '../helpers';
+import { field, saved } from '../helpers';
 import { road } from './road';
 
 const firstTiles = (page: Page) =>
@@ -39,7 +39,7 @@ road('a new group and scene, arranged, are found in a second browser', 'ios', as
     }).toPass({ intervals: [0] });
   }
   await send(() => tap('Save'));
-  await expect(page.getByText('The changes have been saved.')).toBeVisible();
+  await expect(page.getByText(saved)).toBeVisible();
   await road.back();
   await at('Dashboard');
 

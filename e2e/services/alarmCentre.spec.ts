@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { type App, expect, test } from '../fixtures';
-import { byId, errorResponse, field, press, snackbar } from '../helpers';
-import { addContact } from '../steps';
+import { byId, errorResponse, field, press, saved, snackbar } from '../helpers';
+import { addContact, gatewayLabel, installHome, scan } from '../steps';
 
 async function finishSignUp(page: Page) {
   await byId(page, 'NextButton').click();
@@ -46,7 +46,7 @@ for (const os of ['ios', 'android'] as const) {
     await byId(page, 'NewDoorCodeField').fill('77#');
     await byId(page, 'SubmitButton').click();
     await expect.poll(app.route).toBe('ARC');
-    await expect(snackbar(page)).toContainText('The changes have been saved.');
+    await expect(snackbar(page)).toContainText(saved);
     expect((await backend.state()).homes.villa.arc).toMatchObject({ codeWord: 'Bluebell', doorCode: '77#' });
 
     // The password of this visit must not stand in for an empty one.
@@ -102,21 +102,6 @@ test('a sign-up from the list: the holder form left, then answered', async ({ ap
   expect(users.owner.phonePrefix).toBe('0047');
 });
 
-/** From the map to the alarm centre's step. */
-async function install(app: App, page: Page) {
-  await expect(page.getByTestId('MapAddress')).toContainText('Oslo');
-  await press(page, 'Next Step');
-  await field(page, 'Location name').fill('Hut');
-  await press(page, 'Next');
-  await expect.poll(app.route).toBe('GatewayInstructions');
-  await press(page, 'Next');
-  await scanGateway(page);
-}
-async function scanGateway(page: Page) {
-  await expect(page.getByPlaceholder('Code, then Enter')).toBeVisible();
-  await page.evaluate(() => phone.scan('[SN: 7KQ2M9XT4LB0RV5H, Inst code: 1234AB12]'));
-}
-
 test("a technician's installation ends in a refused sign-up, which the welcome tile resumes", async ({
   app,
   backend,
@@ -127,11 +112,11 @@ test("a technician's installation ends in a refused sign-up, which the welcome t
   const holder = { 'first name': 'Kari', 'last name': 'Berg', 'e-?mail': 'kari@example.com', phone: '40000001' };
   for (const [name, text] of Object.entries(holder)) await field(page, new RegExp(name, 'i')).fill(text);
   await press(page, 'Next');
-  await install(app, page);
+  await installHome(page, app);
   await addContact(page, 'Ola', '40000013');
   await byId(page, 'BackButton').click();
   await expect.poll(app.route).toBe('ScanGatewayQRCode');
-  await scanGateway(page);
+  await scan(page, gatewayLabel);
   await backend.stub('POST', '/arc/membership', errorResponse(2500));
   await finishSignUp(page);
   await expect(snackbar(page)).toContainText(await app.text('errors.invalidPostCode'));
@@ -152,7 +137,7 @@ for (const ending of ['Finish', 'Skip', 'Close'] as const) {
   test(`a first user's installation ends with ${ending}`, async ({ app, backend, page }) => {
     await app.start({ as: 'new' });
     await app.navigate('LocationMap');
-    await install(app, page);
+    await installHome(page, app);
     await addContact(page, 'Ola', '40000013');
     await expect.poll(app.route).toBe('ARC');
     if (ending === 'Finish') await finishSignUp(page);

@@ -1,5 +1,5 @@
 import { expect, holdRequests, switchHome, test } from '../fixtures';
-import { bodies, errorResponse, failureText } from '../helpers';
+import { bodies, errorResponse, failureText, saved } from '../helpers';
 import { controlsOf } from './helpers';
 
 const edition = 'ketorin';
@@ -137,7 +137,7 @@ test('a temperature limit that is off is left out of a creation and null in an e
   await text('15℃').click();
   await app.settle();
   await press('Save');
-  await expect(text('The changes have been saved.')).toBeVisible();
+  await expect(text(saved)).toBeVisible();
   expect(await app.route()).toBe('AubrelTemperatureOverview');
   expect(await bodies(backend, 'PATCH', `${path}/villa-care-2`)).toEqual([
     { name: 'Not too cold', minTemperature: null, maxTemperature: 15, devices },

@@ -5,7 +5,7 @@ import { NavigationService, navigator, type RouteName } from '#/core/navigation'
 import { select } from '#/core/store/effects';
 import { selectCurrentUserId } from '#/core/store/user';
 import { showSnackbar } from '#/core/utils/snackbar';
-import { fetchRootLocationsSuccess, selectedHomeLost } from '#/homes';
+import { fetchRootLocationsFailure, fetchRootLocationsSuccess, selectedHomeLost } from '#/homes';
 import { deleteLocationUser, deleteLocationUserFailure } from '#/screens/users/state/usersManagement';
 
 /** Screens that belong to no home, and the first steps of an installation, which stay open below the later ones. */
@@ -22,8 +22,7 @@ const independent: readonly RouteName[] = [
 
 function closeScreens(voluntary: boolean) {
   const stack = navigator.current?.getRootState()?.routes[0]?.state?.routes ?? [];
-  if (stack.some(({ name }) => independent.includes(name as RouteName))) return;
-  NavigationService.navigate('Dashboard');
+  if (!stack.some(({ name }) => independent.includes(name as RouteName))) NavigationService.navigate('Dashboard');
   if (!voluntary) showSnackbar(formatMessage('errors.noAccessToLocation'));
 }
 
@@ -34,7 +33,7 @@ export function* leaveLostHome(): SagaIterator {
   yield takeEvery(deleteLocationUser, function* ({ payload: { userId } }): SagaIterator {
     if (userId !== (yield* select(selectCurrentUserId))) return;
     leaving = true;
-    yield take([deleteLocationUserFailure, fetchRootLocationsSuccess]);
+    yield take([deleteLocationUserFailure, fetchRootLocationsSuccess, fetchRootLocationsFailure]);
     leaving = false;
   });
   yield takeEvery(selectedHomeLost, () => closeScreens(leaving));

@@ -25,6 +25,7 @@ export const ICON = scaled(18, 0.2 * LARGE);
 
 /** For text on the gradient's lower end, which in one edition is as dark as its text. */
 export const footerText = textColour(bottom, Colors.openScanText, '#fff', Colors.openScanText);
+/** The style that gives white footer text a shadow where the gradient's lower end is light. */
 export const footerLabel = contrast(footerText, '#fff') < 1.1 ? whiteTextOn(bottom) : undefined;
 /** The default label of a disabled button is black. */
 export const disabledFooterText = contrast('#fff', bottom) >= 3 ? 'rgba(255,255,255,0.5)' : undefined;

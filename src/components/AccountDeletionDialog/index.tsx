@@ -11,7 +11,7 @@ import { useTexts } from '#/core/i18n';
 import { confirmAction } from '#/core/utils/dialogs';
 import { useDidMountEffect } from '#/core/utils/hooks/effects';
 import { passwordFieldError } from '#/core/utils/passwords';
-import { object, requiredRule } from '#/core/utils/validation';
+import { object, requiredEmailRule, requiredRule } from '#/core/utils/validation';
 
 export type AccountDeletionDialogProps = Omit<
   KeyboardInputDialogProps,
@@ -24,7 +24,7 @@ export type AccountDeletionDialogProps = Omit<
 };
 
 const schema = object({
-  email: requiredRule.email('validations.invalidEmail'),
+  email: requiredEmailRule,
   password: requiredRule,
 });
 

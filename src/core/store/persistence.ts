@@ -109,6 +109,6 @@ function persistStore(store: Store<Record<PersistedSlice, unknown>>) {
   return { ...store, dispatch, flush };
 }
 
-/** Writes changed slices, at most once a second. Adds `flush` to the store, which writes immediately. */
+/** Writes changed slices within a second, device readings within 30. Adds `flush`, which writes immediately. */
 export const persistence = ((createStore) => (reducer, preloadedState) =>
   persistStore(createStore(reducer, preloadedState) as never) as never) as StoreEnhancer<{ flush(): void }>;

@@ -20,14 +20,14 @@ import type { LocationHolder } from '#/core/navigation/routes';
 import { useAppSelector } from '#/core/store/rootState';
 import { selectIsTechnician } from '#/core/store/user';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { nameRule, object, phoneRule, requiredRule } from '#/core/utils/validation';
+import { nameRule, object, phoneRule, requiredEmailRule, requiredRule } from '#/core/utils/validation';
 import { updateUserInvitation, usersManagementErrors } from '#/screens/users/state/usersManagement';
 import { clearLocationHolderData, setLocationHolderData, toHolder } from './state/areas';
 
 const schema = object({
   firstName: nameRule,
   lastName: nameRule,
-  email: requiredRule.email('validations.invalidEmail'),
+  email: requiredEmailRule,
   phoneCountryCode: requiredRule,
   phone: phoneRule('phoneCountryCode'),
 });

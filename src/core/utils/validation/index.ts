@@ -73,7 +73,7 @@ export const passwordValidation = string()
 export const requiredRule = string().required('validations.required');
 /** A name, or another required text that must hold no emoji. */
 export const nameRule = requiredRule.noEmoji('validations.invalidSymbol');
-/** Optional; add `.required(…)` where an address must be given. */
 export const emailRule = string().email('validations.invalidEmail');
+export const requiredEmailRule = requiredRule.email('validations.invalidEmail');
 /** A required number of the country in the sibling field `countryField`. */
 export const phoneRule = (countryField: string) => requiredRule.phone(countryField, 'validations.invalidPhoneNumber');

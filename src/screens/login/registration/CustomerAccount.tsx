@@ -16,13 +16,13 @@ import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { nameRule, object, phoneRule, requiredRule } from '#/core/utils/validation';
+import { nameRule, object, phoneRule, requiredEmailRule, requiredRule } from '#/core/utils/validation';
 import { customerAccountErrors, resetCustomerAccount, selectTakenEmail, setCustomerAccountDetails } from './state';
 import { useEmailCheck } from './useEmailCheck';
 
 const texts = 'screens.createCustomer';
 const schema = object({
-  email: requiredRule.email('validations.invalidEmail'),
+  email: requiredEmailRule,
   firstName: nameRule,
   lastName: nameRule,
   phoneCountryCode: requiredRule,

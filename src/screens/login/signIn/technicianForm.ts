@@ -2,7 +2,7 @@ import { EditionConfig } from '#/core/config';
 import { CognitoError } from '#/core/errors';
 import type { TextKey } from '#/core/i18n';
 import { messageWith } from '#/core/utils/formatters/messages';
-import { object, requiredRule, string } from '#/core/utils/validation';
+import { object, requiredEmailRule, requiredRule, string } from '#/core/utils/validation';
 import { technicianResetPassword, technicianSignIn } from '../state/auth';
 import { NETWORK_ERROR } from '../technicians';
 
@@ -10,7 +10,7 @@ export const emptyValues = { email: '', password: '', newPassword: '' };
 type Values = typeof emptyValues;
 
 export const schema = object({
-  email: requiredRule.email('validations.invalidEmail'),
+  email: requiredEmailRule,
   password: requiredRule,
   // The user pool's password policy.
   newPassword: string()

@@ -18,7 +18,7 @@ import { emailRule, nameRule, object, string } from '#/core/utils/validation';
 import { guestUsersErrors } from '#/homes/errorSources';
 import { createGuestUser } from '#/homes/guests';
 import { selectRootId } from '#/homes/selectors';
-import { Paragraph } from '../paragraphs';
+import { InsetParagraph } from '../paragraphs';
 import { newGuestBody } from './forms';
 import { checkGatewayOnline, texts } from './guest';
 import { PeriodFields } from './PeriodFields';
@@ -64,7 +64,7 @@ export function AddGuestUser({ route }: ScreenProps<'AddGuestUser'>) {
     <FullScreen {...snackbar}>
       <FullScreen.Header title={t(`${texts}.addUserHeaderTitle`)} />
       <FullScreen.Body noPadding>
-        <Paragraph>{t(`${texts}.userAccessInfo`)}</Paragraph>
+        <InsetParagraph>{t(`${texts}.userAccessInfo`)}</InsetParagraph>
         <TextFieldContainer>
           <TextField autoTrim label={t(`${texts}.customNameFieldLabel`)} {...form.field('name')} />
         </TextFieldContainer>

@@ -10,7 +10,7 @@ import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { object } from '#/core/utils/validation';
 import { guestUsersErrors } from '#/homes/errorSources';
 import { editGuestUser } from '#/homes/guests';
-import { ErrorParagraph, Paragraph } from '../paragraphs';
+import { ErrorParagraph, InsetParagraph } from '../paragraphs';
 import { checkGatewayOnline, hasUpdateTrouble, texts, useGuest } from './guest';
 import { PeriodFields } from './PeriodFields';
 import { periodBody, periodChanged, validToRule } from './validity';
@@ -36,7 +36,7 @@ export function EditAvailabilityTime({ route: { params } }: ScreenProps<'EditAva
       <FullScreen.Header title={t(`${texts}.editAvailabilityTime.headerTitle`)} />
       <FullScreen.Body noPadding>
         {trouble && <ErrorParagraph>{t(`${texts}.editAvailabilityTime.updateError`)}</ErrorParagraph>}
-        <Paragraph>{t(`${texts}.editAvailabilityTime.timePeriodChangeInfo`)}</Paragraph>
+        <InsetParagraph>{t(`${texts}.editAvailabilityTime.timePeriodChangeInfo`)}</InsetParagraph>
         <PeriodFields
           period={form.values}
           onChange={form.setValues}

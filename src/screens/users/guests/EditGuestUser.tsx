@@ -15,7 +15,7 @@ import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { showSnackbar } from '#/core/utils/snackbar';
 import { deleteGuestUser } from '#/homes/guests';
 import { confirmRemoval } from '../dialogs';
-import { errorText, Paragraph } from '../paragraphs';
+import { errorText, InsetParagraph } from '../paragraphs';
 import { checkGatewayOnline, guestErrors, hasUpdateTrouble, texts, useGuest } from './guest';
 import { DetailsSection, DoorAccessSection } from './guestSections';
 import { TimezoneItem } from './PeriodFields';
@@ -66,7 +66,7 @@ export function EditGuestUser({ route }: ScreenProps<'EditGuestUser'>) {
     <FullScreen {...snackbar} loading={deletion.busy}>
       <FullScreen.Header title={t(`${texts}.editUserHeaderTitle`)} />
       <FullScreen.Body noPadding>
-        <Paragraph>{t(`${texts}.userAccessInfo`)}</Paragraph>
+        <InsetParagraph>{t(`${texts}.userAccessInfo`)}</InsetParagraph>
         <DetailsSection {...section} />
         <Menu.Section title={t(`${texts}.availabilityTimeSectionTitle`)} titleStyle={trouble && errorText}>
           <Menu.Item

@@ -16,6 +16,7 @@ import type { ScreenProps } from '#/core/navigation/navigators';
 import { StatusBar } from '#/platform/statusBar';
 
 const texts = 'screens.settings.emailConfirmation';
+/** The bottom button with its margins, which the snackbar must clear. */
 const buttonsHeight = 72;
 
 // The text is at the top, so the gradient starts with the end on which it reads best.

@@ -7,13 +7,13 @@ import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { object, requiredRule } from '#/core/utils/validation';
+import { object, requiredEmailRule, requiredRule } from '#/core/utils/validation';
 import { createEmailInvitation, usersManagementErrors } from '../state/usersManagement';
 
 /** A form whose values are the invitation. The confirmation replaces its screen. */
 export function useInvitationForm(values: Omit<InvitationBody, 'email'>) {
   const ownEmail = useAppSelector(({ user }) => user.data.email);
-  const email = requiredRule.email('validations.invalidEmail').notOneOf([ownEmail], 'validations.ownEmailNotAvailable');
+  const email = requiredEmailRule.notOneOf([ownEmail], 'validations.ownEmailNotAvailable');
   return useForm({
     values: { ...values, email: '' },
     refill: 'all',
