@@ -85,7 +85,7 @@ describe('while the socket is down', () => {
     await stub('GET', alarmPath, { status: 503, body: {} });
     await sockets('refuse');
     await shows(app, 'BREACHED');
-    expect([errorsShown(app), count(app, /SET_FAILED_READ/)]).toEqual([0, 0]);
+    expect(errorsShown(app)).toBe(0);
   });
 
   test('nothing is read in the background', async () => {
@@ -93,21 +93,22 @@ describe('while the socket is down', () => {
     const before = await reads();
     phone.background();
     await sockets('refuse');
-    await eventually(() => expect(count(app, /RECONNECT_FAILED/)).toBe(2));
+    await eventually(() => expect(count(app, /SOCKET_DOWN/)).toBe(1));
+    await sleep(1000);
     expect(await reads()).toBe(before);
   });
 });
 
 describe('an alarm event', () => {
-  test('that is dropped as too old triggers one read at a time', async () => {
+  test('that is dropped as too old triggers a read, which a hanging one does not hold up', async () => {
     const app = await open();
     const before = await reads();
+    await stub('GET', alarmPath, { hang: true });
+    app.dispatch(app.fetchAlarmState());
+    await eventually(async () => expect(await reads()).toBeGreaterThan(before));
     await setAlarm('ARMED_AWAY');
-    await stub('GET', alarmPath, { delay: 500 });
-    for (let repeat = 0; repeat < 4; repeat += 1) await alarmEvent('ARMED_AWAY', -300);
+    await alarmEvent('ARMED_AWAY', -300);
     await shows(app, 'ARMED_AWAY');
-    await sleep(300);
-    expect((await reads()) - before).toBe(2);
   });
 
   test('that is delivered twice does not hide a breach', async () => {
@@ -125,9 +126,10 @@ describe('an alarm event', () => {
   test('that comes during a read wins over its response', async () => {
     const app = await open();
     await stub('GET', alarmPath, { status: 200, body: { state: 'ARMED_AWAY', timestamp: inSeconds(-9) }, delay: 400 });
-    app.dispatch(app.fetchAlarmState());
+    const before = count(app, /FETCH_ALARM_STATE_SUCCESS/);
+    app.dispatch(app.fetchAlarmState(1));
     await alarmEvent('BREACHED', 1);
-    await eventually(() => expect(count(app, /FETCH_ALARM_STATE_SUCCESS/)).toBe(1));
+    await eventually(() => expect(count(app, /FETCH_ALARM_STATE_SUCCESS/)).toBeGreaterThan(before));
     expect(app.home().alarm.state).toBe('BREACHED');
   });
 
@@ -149,26 +151,18 @@ describe('an alarm event', () => {
     { next: 'a read that finds the home armed', armed: true, timeouts: 0 },
     { next: 'an error response', refused: true, timeouts: 0 },
     { next: '"arm-failed"', act: () => emit('arm-failed', { eventTime: inSeconds(0) }), timeouts: 0 },
-    {
-      next: 'a later command',
-      act: (app) => app.send(app.disarmAlarm({ locationId: 'villa', pin: '1' })),
-      timeouts: 0,
-    },
     { next: 'a switch of homes', act: (app) => app.dispatch(app.switchRootLocation('cabin')), timeouts: 0 },
-  ])('that ends the wait without arming, then $next', async ({ act, armed, refused, timeouts }) => {
+  ])('that does not show the arming leaves its wait open, then $next', async ({ act, armed, refused, timeouts }) => {
     const app = await open();
-    const before = await reads();
     if (armed) await setAlarm('ARMED_AWAY');
     await stub('POST', '/alarm/arm', { status: refused ? 400 : 200, body: { code: 2023 }, delay: 200 });
-    await stub('POST', '/alarm/disarm', { status: 200, body: {} });
     const sent = arm(app);
-    app.dispatch(app.updateAlarmState({ state: 'DISARMED' }));
-    expect(app.homes().pending).toBe(false);
+    app.dispatch(app.updateAlarmState({ state: 'DISARMED', timestamp: inSeconds(0) }));
+    expect(app.homes().pending).toBe(true);
     await act?.(app);
     await sent;
     await sleep(edition.gatewayResponseTimeout + 200);
     expect(count(app, /DoorLock\/THROW_ERROR/)).toBe(timeouts);
-    expect(await reads()).toBeGreaterThan(before);
   });
 });
 

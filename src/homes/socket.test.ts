@@ -48,11 +48,7 @@ test('every event is acknowledged; handled ones are dispatched as actions', asyn
   await event('arm-failed', { eventTime: '2' });
   expect(seen).toEqual([
     { type: 'Home/Users/SET_USER_PIN', payload: { locationId: 'villa', userId: 'u', value: false } },
-    {
-      type: 'Home/Alarm/UPDATE_ALARM_STATE',
-      payload: { state: 'DISARMED', timestamp: '2' },
-      meta: { armFailed: true },
-    },
+    { type: 'Home/Alarm/UPDATE_ALARM_STATE', payload: { state: 'DISARMED', timestamp: '2', armFailed: true } },
   ]);
 });
 

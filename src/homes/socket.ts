@@ -27,8 +27,8 @@ const stableAfter = 5000;
 export const EVENTS_MISSED = 'Home/Locations/EVENTS_MISSED';
 export const eventsMissed = createAction<string | null>(EVENTS_MISSED);
 
-/** Dispatched after each failed reconnect but the first. */
-export const reconnectFailed = createAction('Home/Locations/RECONNECT_FAILED');
+/** Dispatched when a live socket is lost, and when the first attempt to connect fails. */
+export const socketDown = createAction('Home/Locations/SOCKET_DOWN');
 
 type App = {
   dispatch: Dispatch;
@@ -51,6 +51,8 @@ let subscribedId: string | null | undefined;
 let live = false;
 let waiting: (() => void)[] = [];
 
+export const isLive = () => live;
+
 function close() {
   clearTimeout(timer);
   client?.removeAllListeners();
@@ -68,11 +70,11 @@ async function reconnect() {
   if (client === lost && currentTokens().access) scheduleReconnect();
 }
 function scheduleReconnect() {
-  const failedAgain = !live && attempts > 1;
+  const wentDown = live || attempts === 0;
   close();
   timer = setTimeout(reconnect, attempts === 0 ? 0 : backoff(attempts - 1));
   attempts += 1;
-  if (failedAgain) app.dispatch(reconnectFailed());
+  if (wentDown) app.dispatch(socketDown());
 }
 
 function receive(message: { type?: unknown; eventData?: unknown } | undefined, acknowledge?: () => void) {

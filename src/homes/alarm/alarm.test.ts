@@ -102,16 +102,15 @@ test('unread logs are acknowledged before the home is armed, if the user says so
   await vi.waitFor(() => expect(homes().pending).toBe(false));
 });
 
-test('if the arm event is missed, the state is refetched after the timeout', async () => {
-  const { home, homes, send, armAlarm } = await open();
+test('if the arm event is missed, a read confirms the command', async () => {
+  const { home, homes, send, armAlarm, getState } = await open();
   await stub('POST', '/alarm/arm', { quiet: true });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   expect(await send(armAlarm(villa))).toEqual(done);
-  await vi.advanceTimersByTimeAsync(19_000);
   expect([homes().pending, home().alarm.state]).toEqual([true, 'DISARMED']);
-  await vi.advanceTimersByTimeAsync(1000);
-  expect(homes().pending).toBe(false);
+  await vi.advanceTimersByTimeAsync(4000);
   await vi.waitFor(() => expect(home().alarm.state).toMatch(/ARM_PENDING|ARMED_AWAY/), 5000);
+  expect([homes().pending, getState().doorLock.error]).toEqual([false, null]);
 });
 
 test('a failed check of the PIN counts as a failed arming', async () => {

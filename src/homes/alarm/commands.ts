@@ -1,6 +1,6 @@
-import { type Action, isAnyOf } from '@reduxjs/toolkit';
+import type { Action } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { cancel, put, take } from 'redux-saga/effects';
+import { cancel, delay, put } from 'redux-saga/effects';
 import { isHttpResponse } from '#/core/api/http';
 import {
   type AlarmErrorDetails,
@@ -9,21 +9,20 @@ import {
   disarmAlarmRequest,
   updateGatewayHistoryLogRequest,
 } from '#/core/api/requests';
-import { EditionConfig } from '#/core/config';
 import { AlarmStateValue } from '#/core/enums';
 import { ErrorCodes, getErrorCode, LocalErrorCode } from '#/core/errors';
-import { ExpectedError, type RequestAction } from '#/core/store/area';
-import { call, finishesWithin, select } from '#/core/store/effects';
-import { showError } from '#/core/utils/snackbar';
+import { ExpectedError } from '#/core/store/area';
+import { call, select } from '#/core/store/effects';
 import { detailsOf } from '../errorDetails';
 import { gatewayOf } from '../gateway/lookup';
 import type { IasZoneError } from '../records';
 import { selectAlarmState, selectRootId } from '../selectors';
-import { throwDoorLockError } from '../sharedActions';
+import { sendCommand } from '../sendCommand';
 import { isArmed } from '../state';
 import { fetchAlarmState } from './reading';
 import {
   ALLOWED_PIN_ATTEMPTS,
+  type AlarmEvent,
   alarm,
   setAlarmActionSuspended,
   setIasZoneError,
@@ -54,14 +53,13 @@ function* handleAlarmError(
   throw reason;
 }
 
-/** The event does not identify its command, so any alarm state event counts as the confirmation. */
-const confirmedWhen = (seen: () => SagaIterator<boolean>) => ({ by: updateAlarmState, test: () => true, seen });
-function* isArmedNow(): SagaIterator<boolean> {
-  return isArmed(yield* select(selectAlarmState));
-}
-function* isDisarmedNow(): SagaIterator<boolean> {
-  return !(yield* isArmedNow());
-}
+const isShown = (armed: boolean) => select((root) => isArmed(selectAlarmState(root)) === armed);
+/** The event does not identify its command, so any event or read that shows the commanded state confirms it. */
+const confirmedWhen = (armed: boolean) => ({
+  by: updateAlarmState,
+  test: ({ state, armFailed }: AlarmEvent) => (armFailed ? armed : isArmed(state) === armed),
+  seen: () => isShown(armed),
+});
 
 export const ARM_ALARM = 'Home/Alarm/ARM_ALARM';
 export const [armAlarm, armAlarmSuccess, armAlarmFailure] = alarm.request(ARM_ALARM, {
@@ -73,14 +71,14 @@ export const [armAlarm, armAlarmSuccess, armAlarmFailure] = alarm.request(ARM_AL
         const { id } = yield* gatewayOf(home);
         yield* call(updateGatewayHistoryLogRequest, id, { acknowledgeAll: true }, wait?.signal);
       }
-      yield* call(armAlarmRequest, body, wait?.signal);
+      if (!(yield* sendCommand(body.locationId, (signal) => armAlarmRequest(body, signal)))) return;
     } catch (reason) {
       const { pin, ...requestData } = body;
       yield* handleAlarmError(reason, home, requestData);
     }
     yield* putIfSelected(home, setRemainingPinAttempts(ALLOWED_PIN_ATTEMPTS));
   },
-  confirmed: confirmedWhen(isArmedNow),
+  confirmed: confirmedWhen(true),
   reportLate: true,
 });
 alarm.on(armAlarm, (homes, { payload: { locationId } }) => {
@@ -93,7 +91,7 @@ export const [disarmAlarm, disarmAlarmSuccess, disarmAlarmFailure] = alarm.reque
   about: (body: { locationId: string; pin?: string }) => body.locationId,
   *call(body, home, wait): SagaIterator<void> {
     try {
-      yield* call(disarmAlarmRequest, body, wait?.signal);
+      if (!(yield* sendCommand(body.locationId, (signal) => disarmAlarmRequest(body, signal)))) return;
     } catch (reason) {
       yield* handleAlarmError(reason, home);
     }
@@ -101,42 +99,22 @@ export const [disarmAlarm, disarmAlarmSuccess, disarmAlarmFailure] = alarm.reque
     if (wait && (yield* select(selectAlarmState)) === AlarmStateValue.DISARMED) yield cancel(wait.task);
     yield* putIfSelected(home, setRemainingPinAttempts(ALLOWED_PIN_ATTEMPTS));
   },
-  confirmed: confirmedWhen(isDisarmedNow),
+  confirmed: confirmedWhen(false),
+  repeatable: true,
   reportLate: true,
 });
 
-/**
- * An event may end a command's wait although the state does not show the command. Then this reads the state, and
- * reports a silent gateway if the command has never shown by its timeout.
- */
-const verify = (seen: () => SagaIterator<boolean>) =>
-  function* ({ payload, meta }: RequestAction<{ locationId: string }>): SagaIterator {
-    let eventCame = false;
-    function* watch(): SagaIterator {
-      let everSeen = false;
-      while (!(eventCame && everSeen) && (yield* select(selectRootId)) === payload.locationId) {
-        const action: Action<string> & { meta?: { id?: string; armFailed?: true } } = yield take('*');
-        const refused = isAnyOf(armAlarmFailure, disarmAlarmFailure)(action as Action) && action.meta?.id === meta.id;
-        if (refused || action.type === ARM_ALARM || action.type === DISARM_ALARM) return;
-        const seenNow = yield* seen();
-        everSeen ||= seenNow;
-        if (action.type === updateAlarmState.type && !eventCame) {
-          eventCame = true;
-          // A state in doubt is being read already.
-          if (!seenNow && !(yield* select(({ homes }) => homes.alarmInDoubt))) yield put(fetchAlarmState());
-        }
-        if (action.meta?.armFailed) return;
-      }
-    }
-    const ended = yield* finishesWithin(EditionConfig.gatewayResponseTimeout, watch);
-    // Without any event, the wait itself reports the timeout.
-    if (ended || !eventCame) return;
-    yield put(throwDoorLockError(LocalErrorCode.GATEWAY_NO_RESPONSE));
-    // The request has ended, so its sender no longer reports for it.
-    yield* call(showError, LocalErrorCode.GATEWAY_NO_RESPONSE);
+/** The event or the response may have been lost, so the state is read for as long as the command does not show. */
+const readUntilShown = (armed: boolean) =>
+  function* (): SagaIterator {
+    do {
+      yield delay(4000);
+      if (yield* isShown(armed)) return;
+      yield put(fetchAlarmState(1));
+    } while (yield* select(({ homes }) => homes.pending));
   };
-alarm.follow(armAlarm, verify(isArmedNow));
-alarm.follow(disarmAlarm, verify(isDisarmedNow));
+alarm.follow(armAlarm, readUntilShown(true));
+alarm.follow(disarmAlarm, readUntilShown(false));
 
 export const HANDLE_PIN_VALIDATION_ERROR = 'Home/Alarm/HANDLE_PIN_VALIDATION_ERROR';
 /** Treats a failed PIN check (an error code or an error response) as a failed arm request. */

@@ -24,12 +24,18 @@ alarm.on(throwAlarmError, (homes, { payload }) => {
   homes.alarm.error = payload;
 });
 
+export type AlarmEvent = { state: AlarmStateValue; timestamp?: string; armFailed?: true };
 export const UPDATE_ALARM_STATE = 'Home/Alarm/UPDATE_ALARM_STATE';
 /** Applies to the selected home: the socket delivers no other home's events. */
-export const updateAlarmState = createAction<{ state: AlarmStateValue; timestamp?: string }>(UPDATE_ALARM_STATE);
-alarm.on(updateAlarmState, (homes, { payload: { state, timestamp } }) => {
+export const updateAlarmState = createAction<AlarmEvent>(UPDATE_ALARM_STATE);
+alarm.on(updateAlarmState, (homes, { payload: { state, timestamp, armFailed } }) => {
   const home = selectHome({ homes });
-  if (!home || home.alarm.state === state) return;
+  if (!home) return;
+  if (home.alarm.state === state) {
+    // A later change to the stored state means that one in between was missed.
+    if (!armFailed && timestamp && new Date(timestamp) > new Date(home.alarm.timestamp ?? 0)) homes.alarmInDoubt = true;
+    return;
+  }
   const time = timestamp ? new Date(timestamp) : serverTime();
   // Events older than the last fetch are stale, except the one that completes a pending arm.
   const armed = pendingStatuses.includes(home.alarm.state) && armedStatuses.includes(state);
@@ -42,10 +48,8 @@ alarm.on(updateAlarmState, (homes, { payload: { state, timestamp } }) => {
 });
 
 /** The gateway could not arm: the home is disarmed. */
-export const armFailed = ({ eventTime }: { eventTime?: string }) => ({
-  ...updateAlarmState({ state: AlarmStateValue.DISARMED, timestamp: eventTime }),
-  meta: { armFailed: true },
-});
+export const armFailed = ({ eventTime }: { eventTime?: string }) =>
+  updateAlarmState({ state: AlarmStateValue.DISARMED, timestamp: eventTime, armFailed: true });
 
 export const SET_IAS_ZONE_ERROR = 'Home/Alarm/SET_IAS_ZONE_ERROR';
 export const setIasZoneError = createAction<IasZoneError>(SET_IAS_ZONE_ERROR);

@@ -27,9 +27,8 @@ export type LoadedHome = Pick<
   scenes: DeviceGroupScene[];
   aubrelRules: AubrelRule[];
   aubrelAlarms: AubrelAlarm[];
-  /** Absent if the user has no alarm, or if its request failed. */
+  /** Absent if the user has no alarm, if it is read on its own, or if its request failed. */
   alarm?: { state: AlarmStateValue; timestamp?: string };
-  alarmFailed?: true;
   /** When the fetch began (server clock). Older events are stale. */
   requestTime: string;
   /** Actions received during the fetch; replayed on top of the response. */
@@ -70,7 +69,7 @@ function mergeDevice(loaded: DeviceRecord, stored?: DeviceRecord): DeviceRecord 
 
 /** Builds the new record. Fields that the response lacks keep their stored values. */
 function assembleHome(loaded: LoadedHome, stored?: HomeRecord): HomeRecord {
-  const { deviceGroups, scenes, rules, requestTime, devices, alarm, alarmFailed, gateway, replay, ...home } = loaded;
+  const { deviceGroups, scenes, rules, requestTime, devices, alarm, gateway, replay, ...home } = loaded;
   const previous = new Map(stored?.devices.map((device) => [device.id, device]));
   const record: HomeRecord = {
     emptyLocationsVisible: false,
@@ -118,8 +117,6 @@ export function storeHome(homes: HomesState, stored: HomeRecord | undefined, loa
   if (id !== homes.selectedRootId) return;
   homes.lastUpdated = loaded.requestTime;
   delete homes.alarmInDoubt;
-  if (!loaded.alarmFailed) delete homes.failedRead;
-  else if (homes.failedRead) homes.failedRead = 'alarm';
   const { selectedLocationId } = homes;
   // Another user may have deleted the selected room.
   if (selectedLocationId && !holdsLocation(home, selectedLocationId)) homes.selectedLocationId = null;

@@ -1,4 +1,4 @@
-import { type Action, original } from '@reduxjs/toolkit';
+import { type Action, createAction, original } from '@reduxjs/toolkit';
 import type { Channel, SagaIterator } from 'redux-saga';
 import { actionChannel, delay, flush, put, race, take } from 'redux-saga/effects';
 import { earliestServerTime } from '#/core/api/client';
@@ -6,21 +6,19 @@ import { isClientError } from '#/core/api/http';
 import { getDashboardRequest, getHomeRequest, getLocationRequest, getLocationServices } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import { AlarmStateValue } from '#/core/enums';
-import { LocalErrorCode } from '#/core/errors';
+import { handleErrorSilently, LocalErrorCode } from '#/core/errors';
 import { call, select } from '#/core/store/effects';
-import {
-  fetchAlarmState,
-  handleAlarmReadError,
-  hasAlarm,
-  readAlarmIfInDoubt,
-  requestAlarmState,
-} from '../alarm/reading';
-import { home, setFailedRead } from '../area';
+import { backoff } from '#/core/utils/backoff';
+import { appState } from '#/platform/appState';
+import { fetchAlarmState, hasAlarm, readAlarmIfInDoubt, requestAlarmState } from '../alarm/reading';
+import { updateAlarmState } from '../alarm/state';
+import { home } from '../area';
 import { handleDeviceCreated } from '../devices/events';
+import { repeatedReads } from '../retry';
 import { selectLocations, selectRootId, selectRootLocationLastUpdated } from '../selectors';
 import { fetchArcStatus } from '../services';
 import { throwDoorLockError } from '../sharedActions';
-import { eventsMissed } from '../socket';
+import { eventsMissed, isLive, socketDown } from '../socket';
 import { isWaitingForSocket, waitForSocket } from '../subscription';
 import { setInitialHomeLoading } from './dashboard';
 import { type LoadedHome, storeHome } from './loadedHome';
@@ -32,41 +30,57 @@ home.follow(eventsMissed, function* ({ payload: id }): SagaIterator {
   if (id && !isWaitingForSocket(id)) yield put(fetchHome(id));
 });
 
-/** Leaves `alarm` out to keep the stored state. */
-function* loadAlarm(id: string): SagaIterator<Pick<LoadedHome, 'alarm' | 'alarmFailed'>> {
-  try {
-    return { alarm: yield* call(requestAlarmState, id) };
-  } catch (reason) {
-    yield* handleAlarmReadError(id, reason);
-    const stored = (yield* select(selectLocations))[id];
-    return { alarm: stored ? undefined : { state: AlarmStateValue.UNKNOWN }, alarmFailed: true };
-  }
-}
+/** Loads the selected home without a spinner or an error. Takes the number of the attempt, from 1. */
+export const reloadHome = createAction<number>('Home/Locations/FETCH_HOME_AGAIN');
+const beginLoad = repeatedReads(reloadHome);
 
-/** The alarm state matters too much to wait for the rest of the home. */
-function* handleFailedLoad(id: string, reason?: unknown): SagaIterator<void> {
-  if ((yield* select(selectRootId)) !== id) return;
-  yield put(fetchAlarmState({ silent: true }));
-  if (!isClientError(reason)) yield put(setFailedRead('home'));
+home.follow(reloadHome, function* ({ payload: attempt }): SagaIterator {
+  const id = yield* select(selectRootId);
+  if (!id) return;
+  try {
+    const loaded = yield* loadHome(id, attempt);
+    const { loading: others, selectedRootId } = yield* select(({ homes }) => homes);
+    if (loaded.location) yield put(fetchHomeSuccess(loaded, { about: id, late: selectedRootId !== id, others }));
+  } catch (reason) {
+    yield* call(handleErrorSilently, reason);
+  }
+});
+
+/** Unless the socket is back at once, reads take its place. They repeat themselves until it is. */
+home.follow(socketDown, function* (): SagaIterator {
+  yield delay(backoff(1));
+  if (isLive() || appState.current() !== 'active') return;
+  yield put(fetchAlarmState(1));
+  yield put(reloadHome(1));
+});
+
+/** Returns undefined to keep the stored state. */
+function* loadAlarm(id: string, attempt: number): SagaIterator<LoadedHome['alarm']> {
+  const reading = yield* requestAlarmState(id, attempt);
+  return reading ?? (id in (yield* select(selectLocations)) ? undefined : { state: AlarmStateValue.UNKNOWN });
 }
 
 /** Actions that change a home's data; excludes fetches and UI flags. */
 const isReplayable = ({ type }: Action<string>) =>
-  type.startsWith('Home/') && !/\/(FETCH|THROW|SET_INITIAL|SET_FAILED)_/.test(type);
+  type.startsWith('Home/') && !/\/(FETCH|THROW|SET_INITIAL)_/.test(type);
 
-export function* loadHome(id: string): SagaIterator<LoadedHome | { location?: undefined }> {
-  yield* waitForSocket(id, id in (yield* select(selectLocations)));
+function* loadHome(id: string, attempt: number): SagaIterator<LoadedHome | { location?: undefined }> {
+  const stored = (yield* select(selectLocations))[id];
+  if (attempt === 0) yield* waitForSocket(id, stored !== undefined);
+  // An alarm state that is on the screen must not wait for the rest of the home.
+  const alarmApart = stored && hasAlarm(stored) && (yield* select(selectRootId)) === id;
+  if (alarmApart && attempt === 0) yield put(fetchAlarmState());
+  const answered = yield* beginLoad(id, attempt);
   const startedAt = Date.now();
   const selectedAt = yield* select(selectRootLocationLastUpdated);
-  const received: Channel<Action> = yield actionChannel(isReplayable);
+  const received: Channel<Action> = yield actionChannel(
+    (action: Action<string>) => isReplayable(action) && !(alarmApart && updateAlarmState.match(action)),
+  );
   try {
     const [{ data }, dashboard, services] = yield* call(() =>
       Promise.all([getHomeRequest(id), getDashboardRequest(), getLocationServices(id)]),
     );
-    if (!data?.location?.id) {
-      yield* handleFailedLoad(id);
-      return {};
-    }
+    if (!data?.location?.id) return {};
     const loaded: LoadedHome = {
       ...data,
       widgets: [],
@@ -81,14 +95,16 @@ export function* loadHome(id: string): SagaIterator<LoadedHome | { location?: un
     };
     const selected = yield* select(selectRootId);
     const widgets = initializeWidgets(defaultWidgets(loaded, selected !== null), dashboard.data?.[id]);
-    const alarm = hasAlarm(loaded) ? yield* loadAlarm(id) : {};
+    const alarm = hasAlarm(loaded) && !alarmApart ? yield* loadAlarm(id, attempt) : undefined;
     const replay: Action[] = yield flush(received);
     // Some events carry no home id, so replay only if the selection has not changed.
-    const sameSelection =
-      (yield* select(selectRootId)) === id && (yield* select(selectRootLocationLastUpdated)) === selectedAt;
-    return { ...loaded, widgets, ...alarm, replay: sameSelection ? replay : [] };
+    const isSelected = (yield* select(selectRootId)) === id;
+    const sameSelection = isSelected && (yield* select(selectRootLocationLastUpdated)) === selectedAt;
+    // Without the replay, the response could undo what a home that was selected again shows by now.
+    if ((stored && isSelected && !sameSelection) || !answered()) return {};
+    return { ...loaded, widgets, alarm, replay: sameSelection ? replay : [] };
   } catch (reason) {
-    yield* handleFailedLoad(id, reason);
+    if (isClientError(reason)) answered();
     throw reason;
   } finally {
     received.close();
@@ -100,8 +116,7 @@ export const [fetchHome, fetchHomeSuccess, fetchHomeFailure] = home.request(FETC
   about: (rootId: string) => rootId,
   // A fetch that is still waiting for the socket also serves later callers.
   single: (rootId) => isWaitingForSocket(rootId),
-  latest: true,
-  call: loadHome,
+  call: (rootId) => loadHome(rootId, 0),
 });
 home.on(fetchHomeSuccess, (homes, { payload }) => {
   if (payload.location) storeHome(homes, original(homes)?.locations[payload.location.id], payload);

@@ -21,11 +21,6 @@ import { setInitialHomeLoading } from './dashboard';
 import { fetchHome } from './loading';
 import { holdsLocation } from './tree';
 
-/** These flags are about the selected home. */
-function forgetRetries(homes: HomesState) {
-  delete homes.failedRead;
-  delete homes.alarmInDoubt;
-}
 function* moveSocket(): SagaIterator {
   yield* call(wsFollowSelection);
 }
@@ -34,7 +29,6 @@ const selectRoot = (homes: HomesState, { payload }: { payload: string | null }) 
   homes.selectedRootId = payload;
   homes.selectedRootIdLastUpdated = new Date().toISOString();
   homes.selectedLocationId = null;
-  forgetRetries(homes);
 };
 export const SET_ROOT_LOCATION = 'Home/Locations/SET_ROOT_LOCATION';
 export const setRootLocation = createAction<string | null>(SET_ROOT_LOCATION);
@@ -58,7 +52,6 @@ export const setLocation = createAction<string>(SET_LOCATION);
 home.on(setLocation, (homes, { payload: id }) => {
   const found = Object.entries(homes.locations).find(([, one]) => one && holdsLocation(one, id));
   if (!found) return;
-  if (found[0] !== homes.selectedRootId) forgetRetries(homes);
   Object.assign(homes, { selectedLocationId: id, selectedRootId: found[0] });
 });
 home.follow(setLocation, moveSocket);

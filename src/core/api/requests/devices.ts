@@ -47,7 +47,8 @@ export const makeDeviceActionRequest = post<[id: string, body: DeviceActionBody]
 /** Switches the device off after some minutes; 0 cancels that. */
 export const setDeviceAutoOffRequest = (id: string, value: number) =>
   makeDeviceActionRequest(id, { feature: 'smartplug', action: 'autooff', params: { value } });
-export const lockDoorLockRequest = post<[id: string, body: { lock: boolean; pin?: string }]>('/devices/:id/lock');
+export const lockDoorLockRequest =
+  post<[id: string, body: { lock: boolean; pin?: string }, signal?: AbortSignal]>('/devices/:id/lock');
 export const getConsumptionValuesRequest = get<
   [of: { id: string; dateFrom: string; dateTo: string; stepSize: number }],
   { deviceId: string; history: { dateTo: string; value: number }[] }

@@ -106,7 +106,8 @@ export function* runRequest<Root, Payload, Result, Failure, Event>(
       outcome = abandoned;
       const error = reason instanceof ExpectedError ? reason.code : yield* call(handleError, reason);
       outcome = { done: false, error };
-      const failureMeta = yield* responseMeta(timeout);
+      // A wait that has timed out has reported that itself.
+      const failureMeta = yield* responseMeta(wait?.task.result() === 'timeout');
       try {
         yield put(failure(row.failure ? row.failure(error, payload, reason) : (error as Failure), failureMeta));
       } catch (bug) {

@@ -31,6 +31,8 @@ export type RequestRow<Target, Args extends unknown[], Payload, Result, Failure,
    * the response, by this area's `reduce` and `on` cases only. These cases must not add an entry twice.
    */
   replay?: () => { type: string }[];
+  /** A command that the user may give again while it runs: only a press within a second is a double tap. */
+  repeatable?: true;
   /** Store the error even if the user has switched to another subject meanwhile. */
   reportLate?: true;
   /** Starting the request neither sets `loading` nor clears `error`. */
@@ -67,7 +69,7 @@ export type ResponseAction<Payload> = PayloadAction<Payload, string, Meta>;
 export type RequestAction<Payload = unknown, Result = unknown> = PayloadAction<
   Payload,
   string,
-  { id: string; result?: Result }
+  { id: string; repeatable?: true; result?: Result }
 >;
 
 /** How one request ended. Neither `done` nor an `error` means it was skipped or abandoned. */

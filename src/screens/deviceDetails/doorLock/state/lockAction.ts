@@ -1,13 +1,16 @@
 import { type Action, createAction, nanoid } from '@reduxjs/toolkit';
 import type { SagaIterator, Task } from 'redux-saga';
-import { call as callEffect, cancel, delay, fork, join, put, race, take } from 'redux-saga/effects';
+import { call as callEffect, cancel, delay, fork, join, put, race, spawn, take } from 'redux-saga/effects';
 import { lockDoorLockRequest } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import { LocalErrorCode } from '#/core/errors';
-import { call, select } from '#/core/store/effects';
+import { ExpectedError } from '#/core/store/area';
+import { finishesWithin, select } from '#/core/store/effects';
 import { findDevice, type RootState } from '#/core/store/rootState';
 import { deviceCatalog } from '#/Devices/catalog';
 import { handleDoorLockFailedToLock } from '#/homes/devices';
+import { reloadHome } from '#/homes/locations';
+import { sendCommand } from '#/homes/sendCommand';
 import { setLockActionPending } from '#/homes/sharedActions';
 import { commands } from './areas';
 import { concernsLock } from './users';
@@ -78,6 +81,12 @@ function* watchLock(deviceId: string): SagaIterator<boolean> {
   }
 }
 
+/** However the command has ended, this phone may only have missed the lock's report. */
+function* readUnlessShown(deviceId: string, lock: boolean): SagaIterator {
+  yield delay(EditionConfig.gatewayResponseTimeout);
+  if ((yield* select(selectReport, deviceId))?.value !== lock) yield put(reloadHome(1));
+}
+
 const requestLockActionSuccess = createAction('DoorLock/REQUEST_LOCK_ACTION_SUCCESS');
 const requestLockActionCancelled = createAction('DoorLock/REQUEST_LOCK_ACTION_CANCELLED');
 for (const action of [requestLockActionSuccess, requestLockActionCancelled]) {
@@ -92,6 +101,7 @@ for (const action of [requestLockActionSuccess, requestLockActionCancelled]) {
  */
 export const [requestLockAction] = commands.request('DoorLock/REQUEST_LOCK_ACTION', {
   payload: (deviceId: string, lock: boolean) => ({ deviceId, lock }),
+  repeatable: true,
   types: { success: 'DoorLock/LOCK_ACTION_ENDED' },
   *call({ deviceId, lock }): SagaIterator<{ reported: boolean }> {
     const pin = lock ? undefined : yield* askForCode(deviceId);
@@ -101,8 +111,11 @@ export const [requestLockAction] = commands.request('DoorLock/REQUEST_LOCK_ACTIO
     }
     // Started before sending: the report may overtake the response.
     const watch: Task = yield fork(watchLock, deviceId);
+    yield spawn(readUnlessShown, deviceId, lock);
     try {
-      yield* call(lockDoorLockRequest, deviceId, { lock, pin });
+      const send = () => sendCommand(deviceId, (signal) => lockDoorLockRequest(deviceId, { lock, pin }, signal));
+      const answered = yield* finishesWithin(EditionConfig.gatewayResponseTimeout, send);
+      if (!answered) throw new ExpectedError(LocalErrorCode.GATEWAY_NO_RESPONSE);
       yield put(requestLockActionSuccess());
       return { reported: yield join(watch) };
     } finally {
