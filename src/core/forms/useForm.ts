@@ -9,7 +9,7 @@ import type { Outcome } from '#/core/store/area';
 import { type Requests, type ResultOf, submit as submitRequests } from '#/core/store/area/submit';
 import { messageFormats } from '#/core/utils/formatters/messages';
 import { useDidMountEffect } from '#/core/utils/hooks/effects';
-import { markErrorHandled, showError } from '#/core/utils/snackbar';
+import { markErrorHandled, reportAfterLeaving, showError } from '#/core/utils/snackbar';
 import type { AnyObjectSchema } from '#/core/utils/validation';
 import { type ChainProps, useFieldChain } from './useFieldChain';
 import { validate } from './validate';
@@ -53,11 +53,6 @@ export type Field<Value> = ChainProps & {
 
 /** What buttons and dialogs need of a form. */
 export type Submittable = { dirty: boolean; busy: boolean; submit: () => Promise<boolean> };
-
-/** A user who has left the form must still learn that its save failed. */
-function reportAfterLeaving(code: number) {
-  if (code !== LocalErrorCode.CANCELED_BY_USER) showError(code);
-}
 
 /**
  * A form that saves through a request:

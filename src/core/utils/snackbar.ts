@@ -1,3 +1,4 @@
+import { isSessionLost, LocalErrorCode } from '#/core/errors';
 import { formatError } from '#/core/errors/format';
 
 /** Shows the text and returns true, or returns false because its screen is not focused. */
@@ -48,4 +49,9 @@ export const isErrorHandled = (code: number) => [...handled].some((mark) => mark
 /** Shows a request's failure on the focused screen, once, whichever slice stores it. Fits `onError`. */
 export function showError(code: number) {
   if (deliver(formatError(code))) markErrorHandled(code);
+}
+
+/** A user who has left a screen must still learn that its write failed. The sign-in screen shows a lost session itself. */
+export function reportAfterLeaving(code: number) {
+  if (code !== LocalErrorCode.CANCELED_BY_USER && !isSessionLost(code)) showError(code);
 }

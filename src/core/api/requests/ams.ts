@@ -1,7 +1,7 @@
 import type { BarrierType, DeviceAccessType } from '#/core/enums';
 import type { AmsAccessPoint, AmsAddress, AmsAvailableDevice } from '../records';
 import type { DorrantCommonDoor } from './dorrant';
-import { get, type More, post, put, remove } from './send';
+import { get, getList, getOptional, type More, post, put, remove } from './send';
 
 type AccessPointSettings = {
   deviceId?: string;
@@ -17,11 +17,11 @@ type AmsOrganization = { amsOrganizationProfileId: string; emsName?: string; nam
 
 const atLocation = { query: ['locationId'] };
 
-export const fetchAmsDevicesRequest = get<[locationId: string], AmsAvailableDevice[]>(
+export const fetchAmsDevicesRequest = getList<[locationId: string], AmsAvailableDevice[]>(
   '/ams/available-devices',
   atLocation,
 );
-export const fetchAccessPointsRequest = get<
+export const fetchAccessPointsRequest = getList<
   [of: { locationId: string; amsId?: string; amsOrganizationProfileId?: string }],
   AmsAccessPoint[]
 >('/ams/access-points');
@@ -53,7 +53,7 @@ export const deleteAccessPointDeviceRequest = remove<[accessPointId: string, loc
 );
 
 /** Without `organizationInfo` the organisation is unknown. */
-export const getAmsOrganization = get<
+export const getAmsOrganization = getOptional<
   [
     of: {
       locationId: string;
@@ -71,8 +71,8 @@ export const createOrganizationProfileRequest = post<
   { amsOrganizationProfileId?: string; amsOrganizationProfileName: string }
 >('/ams/organization/profile');
 /** Finds a user by phone number. The response is empty if there is none. */
-export const fetchUserRequest = get<[countryCode: string, phoneNumber: string], (More & { id: string }) | undefined>(
-  '/ams/get-user',
-  { query: ['countryCode', 'phoneNumber'] },
-);
-export const fetchAvailableAccessPointsRequest = get<[], DorrantCommonDoor[]>('/ams/available-access-points');
+export const fetchUserRequest = getOptional<
+  [countryCode: string, phoneNumber: string],
+  (More & { id: string }) | undefined
+>('/ams/get-user', { query: ['countryCode', 'phoneNumber'] });
+export const fetchAvailableAccessPointsRequest = getList<[], DorrantCommonDoor[]>('/ams/available-access-points');

@@ -1,5 +1,5 @@
 import type { ArcMembershipStatus, ArcServiceLevel } from '#/core/enums';
-import { get, patch, post, remove } from './send';
+import { get, getText, patch, post, remove } from './send';
 
 export type ArcContact = {
   /** Assigned by the backend; a new contact has none. */
@@ -16,11 +16,13 @@ export type ArcContact = {
 };
 export type ArcMembership = { codeWord: string; doorCode: string; contacts: ArcContact[] };
 
-export const getArcAvailabilityRequest = get<
+export const getArcAvailabilityRequest = getText<
   [of: { countryCode: string; postcode: string; locationId?: string; partnerCode?: string; companyId?: string }],
   ArcServiceLevel
 >('/arc/availability/:countryCode/:postcode');
-export const getArcStatusRequest = get<[locationId: string], ArcMembershipStatus>('/arc/membership/:locationId/status');
+export const getArcStatusRequest = getText<[locationId: string], ArcMembershipStatus>(
+  '/arc/membership/:locationId/status',
+);
 export const createArcRequest = post<[body: ArcMembership & { locationId: string; email: string }]>('/arc/membership');
 /** Technicians work without a password. */
 export const getArcRequest = get<

@@ -7,7 +7,7 @@ import type {
   AubrelRule,
   AubrelTemperatureFields,
 } from '../records';
-import { get, patch, post, remove } from './send';
+import { get, getList, patch, post, remove } from './send';
 
 type Body<Fields> = Fields & { name: string };
 type Occupancy = Body<AubrelRoomOccupancyFields>;
@@ -17,7 +17,7 @@ type New<Rule> = [body: Rule & { locationId: string }];
 type Change<Rule> = [of: { id: string }, changes: Partial<Rule> & { enabled?: boolean }];
 const atLocation = { query: ['locationId'] };
 
-export const fetchAubrelRulesRequest = get<[of: { locationId: string }], AubrelRule[]>('aubrel/rules');
+export const fetchAubrelRulesRequest = getList<[of: { locationId: string }], AubrelRule[]>('aubrel/rules');
 export const fetchAubrelRuleRequest = get<[of: { id: string }], AubrelRule>('aubrel/rules/:id');
 export const deleteAubrelRuleRequest = remove<[of: { id: string }]>('aubrel/rules/:id');
 export const toggleAubrelRuleTypeActiveRequest =
@@ -30,10 +30,10 @@ export const updateAubrelMovementRuleRequest = patch<Change<Movement>>('aubrel/r
 export const createAubrelTemperatureRuleRequest = post<New<Temperature>>('aubrel/rules/temperature');
 export const updateAubrelTemperatureRuleRequest = patch<Change<Temperature>>('aubrel/rules/temperature/:id');
 
-export const fetchAubrelAlarmsRequest = get<[locationId: string], AubrelAlarm[]>('aubrel/alarms', atLocation);
+export const fetchAubrelAlarmsRequest = getList<[locationId: string], AubrelAlarm[]>('aubrel/alarms', atLocation);
 export const updateAubrelAlarmRequest =
   patch<[id: string, body: { action: AubrelAlarmAction; comment?: string }]>('aubrel/alarms/:id');
-export const fetchAubrelActivityLogRequest = get<[locationId: string], AubrelActivity[]>(
+export const fetchAubrelActivityLogRequest = getList<[locationId: string], AubrelActivity[]>(
   'aubrel/activity-logs',
   atLocation,
 );

@@ -1,6 +1,6 @@
 import type { DeviceAccessMethodType, DeviceAlarmReactions, IomoduleInputIasActivation } from '#/core/enums';
 import type { GatewayActivityEntry } from '../records';
-import { get, type More, patch, post, remove } from './send';
+import { get, getList, type More, patch, post, remove } from './send';
 
 /** What a door lock reports, as its event history names it. */
 export const DoorLockEventFeatureState = {
@@ -61,9 +61,9 @@ export const addDeviceRequest = post<
 export const updateDeviceRequest =
   patch<[id: string, body: { name?: string; locationId?: string; forceUpdate?: boolean } & More]>('/devices/:id');
 export const deleteDeviceRequest = remove<[id: string]>('/devices/:id');
-export const getDeviceEventHistory = get<[page: Page], DeviceEvent[]>('/devices/:id/event-history');
+export const getDeviceEventHistory = getList<[page: Page], DeviceEvent[]>('/devices/:id/event-history');
 /** Also serves the gateway, by its own id. */
-export const getDevicesFeaturesHistoryRequest = get<[page: Page], GatewayActivityEntry[]>(
+export const getDevicesFeaturesHistoryRequest = getList<[page: Page], GatewayActivityEntry[]>(
   '/devices/:id/features-history',
 );
 
@@ -76,7 +76,7 @@ export const updateDeviceAlarmReactionRequest =
 
 export const updateDoorLockSettingsRequest =
   patch<[id: string, body: Record<string, unknown>, signal?: AbortSignal]>('/devices/:id/settings');
-export const getDoorLockUsersRequest = get<[id: string], DeviceAccess[]>('/devices/:id/access');
+export const getDoorLockUsersRequest = getList<[id: string], DeviceAccess[]>('/devices/:id/access');
 export const createDoorLockUserAccessRequest =
   post<[id: string, body: DeviceAccessBody, signal?: AbortSignal]>('/devices/:id/access');
 export const updateDoorLockUserAccessRequest =

@@ -8,7 +8,7 @@ import type {
 import type { GatewayResponse } from '../records';
 import type { alarmProfileKey } from './alarm';
 import type { DeviceActionBody } from './devices';
-import { get, patch, post } from './send';
+import { get, getList, getOptional, patch, post } from './send';
 
 type GatewayLabel = { installationCode: string; serialNumber: string; modelId: string };
 export type GatewayWlanNetwork = { ssid: string; encryption?: string; signalStrength: number };
@@ -64,8 +64,10 @@ export const connectToNetworkRequest = (id: string, params: { ssid: string; encr
 export const resetWlanSettingsRequest = (id: string) =>
   makeGatewayActionRequest(id, { feature: 'wlan', action: 'set', params: {} });
 
-export const fetchWiFiListRequest = get<[id: string], GatewayWlanNetwork[]>('/gateways/:id/features/wlan/states/list');
-export const fetchWiFiConfigurationRequest = get<[id: string], WiFiConfiguration>(
+export const fetchWiFiListRequest = getList<[id: string], GatewayWlanNetwork[]>(
+  '/gateways/:id/features/wlan/states/list',
+);
+export const fetchWiFiConfigurationRequest = getOptional<[id: string], WiFiConfiguration>(
   '/gateways/:id/features/wlan/states/configuration',
 );
 export const fetchGatewayNetworksRequest = get<[id: string], GatewayNetworks>('/gateways/:id/networks');
@@ -80,7 +82,7 @@ export const updateGatewayMobileConnectionSettingsRequest = patch<
   [id: string, change: Partial<GatewayMobileConnection>]
 >('/gateways/:id/mobile-connection');
 
-export const fetchGatewayHistoryLogRequest = get<[id: string], GatewayEventLogEntry[]>('/gateways/:id/history-log');
+export const fetchGatewayHistoryLogRequest = getList<[id: string], GatewayEventLogEntry[]>('/gateways/:id/history-log');
 export const updateGatewayHistoryLogRequest =
   patch<[id: string, body: { acknowledge: string[] } | { acknowledgeAll: true }, signal?: AbortSignal]>(
     '/gateways/:id/history-log',

@@ -1,5 +1,5 @@
 import type { DashboardWidget, DeviceRecord, HomeResponse } from '../records';
-import { get, patch } from './send';
+import { get, getList, getOptional, patch } from './send';
 
 export type BackendVersion = {
   branch: string;
@@ -11,12 +11,12 @@ export type BackendVersion = {
 
 export const getHomeRequest = get<[rootLocationId: string], HomeResponse>('/home/:rootLocationId');
 /** `since` is the start of the search as `Date` writes it: "Fri Mar 01 2024 08:00:00 GMT+0100". */
-export const getHomeNewDevicesRequest = get<[rootLocationId: string, since: string], DeviceRecord[]>(
+export const getHomeNewDevicesRequest = getList<[rootLocationId: string, since: string], DeviceRecord[]>(
   '/home/:rootLocationId/new-devices/:since',
 );
 
 /** The lists of widgets, by root location or by the keychain's kind of list. */
-export const getDashboardRequest = get<[], Record<string, DashboardWidget[]>>('/dashboard');
+export const getDashboardRequest = getOptional<[], Record<string, DashboardWidget[]>>('/dashboard');
 const updateDashboard = patch<[body: Record<string, unknown[]>]>('/dashboard');
 export const updateDashboardRequest = (key: string, widgets: unknown[]) => updateDashboard({ [key]: widgets });
 

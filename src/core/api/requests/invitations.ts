@@ -1,6 +1,6 @@
 import type { UserLocationRole } from '#/core/enums';
 import type { LocationUser } from './locations';
-import { get, patch, post, remove } from './send';
+import { getList, patch, post, remove } from './send';
 
 type Invited = { firstName?: string; lastName?: string; email: string; phoneCountryCode?: string; phone?: string };
 export type InvitationBody = Invited & {
@@ -15,4 +15,4 @@ export type InvitationBody = Invited & {
 export const createInvitationRequest = post<[body: InvitationBody]>('/invitations');
 export const updateUserInvitationRequest = patch<[id: string, body: Partial<Invited>]>('/invitations/:id');
 export const deleteInvitationRequest = remove<[id: string]>('/invitations/:id');
-export const getSentInvitationsRequest = get<[locationId: string], LocationUser[]>('/invitations/sent/:locationId');
+export const getSentInvitationsRequest = getList<[locationId: string], LocationUser[]>('/invitations/sent/:locationId');

@@ -1,6 +1,6 @@
 import type { BarrierType, HousingUnitUserRole, UserLocationRole } from '#/core/enums';
 import type { DeviceRecord, LocationTree } from '../records';
-import { get, patch, post, remove } from './send';
+import { get, getList, patch, post, remove } from './send';
 
 type DoorAddress = {
   street?: string;
@@ -64,18 +64,18 @@ export const lockKeychainDoorLockRequest = post<[externalDeviceId: string, body:
   '/devices/:externalDeviceId/keychain-lock',
 );
 
-const getHousingUnits = get<[query: { userId: string; roles: readonly HousingUnitUserRole[] }], HousingUnit[]>(
+const getHousingUnits = getList<[query: { userId: string; roles: readonly HousingUnitUserRole[] }], HousingUnit[]>(
   '/housing-units',
 );
 export const fetchHousingUnitsRequest = (userId: string, roles: readonly HousingUnitUserRole[]) =>
   getHousingUnits({ userId, roles });
-export const fetchHousingUnitAccessPointsRequest = get<
+export const fetchHousingUnitAccessPointsRequest = getList<
   [housingUnitId: string, amsExternalUserId: string],
   HousingUnitAccessPoint[]
 >('/housing-units/:housingUnitId/access-points', { query: ['amsExternalUserId'] });
 
 const members = '/housing-units/:housingUnitId/users';
-export const fetchHousingUnitUsersRequest = get<[housingUnitId: string], HousingUnitMember[]>(members);
+export const fetchHousingUnitUsersRequest = getList<[housingUnitId: string], HousingUnitMember[]>(members);
 export const createHousingUnitUserRequest = post<[housingUnitId: string, body: NewHousingUnitMember]>(members);
 export const updateHousingUnitUserRequest = patch<
   [housingUnitId: string, userId: string, body: HousingUnitMemberChanges]

@@ -1,7 +1,7 @@
 import { EditionConfig } from '#/core/config';
 import type { AvailableServices, LocationType, UserLocationRole } from '#/core/enums';
 import type { DeviceRecord, DoorAccess, LocationRecord, LocationService, RootLocation } from '../records';
-import { get, type More, patch, post, put, remove } from './send';
+import { get, getList, type More, patch, post, put, remove } from './send';
 
 export type LocationBody = {
   name?: string;
@@ -38,12 +38,12 @@ type CameraServiceData = { tokenData: { accessToken: string } } & { [serial: str
 export const createLocationRequest = post<[body: LocationBody], LocationRecord>('/locations', {
   adds: { partnerId: EditionConfig.COMPANY_ID },
 });
-export const getLocationsRequest = get<[], RootLocation[]>('/locations');
+export const getLocationsRequest = getList<[], RootLocation[]>('/locations');
 export const getLocationRequest = get<[id: string], LocationRecord>('/locations/:id');
 export const updateLocationRequest = put<[id: string, body: LocationBody], LocationRecord>('/locations/:id');
 export const deleteLocationRequest = remove<[id: string]>('/locations/:id');
 
-export const getLocationUsersRequest = get<[id: string], LocationUser[]>('/locations/:id/users');
+export const getLocationUsersRequest = getList<[id: string], LocationUser[]>('/locations/:id/users');
 export const updateUserPermissionRequest = put<[locationId: string, userId: string, body: { role: UserLocationRole }]>(
   '/locations/:locationId/users/:userId',
 );
@@ -51,11 +51,11 @@ export const updateUserPermissionRequest = put<[locationId: string, userId: stri
 export const deleteLocationUserRequest = remove<[locationId: string, userId: string]>(
   '/locations/:locationId/users/:userId',
 );
-export const fetchUserDoorAccessesRequest = get<[locationId: string, userId: string], DoorAccess[]>(
+export const fetchUserDoorAccessesRequest = getList<[locationId: string, userId: string], DoorAccess[]>(
   '/locations/:locationId/users/:userId/accesses',
 );
 
-export const getLocationServices = get<[id: string], LocationService[]>('/locations/:id/services');
+export const getLocationServices = getList<[id: string], LocationService[]>('/locations/:id/services');
 export const serviceOrderRequest = post<[locationId: string, order: object]>('/locations/:locationId/services/order');
 export const getServiceDataRequest = get<
   [locationId: string, serviceName: typeof AvailableServices.CAMERA_EZVIZ],
@@ -65,4 +65,4 @@ export const getServiceDataRequest = get<
 export const updateServiceDataRequest = patch<
   [locationId: string, serviceName: AvailableServices, body: { data: object }]
 >('/locations/:locationId/services/:serviceName/data');
-export const fetchGroupDevicesRequest = get<[id: string], DeviceRecord[]>('/locations/:id/group-devices');
+export const fetchGroupDevicesRequest = getList<[id: string], DeviceRecord[]>('/locations/:id/group-devices');

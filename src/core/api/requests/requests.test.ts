@@ -72,7 +72,8 @@ test.each<[string, () => Promise<unknown>, string, unknown?]>([
     { email: true, sms: false, push: false },
   ],
 ])('%s', async (_, call, line, body) => {
-  await call();
+  // Only the request is checked here; the stubbed body fits not every row.
+  await call().catch(() => {});
   expect(sent()).toEqual([line, body]);
 });
 
@@ -81,4 +82,18 @@ test('a segment that would traverse the path is not sent', async () => {
     LocalErrorCode.UNKNOWN_ERROR,
   );
   expect(fetch).not.toHaveBeenCalled();
+});
+
+test.each<[string, () => Promise<unknown>, accepted: string[], rejected: string[]]>([
+  ['a list', requests.getLocationsRequest, ['[]', '[{"extra":1}]'], ['', '{}', 'OK', '<html>']],
+  ['a record', requests.getUserPreferencesRequest, ['{}'], ['', 'null', '[]', 'OK', '<html>']],
+  ['a text', () => requests.getArcStatusRequest('L'), ['ACTIVE', '"ACTIVE"'], ['', '{}', '<html>']],
+  ['an optional record', () => requests.fetchUserRequest('NO', '1'), ['', 'null', '{}'], ['<html>']],
+  ['a command', () => requests.deleteRuleRequest('R'), ['', 'OK', 'true', '{}', '[]'], ['\n<!DOCTYPE html>']],
+])('the response to %s is checked', async (_, call, accepted, rejected) => {
+  for (const body of [...accepted, ...rejected]) {
+    fetch.mockImplementation(async () => new Response(body));
+    const [{ status }] = await Promise.allSettled([call()]);
+    expect([body, status]).toEqual([body, accepted.includes(body) ? 'fulfilled' : 'rejected']);
+  }
 });

@@ -1,10 +1,10 @@
 import type { AutomationRule } from '../records';
-import { get, patch, post, remove } from './send';
+import { get, getList, patch, post, remove } from './send';
 
 export type NewRule = Omit<AutomationRule, 'id'> & { locationId: string };
 export type RuleChanges = Partial<Omit<AutomationRule, 'id' | 'locationId' | 'ruleType'>>;
 
-export const fetchRulesRequest = get<[locationId: string], AutomationRule[]>('/rule-engine/rules', {
+export const fetchRulesRequest = getList<[locationId: string], AutomationRule[]>('/rule-engine/rules', {
   query: ['locationId'],
 });
 export const fetchRuleRequest = get<[id: string], AutomationRule>('/rule-engine/rules/:id');

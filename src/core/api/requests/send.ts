@@ -21,10 +21,11 @@ function segment(value: unknown) {
 
 /**
  * Builds a request function from a method and path. Primitive arguments fill the path parameters, then the query
- * parameters, in order. An object argument fills them by name; its remaining fields are the body.
+ * parameters, in order. An object argument fills them by name; its remaining fields are the body. A response whose body
+ * does not pass `fits` is a failure.
  */
 const call =
-  (method: keyof typeof apiClient) =>
+  (method: keyof typeof apiClient, fits: (data: unknown) => boolean = () => true) =>
   <Args extends unknown[] = [], Data = unknown>(path: string, { query = [], adds }: Options = {}) => {
     const names = [...path.matchAll(/:(\w+)/g)].map(([, name]) => name!);
     return async (...args: Args): Promise<ApiResponse<Data>> => {
@@ -48,13 +49,19 @@ const call =
         optional && fields[name] === undefined ? '' : `/${segment(fields[name])}`,
       );
       const params = Object.fromEntries(query.map((name) => [name, fields[name]]));
-      return method === 'get'
+      const response = await (method === 'get'
         ? apiClient.get<Data>(filled, { params: { ...params, ...body }, signal })
-        : apiClient[method]<Data>(filled, { params, body: adds ? { ...body, ...adds } : body, signal });
+        : apiClient[method]<Data>(filled, { params, body: adds ? { ...body, ...adds } : body, signal }));
+      if (!fits(response.data)) throw LocalErrorCode.UNKNOWN_ERROR;
+      return response;
     };
   };
 
-export const get = call('get');
+export const get = call('get', (data) => isRecord(data) && !Array.isArray(data));
+export const getList = call('get', Array.isArray);
+export const getText = call('get', (data) => typeof data === 'string');
+/** For a record that may not exist: the response is empty then. */
+export const getOptional = call('get');
 export const post = call('post');
 export const put = call('put');
 export const patch = call('patch');

@@ -1,8 +1,8 @@
 import { cameraBundleId } from '#/core/config/buildSettings';
 import type { AvailableServices } from '#/core/enums';
-import { get, post } from './send';
+import { getList, post } from './send';
 
-export const fetchServicesRequest = get<[], { name: AvailableServices; enabled: boolean }[]>('/services');
+export const fetchServicesRequest = getList<[], { name: AvailableServices; enabled: boolean }[]>('/services');
 
 /** `password` is the MD5 digest. The camera service expects the same client type and bundle id on both platforms. */
 export const ezvizSignInRequest = post<[body: { locationId: string; email: string; password: string }]>(
