@@ -49,9 +49,9 @@ export async function saveTokens(changes: Partial<Tokens>) {
 
 /** The push token that the backend has accepted in this session. */
 export const registeredPushToken = () => pushToken;
-export function saveRegisteredPushToken(token: string) {
+export function saveRegisteredPushToken(token: string | null) {
   pushToken = token;
-  write(keys.push, token);
+  write(keys.push, token ?? '');
 }
 
 /** Removes the key, or else overwrites it: an empty value reads as none. */

@@ -103,20 +103,43 @@ describe('push registration', () => {
     await vi.waitFor(() => expect(secret('registered_push_token')).toBe('push-1'));
   });
 
-  test('only a new push token is registered again, also a late one; a failure is retried at the next start', async () => {
+  test('only a new push token is registered again, also a late one; a failure is silent and retried', async () => {
     await signIn(await start());
     const second = await start();
     await second.send(second.fetchUser());
     await stub('POST', ADD, { status: 500 });
     second.dispatch(second.setDeviceToken('push-2'));
-    await vi.waitFor(async () => expect(await registered()).toEqual(['push-1', 'push-2']));
-    await settle();
+    await vi.waitFor(() => expect(secret('registered_push_token')).toBe('push-2'), 5000);
     expect(second.getState().auth).toMatchObject({ isAuthenticated: true, error: null });
-
-    const third = await start('push-2');
-    await third.send(third.fetchUser());
-    await vi.waitFor(() => expect(secret('registered_push_token')).toBe('push-2'));
     expect(await registered()).toEqual(['push-1', 'push-2', 'push-2']);
+  });
+
+  test.each<{ how: string; act: (app: App) => Promise<App> }>([
+    {
+      how: 'the response is lost',
+      act: async (app) => {
+        await stub('POST', DISCONNECT, { status: 500 });
+        expect(await app.send(app.logout())).toMatchObject({ done: false });
+        return app;
+      },
+    },
+    {
+      how: 'the app is killed before the response',
+      act: async (app) => {
+        await stub('POST', DISCONNECT, { hang: true });
+        app.dispatch(app.logout());
+        await vi.waitFor(async () => expect(await requestsTo(DISCONNECT)).toHaveLength(1));
+        const next = await start();
+        expect(await next.send(next.fetchUser())).toEqual(done);
+        return next;
+      },
+    },
+  ])('an interrupted sign-out leaves a registered phone: $how', async ({ act }) => {
+    const first = await start();
+    await signIn(first);
+    const app = await act(first);
+    await vi.waitFor(async () => expect(await registered()).toEqual(['push-1', 'push-1']));
+    expect(app.getState().auth.isAuthenticated).toBe(true);
   });
 
   test('a push token that arrives during the sign-out is not registered', async () => {

@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { put } from 'redux-saga/effects';
+import { delay, put } from 'redux-saga/effects';
 import { requestTokens } from '#/core/api/client';
 import { claimsOf } from '#/core/api/jwt';
 import { changePasswordRequest, forgotPasswordRequest } from '#/core/api/requests';
@@ -12,6 +12,7 @@ import { call, finishesWithin, select } from '#/core/store/effects';
 import type { RootState } from '#/core/store/rootState';
 import { defineSlice } from '#/core/store/slice';
 import { deleteAccountSuccess } from '#/core/store/user';
+import { backoff } from '#/core/utils/backoff';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 import { storeData } from '#/core/utils/storage';
 import { completeNewPassword, signInAtPool, technicianFailure } from '../technicians';
@@ -140,16 +141,21 @@ auth.follow(deleteAccountSuccess, function* (): SagaIterator {
   yield put(logout(false));
 });
 
-// The push token can arrive late or change, and an earlier sign-in may have failed before registering it.
+// The push token can arrive late or change. A sign-in may have failed before registering it, a sign-out after
+// unregistering it.
 for (const trigger of [
   setDeviceToken,
   fetchUserSuccess,
   signInSuccess,
   technicianSignInSuccess,
   technicianResetPasswordSuccess,
+  logoutFailure,
 ]) {
   auth.follow(trigger, function* (): SagaIterator {
-    if (yield* select(selectIsAuthenticated)) yield* call(updateRegistration, yield* select(selectDeviceToken));
+    for (let attempt = 0; yield* select(selectIsAuthenticated); attempt += 1) {
+      if (yield* call(updateRegistration, yield* select(selectDeviceToken))) return;
+      yield delay(backoff(attempt));
+    }
   });
 }
 

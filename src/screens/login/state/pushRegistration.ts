@@ -1,4 +1,6 @@
 // Registers the phone with the backend, which sends alarms only to registered phones.
+
+import { isClientError } from '#/core/api/http';
 import { disconnectUserAndDevice, sendUserDeviceInfo } from '#/core/api/requests';
 import { currentSessionId, registeredPushToken, saveRegisteredPushToken } from '#/core/api/tokens';
 import { getErrorCode, LocalErrorCode, RemoteErrorCode } from '#/core/errors';
@@ -31,15 +33,17 @@ export const registerPhone = (token: string | undefined) =>
     await register(token);
   });
 
-/** Registers a push token that the backend does not have yet. Never rejects: the next start tries again. */
+/** Registers a push token that the backend does not have yet. Resolves false if another attempt may succeed. */
 export const updateRegistration = (token: string | undefined) =>
   enqueue(async (session) => {
     if (token && token !== registeredPushToken() && session !== unregisteredSession) await register(token);
-  }).catch(() => {});
+  }).then(() => true, isClientError);
 
 /** A phone that the backend does not know counts as unregistered. */
 export const unregisterPhone = () =>
   enqueue(async (session) => {
+    // Before the request: its response may be lost, or the app killed meanwhile.
+    saveRegisteredPushToken(null);
     try {
       await disconnectUserAndDevice({ uniqueDeviceId: await deviceFacts.uniqueId() });
     } catch (reason) {
