@@ -91,6 +91,22 @@ for (const [name, event] of [
   });
 }
 
+test('an arming whose refusal would open a dialog is reported on another tab', async ({ app, backend, page }) => {
+  await app.start({ backend: openWindow });
+  await arm(page);
+  await expect(page.getByRole('dialog', { name: 'Arm failed' })).toBeVisible();
+  await backend.stub('POST', '/alarm/arm', errorResponse(2094));
+  const release = await holdRequests(page, '/alarm/arm');
+  await page.getByRole('button', { name: 'Bypass and arm' }).click();
+  await page.getByTestId('Route-Settings').click();
+  release();
+  const warning = await app.text('screens.dashboard.widgets.alarm.armingDialog.warning.unacknowledgedGatewayLogs');
+  await expect(snackbar(page)).toHaveText(warning);
+  await page.getByTestId('Route-Dashboard').click();
+  await app.settle();
+  await expect(page.getByText(warning)).toHaveCount(0);
+});
+
 // A screen in a frame, and the two without one.
 for (const [route, text] of [
   ['GatewayInstructions', 'screens.settings.gatewayInstructions.title'],

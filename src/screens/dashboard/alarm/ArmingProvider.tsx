@@ -4,12 +4,11 @@ import { useDispatch, useStore } from 'react-redux';
 import { type AlarmErrorDetails, type ArmAlarmPayload, validateAlarmPinRequest } from '#/core/api/requests';
 import { AlarmProfiles } from '#/core/enums';
 import { ErrorCodes } from '#/core/errors';
-import { formatMessage } from '#/core/i18n';
 import { onDemand } from '#/core/navigation/onDemand';
 import { useRequest } from '#/core/store/area/useRequest';
 import type { RootState } from '#/core/store/rootState';
 import { PinInputService } from '#/core/utils/dialogs';
-import { markErrorHandled, showError, showSnackbar } from '#/core/utils/snackbar';
+import { markErrorHandled, showError } from '#/core/utils/snackbar';
 import {
   ALLOWED_PIN_ATTEMPTS,
   armAlarm,
@@ -21,7 +20,6 @@ import {
   selectHome,
   setRemainingPinAttempts,
 } from '#/homes';
-import { alarmTexts } from './presentation';
 
 const ArmAlarmDialog = onDemand(() => import('./ArmAlarmDialog'), 'ArmAlarmDialog');
 const IASZoneErrorDialog = onDemand(() => import('./IASZoneErrorDialog'), 'IASZoneErrorDialog');
@@ -51,18 +49,6 @@ const checkPin = (pin: string, locationId: string) =>
     ({ data }) => (data?.isValid ? undefined : ErrorCodes.WRONG_PIN),
     (reason: unknown) => reason,
   );
-
-/** This error code has no message of its own, so the snackbar borrows the dialog's warning. */
-function showUnreadLogs() {
-  markErrorHandled(ErrorCodes.CANT_ARM_UNACKNOWLEDGED_LOGS);
-  showSnackbar(formatMessage(`${alarmTexts}.armingDialog.warning.unacknowledgedGatewayLogs`));
-}
-
-/** Reports on the focused screen: a user who has left the dashboard must still learn that the command failed. */
-function reportFailure(error: number | null) {
-  if (error === ErrorCodes.CANT_ARM_UNACKNOWLEDGED_LOGS) showUnreadLogs();
-  else if (error !== null) showError(error);
-}
 
 /** Mount it with the home's id as its key. */
 export function ArmingProvider({ locationId, children }: { locationId: string; children: ReactNode }) {
@@ -115,7 +101,7 @@ export function ArmingProvider({ locationId, children }: { locationId: string; c
   }
 
   /** The dialog that lets the user resolve a refusal. The snackbar shows every other failure. */
-  function stepAfter(error: number | null, profile: AlarmProfiles): Step | undefined {
+  function stepAfter(error: number, profile: AlarmProfiles): Step | undefined {
     if (error === ErrorCodes.CANT_ARM_UNACKNOWLEDGED_LOGS) return { name: 'mode', profile, unreadLogs: true };
     const root = store.getState();
     const refusal = selectHome(root)?.alarm.iasZoneError;
@@ -129,22 +115,20 @@ export function ArmingProvider({ locationId, children }: { locationId: string; c
     const own = attempt.current;
     const pin = dialog?.pin;
     setDialog((previous) => previous && { ...previous, submitted: true });
-    const request = armAlarm({ ...body, locationId, pin }, markLogsAsRead);
-    const { error } = await arming.sendAsync(request, { onAccepted: () => own === attempt.current && close() });
-    if (own !== attempt.current) return reportFailure(error);
-    const next = stepAfter(error, body.alarmProfile);
-    if (!next || error === null) {
-      close();
-      return reportFailure(error);
-    }
-    markErrorHandled(error);
-    open(next, pin);
+    let next: Step | undefined;
+    await arming.sendAsync(armAlarm({ ...body, locationId, pin }, markLogsAsRead), {
+      onAccepted: () => own === attempt.current && close(),
+      onError: (error) => {
+        next = own === attempt.current ? stepAfter(error, body.alarmProfile) : undefined;
+        if (!next) return showError(error);
+        markErrorHandled(error);
+        open(next, pin);
+      },
+    });
+    if (!next && own === attempt.current) close();
   }
 
-  async function disarm(pin: string) {
-    const { error } = await disarming.sendAsync(disarmAlarm({ locationId, pin }));
-    reportFailure(error);
-  }
+  const disarm = (pin: string) => disarming.send(disarmAlarm({ locationId, pin }), { onError: showError });
 
   const value: Arming = {
     busy: checking || arming.busy || disarming.busy,
