@@ -133,6 +133,21 @@ test("a technician's installation ends in a refused sign-up, which the welcome t
   await expect(byId(page, 'ARCContact')).toContainText('Ola Berg');
 });
 
+test('a gateway whose registration failed is scanned again, without signing up', async ({ app, backend, page }) => {
+  await app.start({ as: 'new' });
+  await app.navigate('LocationMap');
+  await installHome(page, app);
+  await backend.stub('POST', '/gateways', errorResponse(2500));
+  await byId(page, 'SkipButton').click();
+  await byId(page, 'WelcomeTileContinueButton').click();
+  await press(page, 'Next');
+  await scan(page, gatewayLabel);
+  await byId(page, 'SkipButton').click();
+  await expect.poll(app.route).toBe('Dashboard');
+  expect(await backend.requests('POST', '/gateways')).toHaveLength(2);
+  expect(await backend.requests('POST', '/arc/membership')).toHaveLength(0);
+});
+
 for (const ending of ['Finish', 'Skip', 'Close'] as const) {
   test(`a first user's installation ends with ${ending}`, async ({ app, backend, page }) => {
     await app.start({ as: 'new' });

@@ -19,6 +19,7 @@ import type { ScreenProps } from '#/core/navigation/navigators';
 import { useFocusCheck } from '#/core/navigation/useScreenFocused';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
+import { selectHome } from '#/homes/selectors';
 import { exitIcon } from '#/screens/installation/flow';
 import { selectInstallation } from '#/screens/installation/state/areas';
 import { completeInstallation } from '#/screens/installation/state/completion';
@@ -55,7 +56,9 @@ function SignUpButtons({ isInstallationResumed }: { isInstallationResumed: boole
   const { contacts } = useAppSelector(selectInstallationPayload);
   const [subject] = useState(useAppSelector((root) => selectSignUpSubject(root, isInstallationResumed)));
   useLayoutEffect(() => void dispatch(openSignUp(subject)), [dispatch, subject]);
-  const canSkip = !isInstallationResumed && arcServiceStatus === ArcStatus.Optional;
+  const home = useAppSelector(selectHome);
+  // Without a new gateway, there is nothing to complete but the sign-up.
+  const canSkip = (isInstallationResumed ? gateway && home?.arcServiceStatus : arcServiceStatus) === ArcStatus.Optional;
 
   return (
     <BottomButtonsContainer>
