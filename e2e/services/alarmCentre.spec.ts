@@ -77,9 +77,16 @@ test("android: a contact's actions open while another's are still closing", asyn
 
 test('a sign-up from the list: the holder form left, then answered', async ({ app, backend, page }) => {
   await backend.stub('GET', '/arc/availability/*', { body: 'NOT_AVAILABLE' });
-  await app.start({ os: 'android', backend: { users: { owner: { phonePrefix: '' } } } });
+  await app.start({
+    os: 'android',
+    backend: { users: { owner: { phonePrefix: '' } }, homes: { cabin: { gateway: null } } },
+  });
   await app.dispatch({ type: 'Home/Locations/SWITCH_ROOT_LOCATION', payload: 'cabin' });
   await app.settle();
+  // The gateway of an installation that is abandoned here belongs to no existing home.
+  await app.navigate('ScanGatewayQRCode');
+  await scan(page, gatewayLabel);
+  await expect.poll(app.route).toBe('ARC');
   await openFromList(app, page);
   await expect(page.getByText('Service not available')).toBeVisible();
   await press(page, 'OK');
@@ -100,6 +107,7 @@ test('a sign-up from the list: the holder form left, then answered', async ({ ap
   const { homes, users } = await backend.state();
   expect(homes.cabin.arc).toMatchObject({ codeWord: 'Heather', contacts: [{ firstName: 'Ola', phonePrefix: '0047' }] });
   expect(users.owner.phonePrefix).toBe('0047');
+  expect(await backend.requests('POST', '/gateways')).toHaveLength(0);
 });
 
 test("a technician's installation ends in a refused sign-up, which the welcome tile resumes", async ({

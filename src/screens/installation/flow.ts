@@ -55,6 +55,12 @@ export function startNewInstallation() {
   openNextStep({ done: 'nothing' });
 }
 
+/** Opens the alarm centre's sign-up for the selected home, without what an abandoned installation has gathered. */
+export function resumeWithArc() {
+  dispatchToStore(clearInstallationData());
+  NavigationService.navigate('ARC', { isInstallationFlow: true, isInstallationResumed: true });
+}
+
 /** Asks whether to cancel the installation; on "yes" drops its data and leaves the flow. */
 export async function handleExitInstallation() {
   if (!(await confirm(formatMessage('exitInstallationAlert.title'), formatMessage('exitInstallationAlert.message'))))

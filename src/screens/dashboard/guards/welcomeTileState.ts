@@ -5,7 +5,7 @@ import { selectIsTechnician } from '#/core/store/user';
 import { isApartmentRole, WidgetType } from '#/homes/locations/widgets';
 import { validateGatewayExists } from '#/homes/readiness';
 import { selectHome } from '#/homes/selectors';
-import { startNewInstallation } from '#/screens/installation/flow';
+import { resumeWithArc, startNewInstallation } from '#/screens/installation/flow';
 import { selectCanPerformInstallation } from '#/screens/installation/state/areas';
 
 export function selectWelcomeFacts(root: RootState) {
@@ -33,7 +33,7 @@ const step = (missing: 'Location' | 'Internet' | 'Gateway' | 'Arc' | 'Pin', onCo
   message: `screens.dashboard.widgets.welcomeTile.no${missing}Description` as const,
   onContinue,
 });
-const resume = (route: 'GatewayInstructions' | 'ARC' | 'ChangePin') => () =>
+const resume = (route: 'GatewayInstructions' | 'ChangePin') => () =>
   NavigationService.navigate(route, { isInstallationFlow: true, isInstallationResumed: true });
 
 /** The first thing that the dashboard lacks, and the way to supply it. A failed read is no proof that anything lacks. */
@@ -46,7 +46,7 @@ export function getWelcomeTileState(facts: WelcomeFacts, edition: Edition = Edit
   if (facts.reachable === false) return step('Internet');
   if (!facts.homeRead) return undefined;
   if (!facts.hasGateway) return step('Gateway', resume('GatewayInstructions'));
-  if (!facts.arcActive) return step('Arc', resume('ARC'));
+  if (!facts.arcActive) return step('Arc', resumeWithArc);
   const needsPin = edition.alarmEnabled && (edition.alarmPinRequired || facts.alarmWidgetVisible);
   return needsPin && !facts.hasAlarmPin ? step('Pin', resume('ChangePin')) : undefined;
 }

@@ -8,6 +8,7 @@ import { selectIsTechnician } from '#/core/store/user';
 import { PasswordInputService } from '#/core/utils/dialogs';
 import { selectRootId } from '#/homes/selectors';
 import { systemAlert } from '#/platform/alert';
+import { resumeWithArc } from '#/screens/installation/flow';
 import { fetchArc } from '../arc/state/membership';
 import { startInstallation } from '../arc/state/signUp';
 
@@ -34,7 +35,7 @@ export function useOpenArc(isMember: boolean) {
         title: t(`${texts}.arcNotAvailableAlertTitle`),
         message: t(`${texts}.arcNotAvailableAlertMessage`),
       });
-    else NavigationService.navigate('ARC', { isInstallationFlow: true, isInstallationResumed: true });
+    else resumeWithArc();
   }
   function openMembership() {
     if (isSameHome()) NavigationService.navigate('ARC');
