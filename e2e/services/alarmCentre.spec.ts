@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type App, expect, test } from '../fixtures';
-import { byId, errorResponse, field, press, saved, snackbar } from '../helpers';
+import { button, byId, errorResponse, field, press, saved, snackbar } from '../helpers';
 import { addContact, gatewayLabel, installHome, scan } from '../steps';
 
 async function finishSignUp(page: Page) {
@@ -139,6 +139,15 @@ test("a technician's installation ends in a refused sign-up, which the welcome t
 
   await openFromList(app, page);
   await expect(byId(page, 'ARCContact')).toContainText('Ola Berg');
+
+  // The next visit must not write back what this one has read.
+  await app.settle();
+  await app.pressBack();
+  await backend.stub('GET', `/arc/membership/${id}`, errorResponse(2500));
+  await openFromList(app, page);
+  await expect(snackbar(page)).toContainText(await app.text('errors.invalidPostCode'));
+  await expect(button(page, /^Emergency Door Code/)).toBeDisabled();
+  await expect(page.getByTestId(/ARCContact|AddEmergencyContactButton/)).toHaveCount(0);
 });
 
 test('a gateway whose registration failed is scanned again, without signing up', async ({ app, backend, page }) => {

@@ -9,6 +9,7 @@ import { PasswordInputService } from '#/core/utils/dialogs';
 import { selectRootId } from '#/homes/selectors';
 import { systemAlert } from '#/platform/alert';
 import { resumeWithArc } from '#/screens/installation/flow';
+import { forgetMembership } from '../arc/state/areas';
 import { fetchArc } from '../arc/state/membership';
 import { startInstallation } from '../arc/state/signUp';
 
@@ -49,6 +50,7 @@ export function useOpenArc(isMember: boolean) {
   return () => {
     if (!isMember) return request.send(startInstallation(), openSignUp);
     if (!isTechnician) return PasswordInputService.show({ onSubmit: checkPassword });
+    dispatch(forgetMembership());
     dispatch(fetchArc());
     openMembership();
   };

@@ -84,7 +84,13 @@ arc.on(assignSignUp, (slice, { payload }) => {
   slice.installationSubject = payload;
 });
 
-/** The selected home's membership, once it has been fetched. */
+/** The household may change the membership between two visits, so each visit starts without the earlier one's. */
+export const forgetMembership = createAction('ARC/FORGET_MEMBERSHIP');
+arc.on(forgetMembership, (slice) => {
+  slice.locationId = null;
+});
+
+/** The selected home's membership, once this visit has fetched it. */
 export const selectMembership = (root: Root): ArcMembership | undefined =>
   root.arc.locationId !== null && root.arc.locationId === selectRootId(root) ? root.arc : undefined;
 export const selectPassword = (root: Root) => root.arc.password;
