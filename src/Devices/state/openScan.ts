@@ -63,6 +63,7 @@ export const [turnOffOpenScan, turnOffOpenScanSuccess, turnOffOpenScanFailure] =
 export const [getNewDevices, getNewDevicesSuccess, getNewDevicesFailure] = openScan.request(
   'OpenScan/GET_NEW_DEVICES',
   {
+    read: true,
     quiet: true,
     latest: true,
     *call(_, timestamp): SagaIterator<DeviceRecord[]> {

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { DialogButtons } from '#/components/DialogButtons';
 import { TextField } from '#/components/FormFields';
@@ -6,11 +5,12 @@ import { KeyboardInputDialog, type KeyboardInputDialogProps } from '#/components
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
+import { FieldError } from '#/core/forms/fieldError';
 import { useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import { confirmAction } from '#/core/utils/dialogs';
 import { useDidMountEffect } from '#/core/utils/hooks/effects';
-import { passwordFieldError } from '#/core/utils/passwords';
+import { checkPasswordField } from '#/core/utils/passwords';
 import { object, requiredEmailRule, requiredRule } from '#/core/utils/validation';
 
 export type AccountDeletionDialogProps = Omit<
@@ -37,22 +37,18 @@ export function AccountDeletionDialog({
   ...rest
 }: AccountDeletionDialogProps) {
   const t = useTexts();
-  // Changes whenever the dialog opens or closes, so that a late password check is ignored.
-  const opening = useRef(0);
-
   const form = useForm({
     values: { email: '', password: '' },
     schema,
     chain: ['email', 'password'],
-    onSubmit: verify,
+    async onSubmit({ email, password }) {
+      if (email !== currentUsersEmail) throw new FieldError('email', 'validations.invalidEmail');
+      await checkPasswordField(email, password);
+    },
   });
 
-  async function verify({ email, password }: { email: string; password: string }): Promise<void> {
-    if (email !== currentUsersEmail) return form.setErrors({ email: 'validations.invalidEmail' });
-    const openingAtSubmit = opening.current;
-    const failure = await passwordFieldError(email, password);
-    if (openingAtSubmit !== opening.current) return;
-    if (failure) return form.setErrors({ password: failure });
+  async function submit() {
+    if (!(await form.submit())) return;
     const confirmed = await confirmAction({
       title: t('screens.settings.userProfile.deleteAccount.finalConfirmation.title'),
       message: t('screens.settings.userProfile.deleteAccount.finalConfirmation.message'),
@@ -61,8 +57,8 @@ export function AccountDeletionDialog({
     if (confirmed) onConfirm();
   }
   useDidMountEffect(() => {
-    opening.current += 1;
     if (visible) form.reset();
+    else form.abandon();
   }, [visible]);
 
   return (
@@ -77,7 +73,7 @@ export function AccountDeletionDialog({
           backgroundColor={Colors.negative}
           disabled={form.busy || !form.values.email || !form.values.password}
           loading={form.busy}
-          onPress={form.submit}
+          onPress={submit}
         >
           {t('delete')}
         </DialogButtons>

@@ -10,16 +10,17 @@ import { type FormOptions, type Submittable, useForm } from '#/core/forms/useFor
 import { useTexts } from '#/core/i18n';
 import type { Requests } from '#/core/store/area/useRequest';
 
-/** `useForm` for a `FormDialog`: `open` starts from `values`, and a successful submit closes the dialog. */
+/**
+ * `useForm` for a `FormDialog`: `open` starts from `values`, and a successful submit closes the dialog. A submit that is
+ * still running when the dialog is cancelled changes nothing any more; if it fails, the snackbar shows that.
+ */
 export function useDialogForm<Values extends object, const Sent extends Requests = Requests>(
   options: FormOptions<Values, Sent>,
 ) {
   const [visible, setVisible] = useState(false);
-  // A failure that arrives after the dialog was cancelled goes to the snackbar.
   const form = useForm<Values, Sent>({
     ...options,
-    fieldErrors: visible ? options.fieldErrors : undefined,
-    onError: (code, parts) => options.onError?.(code, parts) || visible,
+    onError: (code, parts) => options.onError?.(code, parts) ?? true,
   });
   async function submitWith(next: Partial<Values>) {
     const succeeded = await form.submitWith(next);
@@ -33,7 +34,10 @@ export function useDialogForm<Values extends object, const Sent extends Requests
       form.reset();
       setVisible(true);
     },
-    close: () => setVisible(false),
+    close: () => {
+      form.abandon();
+      setVisible(false);
+    },
     submit: () => submitWith({}),
     submitWith,
   };

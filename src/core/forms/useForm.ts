@@ -4,13 +4,15 @@ import { useDispatch } from 'react-redux';
 import { handleError, LocalErrorCode } from '#/core/errors';
 import { formatError } from '#/core/errors/format';
 import { type TextKey, useTexts } from '#/core/i18n';
+import { rememberScreen } from '#/core/navigation';
 import { useFocusCheck } from '#/core/navigation/useScreenFocused';
 import type { Outcome } from '#/core/store/area';
 import { type Requests, type ResultOf, submit as submitRequests } from '#/core/store/area/submit';
 import { messageFormats } from '#/core/utils/formatters/messages';
 import { useDidMountEffect } from '#/core/utils/hooks/effects';
-import { markErrorHandled, reportAfterLeaving, showError } from '#/core/utils/snackbar';
+import { hideError, markErrorHandled, reportAfterLeaving, showError } from '#/core/utils/snackbar';
 import type { AnyObjectSchema } from '#/core/utils/validation';
+import { FieldError } from './fieldError';
 import { type ChainProps, useFieldChain } from './useFieldChain';
 import { validate } from './validate';
 import { type Baseline, changedFields, sameValue, withSaved, withStored } from './values';
@@ -34,7 +36,7 @@ export type FormOptions<Values, Sent> = {
   save?: (values: NoInfer<Values>, changed: Partial<NoInfer<Values>>) => SaveRequests<Sent>;
   /** Instead of `save`, for a form that sends no request, such as a wizard step. The form stays dirty. */
   onSubmit?: (values: NoInfer<Values>) => unknown;
-  /** After a successful `save`, if the screen is still focused. */
+  /** After a successful `save`. If the user has left the screen meanwhile: once he is back on it. */
   onSaved?: (result: ResultOf<Sent>, values: NoInfer<Values>) => void;
   /** Error codes that are shown under a field, with the code's own text or the given one. */
   fieldErrors?: Partial<Record<number, NoInfer<Name<Values> | readonly [name: Name<Values>, message: TextKey]>>>;
@@ -71,7 +73,7 @@ export function useForm<Values extends object, const Sent extends Requests = Req
   const dispatch = useDispatch();
   const isFocused = useFocusCheck();
   const [error, setFailure] = useState<number | null>(null);
-  const submitting = useRef(false);
+  const running = useRef<object | null>(null);
   // A response arrives many renders after the submit, and must reach the current callbacks.
   const latest = useRef(options);
   useEffect(() => {
@@ -107,10 +109,17 @@ export function useForm<Values extends object, const Sent extends Requests = Req
   /** A field that is back at its starting point follows the store again, unless a running save is about to move that. */
   const setValues = (next: Partial<Values>) =>
     updateEdits((previous) =>
-      submitting.current ? { ...previous, ...next } : changedFields(initialValues, { ...previous, ...next }),
+      running.current ? { ...previous, ...next } : changedFields(initialValues, { ...previous, ...next }),
     );
 
+  /** The running submit no longer concerns this form. If it fails, the snackbar still shows that. */
+  function abandon() {
+    running.current = null;
+    formik.setSubmitting(false);
+  }
+
   function reset() {
+    abandon();
     setBaseline({ stored: latest.current.values, saved: {} });
     updateEdits(() => ({}));
     clearErrors();
@@ -137,39 +146,42 @@ export function useForm<Values extends object, const Sent extends Requests = Req
     markErrorHandled(code);
   }
 
-  async function validateAndSave(sent: Values) {
+  async function validateAndSave(sent: Values, isCurrent: () => boolean) {
+    const screen = rememberScreen();
     if (Object.keys(await validateForm(sent)).length > 0 || !isFocused()) return false;
     const { save, onSubmit } = latest.current;
-    if (!save) return (await onSubmit?.(sent)) !== false;
+    if (!save) return (await onSubmit?.(sent)) !== false && isCurrent();
     const requests = await save(sent, changedFields(initialValues, sent));
-    if (!requests) return false;
+    if (!requests || !isCurrent()) return false;
 
     const outcome = await submitRequests(dispatch, requests);
-    const focused = isFocused();
-    if (outcome.error !== null) {
-      if (focused) report(outcome.error, outcome.parts);
-      else reportAfterLeaving(outcome.error);
-    }
-    if (!outcome.done) return false;
+    if (!isCurrent() || !isFocused()) reportAfterLeaving(outcome.writeError);
+    else if (outcome.error !== null) report(outcome.error, outcome.parts);
+    if (!outcome.done || !isCurrent()) return false;
     setBaseline((previous) => withSaved(previous, sent, baseline.stored));
     updateEdits((previous) => changedFields(sent, previous));
-    if (focused) latest.current.onSaved?.(outcome.result as ResultOf<Sent>, sent);
+    // Until then the form stays busy, so that a wizard that was covered during its save does not save twice.
+    if (latest.current.onSaved && (await screen.returned()) && isFocused() && isCurrent())
+      latest.current.onSaved(outcome.result as ResultOf<Sent>, sent);
     return true;
   }
 
   /** Submits the form together with `next`, for a field that sets and submits in one event. */
   async function submitWith(next: Partial<Values>) {
-    if (submitting.current) return false;
-    submitting.current = true;
+    if (running.current) return false;
+    const own = {};
+    running.current = own;
+    const isCurrent = () => running.current === own;
     setValues(next);
     formik.setSubmitting(true);
+    hideError(error);
     setFailure(null);
-    const succeeded = await validateAndSave({ ...values, ...next }).catch(async (reason) => {
-      report(await handleError(reason), []);
+    const succeeded = await validateAndSave({ ...values, ...next }, isCurrent).catch(async (reason) => {
+      if (!(reason instanceof FieldError)) report(await handleError(reason), []);
+      else if (isCurrent()) setErrors({ [reason.field]: reason.message } as typeof errors);
       return false;
     });
-    submitting.current = false;
-    formik.setSubmitting(false);
+    if (isCurrent()) abandon();
     return succeeded;
   }
 
@@ -204,6 +216,7 @@ export function useForm<Values extends object, const Sent extends Requests = Req
     focus,
     /** Drops edits and errors, and starts again from `values`. */
     reset,
+    abandon,
     /** Resolves with whether the form was valid and saved. Ignored while a submit is running. */
     submit: () => submitWith({}),
     submitWith,

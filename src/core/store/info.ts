@@ -26,6 +26,7 @@ const FETCH_BACKEND_VERSION = 'Home/Info/FETCH_BACKEND_VERSION';
 export const [fetchBackendVersion, fetchBackendVersionSuccess, fetchBackendVersionFailure] = info.request(
   FETCH_BACKEND_VERSION,
   {
+    read: true,
     call: async () => (await fetchBackendVersionRequest()).data,
     reduce: (info, version) => {
       info.backendVersion = version;

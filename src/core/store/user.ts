@@ -78,6 +78,7 @@ export const setUserDetails = createAction<Partial<UserData>>(SET_USER_DETAILS);
 const FETCH_USER_DETAILS = 'User/FETCH_USER_DETAILS';
 /** Also switches the app to the account's language. */
 export const [fetchUserDetails, fetchUserDetailsSuccess, fetchUserDetailsFailure] = user.request(FETCH_USER_DETAILS, {
+  read: true,
   call: async () => {
     const profile = await fetchProfile();
     await switchLanguage(profile.language);

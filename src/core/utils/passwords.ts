@@ -4,6 +4,7 @@ import { UserLocationRole } from '#/core/enums';
 import { CognitoError, getErrorCode, LocalErrorCode, RemoteErrorCode } from '#/core/errors';
 import { formatError } from '#/core/errors/format';
 import { isUnreachable, UserPoolError } from '#/platform/userPool';
+import { FieldError } from '../forms/fieldError';
 import { currentState } from '../store/rootState';
 
 /**
@@ -24,9 +25,9 @@ export async function validateUserPassword(email: string, password: string): Pro
 export const isWrongPassword = (reason: unknown) =>
   reason === RemoteErrorCode.USER_BAD_CREDENTIALS || reason === CognitoError.NOT_AUTHORIZED;
 
-/** Checks the password typed into a form. Resolves with the message for its field, or with nothing if it is right. */
-export const passwordFieldError = (email: string, password: string) =>
-  validateUserPassword(email, password).then(
-    () => undefined,
-    (reason) => (isWrongPassword(reason) ? 'validations.invalidPassword' : formatError(getErrorCode(reason))),
-  );
+/** Checks the password typed into a form's `password` field. Throws the message for it. */
+export const checkPasswordField = (email: string, password: string) =>
+  validateUserPassword(email, password).catch((reason) => {
+    const message = isWrongPassword(reason) ? 'validations.invalidPassword' : formatError(getErrorCode(reason));
+    throw new FieldError('password', message);
+  });

@@ -1,8 +1,12 @@
 import { isSessionLost, LocalErrorCode } from '#/core/errors';
 import { formatError } from '#/core/errors/format';
 
-/** Shows the text and returns true, or returns false because its screen is not focused. */
-type Snackbar = (text: string) => boolean;
+type Snackbar = {
+  /** Shows the text and returns true, or returns false because its screen is not focused. */
+  show: (text: string) => boolean;
+  /** Hides the text if it is showing. */
+  hide: (text: string) => void;
+};
 
 const snackbars: Snackbar[] = [];
 let queued: { text: string; until: number } | undefined;
@@ -13,17 +17,17 @@ const QUEUE_MS = 2000;
 /** How long after a failure its stored copy counts as shown. */
 const HANDLED_MS = 500;
 
-const deliver = (text: string) => snackbars.some((show) => show(text));
+const deliver = (text: string) => snackbars.some(({ show }) => show(text));
 
 /**
  * Called by a screen when it gains focus. A `fallback` gets only the texts that no other snackbar takes. Returns the
  * function that unregisters it.
  */
-export function registerSnackbar(show: Snackbar, fallback = false) {
-  if (fallback) snackbars.push(show);
-  else snackbars.unshift(show);
-  if (queued && (Date.now() > queued.until || show(queued.text))) queued = undefined;
-  return () => void snackbars.splice(snackbars.indexOf(show), 1);
+export function registerSnackbar(snackbar: Snackbar, fallback = false) {
+  if (fallback) snackbars.push(snackbar);
+  else snackbars.unshift(snackbar);
+  if (queued && (Date.now() > queued.until || snackbar.show(queued.text))) queued = undefined;
+  return () => void snackbars.splice(snackbars.indexOf(snackbar), 1);
 }
 
 /** Shows a text on the focused screen. Called right after navigating, it shows on the screen that comes next. */
@@ -51,7 +55,17 @@ export function showError(code: number) {
   if (deliver(formatError(code))) markErrorHandled(code);
 }
 
-/** A user who has left a screen must still learn that its write failed. The sign-in screen shows a lost session itself. */
-export function reportAfterLeaving(code: number) {
-  if (code !== LocalErrorCode.CANCELED_BY_USER && !isSessionLost(code)) showError(code);
+/**
+ * For a write whose screen was left: the user must still learn that it failed. Not for a lost session, which the sign-in
+ * screen explains.
+ */
+export function reportAfterLeaving(code: number | null) {
+  if (code === null || isSessionLost(code)) return;
+  markErrorHandled(code);
+  if (code !== LocalErrorCode.CANCELED_BY_USER) showSnackbar(formatError(code));
+}
+
+/** Call this when the request that failed with `code` is sent again, so that the message does not outlive a success. */
+export function hideError(code: number | null) {
+  if (code !== null) for (const { hide } of snackbars) hide(formatError(code));
 }

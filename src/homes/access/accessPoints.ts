@@ -17,6 +17,7 @@ export const FETCH_AMS_ACCESS_POINTS = 'Home/AMS/FETCH_AMS_ACCESS_POINTS';
 export const [fetchAmsAccessPoints, fetchAmsAccessPointsSuccess, fetchAmsAccessPointsFailure] = ams.request(
   FETCH_AMS_ACCESS_POINTS,
   {
+    read: true,
     about: ({ locationId }) => locationId,
     latest: true,
     replay: () => [createAmsAccessPointSuccess, updateAmsAccessPointSuccess, deleteAmsAccessPointDeviceSuccess],
@@ -32,6 +33,7 @@ export const [fetchAmsAccessPoints, fetchAmsAccessPointsSuccess, fetchAmsAccessP
 
 export const FETCH_AMS_DEVICES = 'Home/AMS/FETCH_AMS_DEVICES';
 export const [fetchAmsDevices, fetchAmsDevicesSuccess, fetchAmsDevicesFailure] = ams.request(FETCH_AMS_DEVICES, {
+  read: true,
   about: (locationId) => locationId,
   call: async (locationId: string) => ({
     locationId,

@@ -10,6 +10,7 @@ export const FETCH_ORGANIZATION = 'Home/Locations/FETCH_ORGANIZATION';
 export const [fetchOrganization, fetchOrganizationSuccess, fetchOrganizationFailure] = organization.request(
   FETCH_ORGANIZATION,
   {
+    read: true,
     payload: (locationId: string, organizationId: string) => ({ locationId, organizationId }),
     about: ({ locationId }) => locationId,
     call: async ({ locationId, organizationId }) => ({

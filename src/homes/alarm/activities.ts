@@ -14,6 +14,7 @@ export const FETCH_ALARM_ACTIVITIES = 'Home/Alarm/FETCH_ALARM_ACTIVITIES';
 export const [fetchAlarmActivities, fetchAlarmActivitiesSuccess, fetchAlarmActivitiesFailure] = alarm.request(
   FETCH_ALARM_ACTIVITIES,
   {
+    read: true,
     payload: (refresh?: boolean) => refresh ?? true,
     single: (refresh) => !refresh,
     latest: true,

@@ -40,6 +40,7 @@ automation.on(setDeviceGroupState, (homes, { payload: { locationId, id, feature,
 
 export const FETCH_GROUPS = 'Home/Automation/FETCH_GROUPS';
 export const [fetchGroups, fetchGroupsSuccess, fetchGroupsFailure] = automation.request(FETCH_GROUPS, {
+  read: true,
   about: (locationId) => locationId,
   latest: true,
   replay: () => [setDeviceGroupState, updateGroupSuccess, deleteGroupSuccess, makeGroupActionSuccess],
@@ -52,6 +53,7 @@ automation.on(fetchGroupsSuccess, resetRuleLoading);
 
 export const FETCH_GROUP = 'Home/Automation/FETCH_GROUP';
 export const [fetchGroup, fetchGroupSuccess, fetchGroupFailure] = automation.request(FETCH_GROUP, {
+  read: true,
   call: async (id: string) => (await fetchGroupRequest(id)).data,
   reduce: (home, group) => changeEntry(home.automation.groups, group.id, group),
 });
@@ -60,6 +62,7 @@ export const FETCH_GROUP_DEVICES = 'Home/Automation/FETCH_GROUP_DEVICES';
 export const [fetchGroupDevices, fetchGroupDevicesSuccess, fetchGroupDevicesFailure] = automation.request(
   FETCH_GROUP_DEVICES,
   {
+    read: true,
     about: (locationId) => locationId,
     call: async (locationId: string) => (await fetchGroupDevicesRequest(locationId)).data,
     reduce: (home, devices) => {

@@ -26,6 +26,7 @@ automation.on(handleAutomationRuleDeleted, (homes, { payload: { locationId, id }
 
 export const FETCH_RULES = 'Home/Automation/FETCH_RULES';
 export const [fetchRules, fetchRulesSuccess, fetchRulesFailure] = automation.request(FETCH_RULES, {
+  read: true,
   about: (locationId) => locationId,
   latest: true,
   replay: () => [handleAutomationRuleDeleted, deleteRuleSuccess, updateRule, updateRuleSuccess, updateRuleFailure],
@@ -37,6 +38,7 @@ export const [fetchRules, fetchRulesSuccess, fetchRulesFailure] = automation.req
 
 export const FETCH_RULE = 'Home/Automation/FETCH_RULE';
 export const [fetchRule, fetchRuleSuccess, fetchRuleFailure] = automation.request(FETCH_RULE, {
+  read: true,
   call: async (id: string) => (await fetchRuleRequest(id)).data,
   reduce: (home, rule) => changeEntry(home.automation.rules, rule.id, rule),
 });

@@ -15,6 +15,7 @@ type SceneRef = { groupId: string; sceneId: string };
 
 export const FETCH_SCENES = 'Home/Automation/FETCH_SCENES';
 export const [fetchScenes, fetchScenesSuccess, fetchScenesFailure] = automation.request(FETCH_SCENES, {
+  read: true,
   about: (locationId) => locationId,
   latest: true,
   replay: () => [updateSceneSuccess, deleteSceneSuccess, triggerScene, triggerSceneSuccess, triggerSceneFailure],
@@ -27,6 +28,7 @@ automation.on(fetchScenesSuccess, resetRuleLoading);
 
 export const FETCH_SCENE = 'Home/Automation/FETCH_SCENE';
 export const [fetchScene, fetchSceneSuccess, fetchSceneFailure] = automation.request(FETCH_SCENE, {
+  read: true,
   call: async (scene: SceneRef) => (await fetchSceneRequest(scene)).data,
   reduce: (home, scene) => changeEntry(home.automation.scenes, scene.id, scene),
 });

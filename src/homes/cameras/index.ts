@@ -66,6 +66,7 @@ export const FETCH_EZVIZ_DEVICES = 'Home/Services/FETCH_EZVIZ_DEVICES';
 export const [fetchEzvizDevices, fetchEzvizDevicesSuccess, fetchEzvizDevicesFailure] = ezvizService.request(
   FETCH_EZVIZ_DEVICES,
   {
+    read: true,
     about: (locationId) => locationId,
     call: async (locationId: string) => {
       const { data } = await getServiceDataRequest(locationId, AvailableServices.CAMERA_EZVIZ);

@@ -9,6 +9,7 @@ export const FETCH_AUBREL_ALARMS = 'Home/Aubrel/FETCH_AUBREL_ALARMS';
 export const [fetchAubrelAlarms, fetchAubrelAlarmsSuccess, fetchAubrelAlarmsFailure] = aubrel.request(
   FETCH_AUBREL_ALARMS,
   {
+    read: true,
     about: (locationId) => locationId,
     latest: true,
     replay: () => [handleAubrelAlarmTriggered, handleAubrelAlarmStateChanged, updateAubrelAlarmSuccess],

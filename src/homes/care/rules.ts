@@ -22,6 +22,7 @@ import { assertHomeLoaded } from './service';
 
 export const FETCH_AUBREL_RULES = 'Home/Aubrel/FETCH_AUBREL_RULES';
 export const [fetchAubrelRules, fetchAubrelRulesSuccess, fetchAubrelRulesFailure] = aubrel.request(FETCH_AUBREL_RULES, {
+  read: true,
   about: (locationId) => locationId,
   latest: true,
   replay: () => [
@@ -41,6 +42,7 @@ export const [fetchAubrelRules, fetchAubrelRulesSuccess, fetchAubrelRulesFailure
 export const aubrelRule = homeArea(() => ({ loading: false, error: null }));
 export const FETCH_AUBREL_RULE = 'Home/Aubrel/FETCH_AUBREL_RULE';
 export const [fetchAubrelRule, fetchAubrelRuleSuccess, fetchAubrelRuleFailure] = aubrelRule.request(FETCH_AUBREL_RULE, {
+  read: true,
   call: async (id: string) => (await fetchAubrelRuleRequest({ id })).data,
 });
 

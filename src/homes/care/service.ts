@@ -42,6 +42,7 @@ export const FETCH_AUBREL_ACTIVITY_LOG = 'Home/Aubrel/FETCH_AUBREL_ACTIVITY_LOG'
 export const [fetchAubrelActivityLog, fetchAubrelActivityLogSuccess, fetchAubrelActivityLogFailure] = aubrel.request(
   FETCH_AUBREL_ACTIVITY_LOG,
   {
+    read: true,
     about: (locationId) => locationId,
     *call(locationId: string): SagaIterator<AubrelActivity[]> {
       const { data } = yield* call(fetchAubrelActivityLogRequest, locationId);

@@ -123,6 +123,7 @@ export const FETCH_CONSUMPTION_VALUES = 'Home/Device/FETCH_CONSUMPTION_VALUES';
 export const [fetchConsumptionValues, fetchConsumptionValuesSuccess, fetchConsumptionValuesFailure] = device.request(
   FETCH_CONSUMPTION_VALUES,
   {
+    read: true,
     *call(
       query: { id: string; dateFrom: string; dateTo: string; stepSize: number },
       rootLocationId,

@@ -28,6 +28,7 @@ export const FETCH_GATEWAY_ACTIVITY = 'Home/Gateway/FETCH_GATEWAY_ACTIVITY';
 export const [fetchGatewayActivity, fetchGatewayActivitySuccess, fetchGatewayActivityFailure] = gatewayActivity.request(
   FETCH_GATEWAY_ACTIVITY,
   {
+    read: true,
     payload: (refresh?: boolean) => refresh ?? true,
     single: (refresh) => !refresh,
     latest: true,
@@ -60,6 +61,7 @@ export const FETCH_GATEWAY_EVENTS = 'Home/Gateway/FETCH_GATEWAY_EVENTS';
 export const [fetchGatewayEvents, fetchGatewayEventsSuccess, fetchGatewayEventsFailure] = gatewayEvents.request(
   FETCH_GATEWAY_EVENTS,
   {
+    read: true,
     latest: true,
     replay: () => [updateGatewayEventsSuccess, updateGatewayEventsFailure],
     *call(_, home): SagaIterator<{ locationId: string; data: GatewayEventLogEntry[] }> {

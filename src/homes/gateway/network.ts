@@ -36,6 +36,7 @@ export const FETCH_NETWORK_LIST = 'Home/Gateway/FETCH_NETWORK_LIST';
 export const [fetchNetworkList, fetchNetworkListSuccess, fetchNetworkListFailure] = network.request(
   FETCH_NETWORK_LIST,
   {
+    read: true,
     call: async (gatewayId: string, rootId) => {
       if (!rootId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
       return { data: (await fetchWiFiListRequest(gatewayId)).data, rootId };
@@ -85,6 +86,7 @@ export const FETCH_GATEWAY_NETWORKS = 'Home/Gateway/FETCH_GATEWAY_NETWORKS';
 export const [fetchGatewayNetworks, fetchGatewayNetworksSuccess, fetchGatewayNetworksFailure] = network.request(
   FETCH_GATEWAY_NETWORKS,
   {
+    read: true,
     ...ofGateway,
     *call({ locationId, gatewayId }): SagaIterator<FetchedNetworks> {
       const { data: networks } = yield* call(fetchGatewayNetworksRequest, gatewayId);
@@ -111,6 +113,7 @@ export const [
   fetchGatewayMobileConnectionInfoSuccess,
   fetchGatewayMobileConnectionInfoFailure,
 ] = network.request(FETCH_GATEWAY_MOBILE_CONNECTION_INFO, {
+  read: true,
   ...ofGateway,
   replay: () => [updateGatewayMobileConnectionSettingsSuccess],
   call: async ({ locationId, gatewayId }) => ({

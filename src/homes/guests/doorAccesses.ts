@@ -64,6 +64,7 @@ function removeAccess(home: HomeRecord | undefined, { userId, deviceId, type }: 
 export const FETCH_GUEST_USER_DOOR_ACCESSES = 'Home/Users/FETCH_GUEST_USER_DOOR_ACCESSES';
 export const [fetchGuestUserDoorAccesses, fetchGuestUserDoorAccessesSuccess, fetchGuestUserDoorAccessesFailure] =
   guestUsers.request(FETCH_GUEST_USER_DOOR_ACCESSES, {
+    read: true,
     payload: (locationId: string, id: string) => ({ locationId, id }),
     about: ({ locationId }) => locationId,
     replay: () => doorAccessChanges(),

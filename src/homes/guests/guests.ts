@@ -13,6 +13,7 @@ import { doorAccessChanges, setGuestUserEmail } from './doorAccesses';
 
 export const FETCH_GUEST_USERS = 'Home/Users/FETCH_GUEST_USERS';
 export const [fetchGuestUsers, fetchGuestUsersSuccess, fetchGuestUsersFailure] = guestUsers.request(FETCH_GUEST_USERS, {
+  read: true,
   about: (locationId) => locationId,
   latest: true,
   replay: () => [
@@ -79,6 +80,7 @@ export const FETCH_GUEST_USERS_LOGS = 'Home/Users/FETCH_GUEST_USERS_LOGS';
 export const [fetchGuestUsersLogs, fetchGuestUsersLogsSuccess, fetchGuestUsersLogsFailure] = guestUsers.request(
   FETCH_GUEST_USERS_LOGS,
   {
+    read: true,
     payload: (locationId: string) => ({ locationId }),
     about: ({ locationId }) => locationId,
     call: async ({ locationId }) => {

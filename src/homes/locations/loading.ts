@@ -113,6 +113,7 @@ function* loadHome(id: string, attempt: number): SagaIterator<LoadedHome | { loc
 
 export const FETCH_HOME = 'Home/Locations/FETCH_HOME';
 export const [fetchHome, fetchHomeSuccess, fetchHomeFailure] = home.request(FETCH_HOME, {
+  read: true,
   about: (rootId: string) => rootId,
   // A fetch that is still waiting for the socket also serves later callers.
   single: (rootId) => isWaitingForSocket(rootId),
@@ -144,6 +145,7 @@ home.follow(handleDeviceCreated, function* ({ payload: { rootLocationId } }): Sa
 
 export const FETCH_LOCATION = 'Home/Locations/FETCH_LOCATION';
 export const [fetchLocation, fetchLocationSuccess, fetchLocationFailure] = home.request(FETCH_LOCATION, {
+  read: true,
   call: async (locationId: string) => (await getLocationRequest(locationId)).data,
   types: { success: 'HOME/LOCATIONS/FETCH_LOCATION_SUCCESS', failure: 'HOME/LOCATIONS/FETCH_LOCATION_FAILURE' },
 });

@@ -80,6 +80,7 @@ export const FETCH_ROOT_LOCATIONS = 'Home/Locations/FETCH_ROOT_LOCATIONS';
 export const [fetchRootLocations, fetchRootLocationsSuccess, fetchRootLocationsFailure] = home.request(
   FETCH_ROOT_LOCATIONS,
   {
+    read: true,
     latest: true,
     *call(): SagaIterator<{ locations: RootLocation[] }> {
       const selectedAt = yield* select(selectRootLocationLastUpdated);
@@ -117,6 +118,7 @@ export const FETCH_AND_SET_ROOT_LOCATION = 'Home/Locations/FETCH_AND_SET_ROOT_LO
 export const [fetchAndSetRootLocation, fetchAndSetRootLocationSuccess, fetchAndSetRootLocationFailure] = home.request(
   FETCH_AND_SET_ROOT_LOCATION,
   {
+    read: true,
     quiet: true,
     *call(rootId: string): SagaIterator<RootLocation[]> {
       const locations = yield* loadRootLocations();

@@ -6,6 +6,7 @@ export * from './widgetIds';
 
 export const FETCH_SERVICES = 'Home/Services/FETCH_SERVICES';
 export const [fetchServices, fetchServicesSuccess, fetchServicesFailure] = home.request(FETCH_SERVICES, {
+  read: true,
   about: (locationId) => locationId,
   latest: true,
   call: async (locationId: string) => ({
@@ -33,6 +34,7 @@ export const clearArcError = arc.clear(CLEAR_ARC_ERROR);
 
 export const FETCH_ARC_STATUS = 'Home/ARC/FETCH_ARC_STATUS';
 export const [fetchArcStatus, fetchArcStatusSuccess, fetchArcStatusFailure] = arc.request(FETCH_ARC_STATUS, {
+  read: true,
   about: (locationId) => locationId,
   call: async (locationId: string) => ({ locationId, status: (await getArcStatusRequest(locationId)).data }),
   reduce: (home, { status }) => {

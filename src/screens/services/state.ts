@@ -13,6 +13,7 @@ const initialState: ServicesState = { loading: false, error: null, data: [] };
 const services = area<unknown, ServicesState>({ status: (slice) => slice });
 
 export const [fetchServices, fetchServicesSuccess, fetchServicesFailure] = services.request('Services/FETCH_SERVICES', {
+  read: true,
   call: async () => (await fetchServicesRequest()).data,
   reduce: (slice, data) => {
     slice.data = data;

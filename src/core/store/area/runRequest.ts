@@ -27,7 +27,10 @@ export class ExpectedError {
 /** An area's running requests by id, oldest first. */
 export type Running = Map<string, { type: string; subject: string | null; quiet?: true; superseded?: true }>;
 
-type Context<Root, Payload, Result, Failure, Event> = Pick<AreaOptions<Root, never, never>, 'gateway'> & {
+type Context<Root, Payload, Result, Failure, Event> = Pick<
+  AreaOptions<Root, never, never>,
+  'gateway' | 'cancelable'
+> & {
   about: (root: Root) => string | null;
   running: Running;
   row: Omit<RequestRow<never, never, Payload, Result, Failure, Event>, 'payload'>;
@@ -44,7 +47,7 @@ const rejectOnAbort = (signal: AbortSignal) =>
   new Promise<never>((_, reject) => signal.addEventListener('abort', reject));
 
 export function* runRequest<Root, Payload, Result, Failure, Event>(
-  { about, gateway, running, row, success, failure, crash }: Context<Root, Payload, Result, Failure, Event>,
+  { about, gateway, cancelable, running, row, success, failure, crash }: Context<Root, Payload, Result, Failure, Event>,
   { type, payload, meta }: RequestAction<Payload>,
 ): SagaIterator<void> {
   // A lower layer that can't import the creator dispatches the bare action.
@@ -108,6 +111,7 @@ export function* runRequest<Root, Payload, Result, Failure, Event>(
       outcome = { done: false, error };
       // A wait that has timed out has reported that itself.
       const failureMeta = yield* responseMeta(wait?.task.result() === 'timeout');
+      if (cancelable && failureMeta.silent) outcome = abandoned;
       try {
         yield put(failure(row.failure ? row.failure(error, payload, reason) : (error as Failure), failureMeta));
       } catch (bug) {

@@ -13,8 +13,12 @@ export type ResultOf<Sent> =
       ? { -readonly [Index in keyof Sent]: ResultOf<Sent[Index]> }
       : undefined;
 
-/** `parts` has the outcome of each request, in order. A skipped entry counts as done. */
-export type Submission<Result = unknown> = Outcome<Result> & { parts: Outcome[] };
+export type Submission<Result = unknown> = Outcome<Result> & {
+  /** The outcome of each request, in order. A skipped entry counts as done. */
+  parts: Outcome[];
+  /** The error of the first that failed and is not a `read`: what a user who has left must still learn. */
+  writeError: number | null;
+};
 
 export const listOf = (requests: Requests) => ('type' in requests ? [requests] : requests);
 
@@ -36,10 +40,12 @@ export async function submit<Sent extends Requests>(
   };
   const skipped: Outcome = { done: true, error: null };
   const parts = await Promise.all(list.map((one) => (one ? dispatchRequest(dispatch, one, accept) : skipped)));
+  const firstError = (failed: Outcome[]) => failed.find(({ error }) => error !== null)?.error ?? null;
   const results = parts.map(({ result }) => result);
   return {
     done: parts.every(({ done }) => done),
-    error: parts.find(({ error }) => error !== null)?.error ?? null,
+    error: firstError(parts),
+    writeError: firstError(parts.filter((_, index) => list[index] && !list[index].meta.read)),
     result: ('type' in requests ? results[0] : results) as ResultOf<Sent>,
     parts,
   };

@@ -13,6 +13,8 @@ export type AreaOptions<Root, Slice, Target> = {
   target?: (slice: Slice, meta: Meta) => Target | undefined;
   /** Required by `confirmed` requests. */
   gateway?: ReturnType<typeof gatewayWaits>;
+  /** A subject that is left was cancelled: its requests then end without an error, unless they `reportLate`. */
+  cancelable?: true;
 };
 
 export type RequestRow<Target, Args extends unknown[], Payload, Result, Failure, Event> = {
@@ -20,6 +22,8 @@ export type RequestRow<Target, Args extends unknown[], Payload, Result, Failure,
   call: (payload: Payload, about: string | null, wait?: Wait) => Promise<Result> | SagaIterator<Result>;
   /** Writes the result into the state. */
   reduce?: (target: Target, result: Result) => void;
+  /** Changes nothing on the backend. A user who has left the screen is not told that it failed. */
+  read?: true;
   /** The live event by which the gateway confirms the command. */
   confirmed?: Confirmation<Payload, Event>;
   /** Skip this request while another of its type and subject is running, e.g. the next page of a list. */
@@ -69,7 +73,7 @@ export type ResponseAction<Payload> = PayloadAction<Payload, string, Meta>;
 export type RequestAction<Payload = unknown, Result = unknown> = PayloadAction<
   Payload,
   string,
-  { id: string; repeatable?: true; result?: Result }
+  { id: string; repeatable?: true; read?: true; result?: Result }
 >;
 
 /** How one request ended. Neither `done` nor an `error` means it was skipped or abandoned. */

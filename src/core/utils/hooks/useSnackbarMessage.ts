@@ -57,6 +57,10 @@ export function useSnackbarMessage(watched: readonly WatchedError[] = [], { fall
   const [{ message, messageKey }, setText] = useReducer(withText, { message: null, messageKey: 0 });
   const seen = useRef(watched.map(({ error, includeStored }) => (includeStored ? null : error)));
 
+  const hideText = useEffectEvent((text: string) => {
+    if (text === message) setText(null);
+  });
+
   function setMessage(text: string, action?: UnknownAction) {
     setText(text);
     if (action) dispatch(action);
@@ -81,12 +85,16 @@ export function useSnackbarMessage(watched: readonly WatchedError[] = [], { fall
 
   useEffect(() => {
     if (!focused) return;
-    return registerSnackbar((text) => {
-      // `focused` lags one render behind a navigation.
-      if (navigation?.isFocused() === false) return false;
-      setText(text);
-      return true;
-    }, fallback);
+    const snackbar = {
+      show(text: string) {
+        // `focused` lags one render behind a navigation.
+        if (navigation?.isFocused() === false) return false;
+        setText(text);
+        return true;
+      },
+      hide: (text: string) => hideText(text),
+    };
+    return registerSnackbar(snackbar, fallback);
   }, [focused, navigation, fallback]);
 
   return { message, messageKey, setMessage, clearMessage: () => setText(null) };

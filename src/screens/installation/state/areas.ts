@@ -45,6 +45,7 @@ type Root = { installation: InstallationState };
 export const installation = area<Root, InstallationState>({
   status: (slice) => slice,
   about: (root) => String(root.installation.attempt),
+  cancelable: true,
 });
 
 export const clearInstallationError = installation.clear('Installation/CLEAR_INSTALLATION_ERROR');

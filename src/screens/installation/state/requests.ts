@@ -29,6 +29,7 @@ import {
 
 export const [setInstallationPartnerCode, setInstallationPartnerCodeSuccess, setInstallationPartnerCodeFailure] =
   installation.request('Installation/SET_INSTALLATION_PARTNER_CODE', {
+    read: true,
     payload: (partnerCode: string, countryCode?: string, partnerNumberCode?: number) => ({
       partnerCode,
       countryCode,
@@ -88,6 +89,7 @@ function* checkArcAvailability({ countryCode, zipCode }: InstallationAddress): S
 export const [storeRootLocation, storeRootLocationSuccess, storeRootLocationFailure] = installation.request(
   'Installation/STORE_ROOT_LOCATION',
   {
+    read: true,
     latest: true,
     *call(data: RootLocationData): SagaIterator<RootLocationData & { question?: ArcQuestion }> {
       return { ...data, question: yield* checkArcAvailability(data.address) };
@@ -102,6 +104,7 @@ export const [storeRootLocation, storeRootLocationSuccess, storeRootLocationFail
 export const [storeGateway, storeGatewaySuccess, storeGatewayFailure] = installation.request(
   'Installation/STORE_GATEWAY',
   {
+    read: true,
     payload: (serialNumber: string, installationCode: string, isInstallationResumed: boolean) => ({
       serialNumber,
       installationCode,
@@ -121,6 +124,7 @@ export const [storeGateway, storeGatewaySuccess, storeGatewayFailure] = installa
 
 export const [validateOrganizationNumber, validateOrganizationNumberSuccess, validateOrganizationNumberFailure] =
   installation.request('Installation/VALIDATE_ORGANIZATION_NUMBER', {
+    read: true,
     payload: (countryCode: OrganizationCountryCode, organizationNumber: string) => ({
       countryCode,
       organizationNumber,

@@ -48,6 +48,7 @@ devices.on(setInitialKeychainLoading, (keychain, { payload }) => {
 
 export { FETCH_KEYCHAIN };
 export const [fetchKeychain, fetchKeychainSuccess, fetchKeychainFailure] = devices.request(FETCH_KEYCHAIN, {
+  read: true,
   latest: true,
   replay: (): { type: string }[] => [...doorEvents, updateKeychainDashboardStateSuccess],
   // A fetch that is still waiting for the socket also serves later callers.

@@ -24,6 +24,7 @@ const FETCH_HOUSING_UNITS = 'Keychain/FETCH_HOUSING_UNITS';
 export const [fetchHousingUnits, fetchHousingUnitsSuccess, fetchHousingUnitsFailure] = usersManagement.request(
   FETCH_HOUSING_UNITS,
   {
+    read: true,
     latest: true,
     // A unit can be opened while the list reloads.
     replay: (): { type: string }[] => [fetchHousingUnitUsersSuccess, fetchHousingUnitAccessPointsSuccess],
@@ -39,6 +40,7 @@ export const [fetchHousingUnits, fetchHousingUnitsSuccess, fetchHousingUnitsFail
 const FETCH_ACCESS_POINTS = 'Keychain/FETCH_ACCESS_POINTS';
 export const [fetchHousingUnitAccessPoints, fetchHousingUnitAccessPointsSuccess, fetchHousingUnitAccessPointsFailure] =
   usersManagement.request(FETCH_ACCESS_POINTS, {
+    read: true,
     about: (housingUnitId) => housingUnitId,
     latest: true,
     *call(housingUnitId: string): SagaIterator<{ housingUnitId: string; body: HousingUnitAccessPoint[] }> {
@@ -52,6 +54,7 @@ export const [fetchHousingUnitAccessPoints, fetchHousingUnitAccessPointsSuccess,
 const FETCH_USERS = 'Keychain/FETCH_USERS';
 export const [fetchHousingUnitUsers, fetchHousingUnitUsersSuccess, fetchHousingUnitUsersFailure] =
   usersManagement.request(FETCH_USERS, {
+    read: true,
     about: (housingUnitId) => housingUnitId,
     latest: true,
     replay: () => [updateHousingUnitUserSuccess, deleteHousingUnitUserSuccess],

@@ -53,6 +53,7 @@ export const customerAccountErrors: ErrorSource = {
 export const [checkIfEmailExists, checkIfEmailExistsSuccess, checkIfEmailExistsFailure] = account.request(
   'Registration/CHECK_IF_EMAIL_EXISTS',
   {
+    read: true,
     latest: true,
     call: async (email: string) => ({ email, exists: (await checkEmailRequest(email)).data.exists }),
     reduce: (slice, { email, exists }) => {

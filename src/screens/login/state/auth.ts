@@ -45,6 +45,7 @@ const authenticate = (slice: AuthState) => {
 
 const FETCH_USER = 'Auth/FETCH_USER';
 export const [fetchUser, fetchUserSuccess, fetchUserFailure] = auth.request(FETCH_USER, {
+  read: true,
   payload: (freshSignIn?: boolean) => freshSignIn ?? false,
   call: getUserSaga,
   reduce: authenticate,

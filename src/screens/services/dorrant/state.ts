@@ -57,6 +57,7 @@ export const accessErrors = source((slice) => slice.serviceAccesses, clearDorran
 
 const FETCH_DORRANT = 'Dorrant/FETCH_DORRANT';
 export const [fetchDorrant, fetchDorrantSuccess, fetchDorrantFailure] = info.request(FETCH_DORRANT, {
+  read: true,
   latest: true,
   replay: () => changes.map(([success]) => success),
   call: async () => (await fetchDorrantRequest()).data,
@@ -96,6 +97,7 @@ export const [updateDorrantProfile, updateDorrantProfileSuccess, updateDorrantPr
 const FETCH_DORRANT_ACCESS_POINTS = 'Dorrant/FETCH_DORRANT_ACCESS_POINTS';
 export const [fetchDorrantAccessPoints, fetchDorrantAccessPointsSuccess, fetchDorrantAccessPointsFailure] =
   doors.request(FETCH_DORRANT_ACCESS_POINTS, {
+    read: true,
     latest: true,
     call: async () => (await fetchAvailableAccessPointsRequest()).data,
     reduce({ accessPoints }, available) {

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { FormDialog, useDialogForm } from '#/components/FormDialog';
 import { TextField } from '#/components/FormFields';
@@ -10,7 +9,7 @@ import { Metrics } from '#/components/theme/metrics';
 import { LocalErrorCode } from '#/core/errors';
 import { useTexts } from '#/core/i18n';
 import { useAppSelector } from '#/core/store/rootState';
-import { passwordFieldError } from '#/core/utils/passwords';
+import { checkPasswordField } from '#/core/utils/passwords';
 import { showError } from '#/core/utils/snackbar';
 import { object, requiredRule } from '#/core/utils/validation';
 import { resetWifiSettings, selectRootId } from '#/homes';
@@ -23,27 +22,17 @@ export function DeleteWifiRow() {
   const t = useTexts();
   const email = useAppSelector(({ user }) => user.data.email);
   const homeId = useAppSelector(selectRootId);
-  const cancellations = useRef(0);
   const form = useDialogForm({ values: { password: '' }, schema, save: checkAndDelete, onError: closeWithError });
 
-  async function checkAndDelete(values: { password: string }): Promise<ReturnType<typeof resetWifiSettings> | false> {
-    if (!homeId || !email) {
-      closeWithError(LocalErrorCode.UNKNOWN_ERROR);
-      return false;
-    }
-    const before = cancellations.current;
-    const password = await passwordFieldError(email, values.password);
-    if (before !== cancellations.current) return false;
-    form.setErrors({ password });
-    return !password && resetWifiSettings();
+  async function checkAndDelete({ password }: { password: string }) {
+    if (!homeId || !email) throw LocalErrorCode.UNKNOWN_ERROR;
+    await checkPasswordField(email, password);
+    return resetWifiSettings();
   }
   function closeWithError(code: number): true {
     form.close();
     showError(code);
     return true;
-  }
-  function countCancellation() {
-    cancellations.current += 1;
   }
 
   const label = t(`${texts}.removeWifiSettingsLabel`);
@@ -53,7 +42,6 @@ export function DeleteWifiRow() {
       <FormDialog
         form={form}
         label={label}
-        onDismiss={countCancellation}
         submitLabel={t(`${texts}.resetWiFiSettingsConfirmationButtonLabel`)}
         submitColor={Colors.negative}
         submitDisabled={!form.dirty}

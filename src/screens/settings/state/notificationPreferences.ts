@@ -22,6 +22,7 @@ const merge = ({ preferences }: NotificationPreferencesState, changes: Preferenc
 
 export const [getNotificationPreferences, getNotificationPreferencesSuccess, getNotificationPreferencesFailure] =
   notifications.request('Notifications/GET_NOTIFICATION_PREFERENCES', {
+    read: true,
     call: async (): Promise<Preferences> => {
       const { push, pushDoorLocked, pushDoorUnlocked, technicalAlarmDevices } = (await getUserPreferencesRequest())
         .data;

@@ -26,6 +26,7 @@ function* ownCode() {
 }
 
 export const [fetchUserAccessStatus] = doorCode.request('DoorCode/FETCH_USER_ACCESS_STATUS', {
+  read: true,
   about: (deviceId) => deviceId,
   latest: true,
   types: { failure: 'DoorCode/FETCH_USER_ACCESS_STATUS_ERROR' },

@@ -66,6 +66,7 @@ type Loaded = { events: AccessActivityItem[]; fetchedAll: boolean };
 
 /** With `refresh`, replaces the events by the newest page. Without, appends the next page. */
 export const [fetchAccessActivity] = activity.request('DoorLock/FETCH_ACCESS_ACTIVITY', {
+  read: true,
   payload: (refresh: boolean = true, chunkSize: number = PAGE_SIZE): Page => ({ refresh, chunkSize }),
   latest: true,
   single: ({ refresh }) => !refresh,

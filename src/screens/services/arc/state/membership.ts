@@ -21,6 +21,7 @@ type Fetched = ArcMembership & { locationId: string; password?: string };
 
 /** Without a password it sends the stored one; a technician needs none. */
 export const [fetchArc, fetchArcSuccess, fetchArcFailure] = arc.request('ARC/FETCH_ARC', {
+  read: true,
   payload: (password?: string) => password,
   latest: true,
   *call(typed: string | undefined, locationId): SagaIterator<Fetched> {

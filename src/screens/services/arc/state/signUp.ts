@@ -46,12 +46,13 @@ function* readServiceLevel(_: unknown, locationId: string | null): SagaIterator<
 /** Results in the service level at the selected home's address, which decides whether it can sign up. */
 export const [startInstallation, startInstallationSuccess, startInstallationFailure] = arc.request(
   'ARC/START_INSTALLATION',
-  { payload: () => undefined, call: readServiceLevel },
+  { read: true, payload: () => undefined, call: readServiceLevel },
 );
 
 export const [fetchArcAvailability, fetchArcAvailabilitySuccess, fetchArcAvailabilityFailure] = availability.request(
   'ARC/FETCH_ARC_AVAILABILITY',
   {
+    read: true,
     payload: () => undefined,
     call: readServiceLevel,
     reduce: (slice, level) => {

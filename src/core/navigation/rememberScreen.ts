@@ -1,0 +1,29 @@
+import { currentState } from '#/core/store/rootState';
+import { focusedRouteKey, navigator } from './service';
+
+type State = { routes: readonly { key?: string; state?: State }[] };
+const hasRoute = ({ routes }: State, key?: string): boolean =>
+  routes.some((route) => route.key === key || (route.state !== undefined && hasRoute(route.state, key)));
+const selectedHome = () => currentState()?.homes.selectedRootId;
+
+/** Remembers the focused screen, for async code that goes on when the user may be elsewhere. */
+export function rememberScreen() {
+  const key = focusedRouteKey();
+  const home = selectedHome();
+  const isFocused = () => focusedRouteKey() === key;
+  /** Not closed, and still about the selected home. A sign-out closes every screen. */
+  const isOpen = () => home === selectedHome() && hasRoute(navigator.current?.getRootState() ?? { routes: [] }, key);
+
+  /** Resolves with true once the user is on the screen again, or with false when it has closed or its home changed. */
+  async function returned() {
+    while (!isFocused() && isOpen())
+      await new Promise<void>((resolve) => {
+        const unsubscribe = navigator.addListener('state', () => {
+          unsubscribe();
+          resolve();
+        });
+      });
+    return isFocused() && home === selectedHome();
+  }
+  return { isFocused, returned };
+}
