@@ -48,6 +48,23 @@ export function entryById<Entry extends Identified>(list: readonly Entry[] | und
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
+/**
+ * A response as it is stored: a field that is null counts as absent, at any depth, and a list has no null entries.
+ * `keep` names the fields whose null has a meaning of its own.
+ */
+export function withoutNulls<Value>(value: Value, keep: readonly string[] = []): Value {
+  if (!isRecord(value)) return value;
+  const present = ([name, part]: [string, unknown]) => (part !== null && part !== undefined) || keep.includes(name);
+  const parts = Object.entries(value)
+    .filter(present)
+    .map(([name, part]) => [name, withoutNulls(part, keep)] as const);
+  return (Array.isArray(value) ? parts.map(([, entry]) => entry) : Object.fromEntries(parts)) as Value;
+}
+
+/** The entries of a list that may be absent or hold nulls. */
+export const entriesOf = <Entry>(list: readonly (Entry | null | undefined)[] | null | undefined): Entry[] =>
+  Array.isArray(list) ? list.filter((entry) => entry !== null && entry !== undefined) : [];
+
 const idOf = (value: unknown) => (isRecord(value) ? value.id : undefined);
 
 /**

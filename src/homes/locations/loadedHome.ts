@@ -44,7 +44,7 @@ function mergeFeatures(loaded: Features, stored?: Features | null): Features {
     {
       ...more,
       states: Object.fromEntries(
-        Object.entries(states ?? {}).map(([name, state]) => {
+        Object.entries(states).map(([name, state]) => {
           const previous = stored?.[feature]?.states?.[name];
           const keep = previous?.lastUpdated && state.lastUpdated && !isLater(state.lastUpdated, previous.lastUpdated);
           return [name, keep ? { ...state, value: previous.value } : state];
@@ -62,7 +62,6 @@ function mergeDevice(loaded: DeviceRecord, stored?: DeviceRecord): DeviceRecord 
     ...((loaded.configProgressPercentage ?? stored?.configProgressPercentage) !== undefined && {
       configProgressPercentage: progress,
     }),
-    ...(loaded.features === null && { features: undefined }),
     ...(loaded.features && { features: mergeFeatures(loaded.features, stored?.features) }),
   };
 }

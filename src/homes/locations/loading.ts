@@ -9,11 +9,13 @@ import { AlarmStateValue } from '#/core/enums';
 import { handleErrorSilently, LocalErrorCode } from '#/core/errors';
 import { call, select } from '#/core/store/effects';
 import { backoff } from '#/core/utils/backoff';
+import { entriesOf, withoutNulls } from '#/core/utils/records';
 import { appState } from '#/platform/appState';
 import { fetchAlarmState, hasAlarm, readAlarmIfInDoubt, requestAlarmState } from '../alarm/reading';
 import { updateAlarmState } from '../alarm/state';
 import { home } from '../area';
 import { handleDeviceCreated } from '../devices/events';
+import { normalizeHome, normalizeLocation } from '../normalize';
 import { repeatedReads } from '../retry';
 import { selectLocations, selectRootId, selectRootLocationLastUpdated } from '../selectors';
 import { fetchArcStatus } from '../services';
@@ -23,8 +25,6 @@ import { isWaitingForSocket, waitForSocket } from '../subscription';
 import { setInitialHomeLoading } from './dashboard';
 import { type LoadedHome, storeHome } from './loadedHome';
 import { defaultWidgets, initializeWidgets } from './widgets';
-
-const asArray = <Entry>(list: unknown) => (Array.isArray(list) ? (list as Entry[]) : []);
 
 home.follow(eventsMissed, function* ({ payload: id }): SagaIterator {
   if (id && !isWaitingForSocket(id)) yield put(fetchHome(id));
@@ -82,15 +82,9 @@ function* loadHome(id: string, attempt: number): SagaIterator<LoadedHome | { loc
     );
     if (!data?.location?.id) return {};
     const loaded: LoadedHome = {
-      ...data,
+      ...normalizeHome(data),
       widgets: [],
-      devices: asArray(data.devices),
-      rules: asArray(data.rules),
-      deviceGroups: asArray(data.deviceGroups),
-      scenes: asArray(data.scenes),
-      aubrelRules: asArray(data.aubrelRules),
-      aubrelAlarms: asArray(data.aubrelAlarms),
-      services: asArray(services.data),
+      services: withoutNulls(entriesOf(services.data)),
       requestTime: earliestServerTime(startedAt).toISOString(),
     };
     const selected = yield* select(selectRootId);
@@ -146,7 +140,7 @@ home.follow(handleDeviceCreated, function* ({ payload: { rootLocationId } }): Sa
 export const FETCH_LOCATION = 'Home/Locations/FETCH_LOCATION';
 export const [fetchLocation, fetchLocationSuccess, fetchLocationFailure] = home.request(FETCH_LOCATION, {
   read: true,
-  call: async (locationId: string) => (await getLocationRequest(locationId)).data,
+  call: async (locationId: string) => normalizeLocation((await getLocationRequest(locationId)).data),
   types: { success: 'HOME/LOCATIONS/FETCH_LOCATION_SUCCESS', failure: 'HOME/LOCATIONS/FETCH_LOCATION_FAILURE' },
 });
 home.on(fetchLocationSuccess, (homes, { payload }) => {
