@@ -13,7 +13,7 @@ import { serveWeb } from './web';
 
 const INVALID_TOKEN = 3003;
 const NOT_SERVED = 501;
-const PERMITTED_HEADERS = /^(authorization|companyid|content-type|x-amz-.+)$/;
+const PERMITTED_HEADERS = /^(authorization|cache-control|companyid|content-type|x-amz-.+)$/;
 
 export function createSimulator(dist: string) {
   const timers = new Set<NodeJS.Timeout>();

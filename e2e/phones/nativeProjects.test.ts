@@ -72,6 +72,7 @@ test("both projects pack the user guides of their own edition's languages", () =
 // Expo's own plugins and a new template can undo each of these without an error.
 test.each([
   ['ios has a scene manifest', `${ios}/Info.plist`, /UIApplicationSceneManifest/],
+  ['ios caches no responses', `${ios}/AppDelegate.swift`, /URLCache\.shared = [\s\S]*ReactNativeFactory\(/],
   ['android starts in portrait', `${android}/AndroidManifest.xml`, /screenOrientation="portrait"/],
   ['android can open http links', `${android}/AndroidManifest.xml`, /<queries>[\s\S]*scheme="http"/],
   ['android has a light theme', `${android}/res/values/styles.xml`, /"AppTheme" parent="Theme.AppCompat.Light/],

@@ -35,6 +35,8 @@ export function network(
   const stubs: Stubs = {
     NativeRequest: {
       async start(this: Request, url: string, { method, headers, redirect }: Init, body: Uint8Array | null) {
+        // Expo's fetch writes every cacheable response to the disk, in clear text with its URL.
+        if (!new Headers(headers).get('cache-control')?.includes('no-store')) report(`${method} ${url} can be cached`);
         this.controller = new AbortController();
         const init = { method, headers, redirect, body: body && Buffer.from(body), signal: this.controller.signal };
         const response = fetch(toSimulator(url), init);

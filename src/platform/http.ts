@@ -18,7 +18,9 @@ export function exchange(url: string, sent: Sent, limit: number, signal?: AbortS
   signal?.addEventListener('abort', end);
   if (signal?.aborted) end();
 
-  const response = fetch(url, { ...sent, signal: controller.signal }).then(async (response) => {
+  // Android would otherwise write the URL and the response to an unencrypted cache.
+  const headers = { ...sent.headers, 'cache-control': 'no-store' };
+  const response = fetch(url, { ...sent, headers, signal: controller.signal }).then(async (response) => {
     const { status, headers } = response;
     return { status, headers, text: await response.text() };
   });

@@ -10,8 +10,8 @@ export type Secrets = {
 
 const options: SecureStore.SecureStoreOptions = {
   keychainService: Platform.OS === 'ios' ? 'app' : 'shared_preferences',
-  // Readable while the phone is locked, since a push message can start the app then.
-  keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK,
+  // Readable while the phone is locked, since a push message can start the app then; left out of backups.
+  keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
 };
 export const secrets: Secrets = {
   get: (key) => SecureStore.getItem(key, options),
