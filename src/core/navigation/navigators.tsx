@@ -44,7 +44,12 @@ type StackSettings = Pick<Navigator, 'alone'> & { options?: (screen: ScreenConte
 
 export function stack<const Map extends RouteMap>(routes: Map, { alone, options }: StackSettings = {}): Nav<Map> {
   const Stack = createNativeStackNavigator() as unknown as Parts;
-  const screenOptions = (screen: ScreenContext) => ({ headerShown: false, ...options?.(screen) });
+  const screenOptions = (screen: ScreenContext) => ({
+    headerShown: false,
+    // On iOS 26 a drag that misses a slider's thumb would otherwise leave the screen.
+    fullScreenGestureEnabled: false,
+    ...options?.(screen),
+  });
   const StackView = () => (
     <Stack.Navigator screenOptions={screenOptions}>{screens(Stack.Screen, routes)}</Stack.Navigator>
   );
