@@ -24,21 +24,40 @@ test.each(['android', 'ios'] as const)('%s: a push message in the foreground ope
   expect(await driver.faults()).toEqual([]);
 });
 
-test('android: a start for the background task requests nothing, and its message shows once the app opens', async () => {
-  const { driver, backend, phone } = await phoneDriver('android');
-  await driver.start({});
+/** Android starts the entry file for the background task alone, and ends it before the user opens the app. */
+async function receiveWhileClosed({ driver, phone }: Awaited<ReturnType<typeof phoneDriver>>) {
   phone().open({ headless: true });
   await driver.settle();
-  const before = await backend.requests();
   phone().emit('ExpoTaskManager', 'TaskManager.executeTask', {
     data: { messageId: 'one', sentTime: 1, data, notification: words },
     executionInfo: { eventId: '1', taskName: 'background-push-message' },
   });
   await driver.settle();
-  expect(await backend.requests()).toEqual(before);
-  expect(before.filter(({ path }) => path === '/users/me')).toHaveLength(1);
+}
 
-  phone().render();
+test('android: a message for the closed app requests nothing, and shows once the app opens', async () => {
+  const android = await phoneDriver('android');
+  const { driver, backend, phone } = android;
+  await driver.start({});
+  const before = await backend.requests();
+  await receiveWhileClosed(android);
+  expect(await backend.requests()).toEqual(before);
+
+  phone().open();
   await vi.waitFor(() => expect(phone().texts()).toContain(words.body), waitOptions);
   expect(phone().faults).toEqual([]);
+});
+
+test('android: a message that comes after a sign-out is not shown to the next user', async () => {
+  const android = await phoneDriver('android');
+  const { driver, phone } = android;
+  await driver.start({ as: null });
+  await receiveWhileClosed(android);
+  phone().open();
+  await driver.fill('SignInEmailInput', 'anna@example.com');
+  await driver.fill('SignInPasswordInput', 'Demo-1234');
+  await driver.press('SignInButton');
+  await vi.waitFor(async () => expect(await driver.route()).toBe('Dashboard'), waitOptions);
+  await driver.settle();
+  expect(phone().texts()).not.toContain(words.body);
 });

@@ -53,14 +53,47 @@ test('a message opens the app once, even if the phone reports the tap again afte
   expect(await (await start()).openingMessage()).toMatchObject({ data });
 });
 
-test('a message that the background task received is delivered once when the app opens, though it is tapped', async () => {
-  const push = await start();
-  await runTask({ data: { messageId: 'one', sentTime: 3, data, notification: words } });
-  opening = { notification: notification(3, words, { remoteMessage: { data } }) };
+const task = { data: { messageId: 'one', sentTime: 3, data, notification: words } };
+const receivedInForeground = notification(3, words, { remoteMessage: { data } });
+
+test.each([
+  ['the same process', false],
+  ['a new process', true],
+])(
+  'a message of the background task is delivered once when the app opens in %s, though it is tapped',
+  async (_, ended) => {
+    const headless = await start();
+    await runTask(task);
+    const push = ended ? await start() : headless;
+    opening = { notification: receivedInForeground };
+    const handler = vi.fn();
+    expect(await push.openingMessage()).toBeNull();
+    push.onMessage(handler);
+    listeners.at(-1)?.(receivedInForeground);
+    expect(handler.mock.calls).toEqual([[{ data, notification: words }]]);
+
+    const restarted = await start();
+    expect(await restarted.openingMessage()).toBeNull();
+    restarted.onMessage(handler);
+    expect(handler).toHaveBeenCalledTimes(1);
+  },
+);
+
+test('a message that comes in the background waits until the app is in front, also if its process ends', async () => {
   const handler = vi.fn();
-  expect(await push.openingMessage()).toBeNull();
-  push.onMessage(handler);
-  listeners.at(-1)?.(notification(3, words, { remoteMessage: { data } }));
-  expect(handler.mock.calls).toEqual([[{ data, notification: words }]]);
-  expect(await (await start()).openingMessage()).toBeNull();
+  (await start()).onMessage(handler);
+  phone.background();
+  await runTask(task);
+  expect(handler).not.toHaveBeenCalled();
+  phone.foreground();
+  expect(handler).toHaveBeenCalledTimes(1);
+
+  phone.background();
+  await runTask({ data: { ...task.data, messageId: 'two' } });
+  (await start()).onMessage(handler);
+  expect(handler).toHaveBeenCalledTimes(2);
+
+  // In the foreground the phone reports each message to the task and to the listener.
+  await runTask({ data: { ...task.data, messageId: 'three' } });
+  expect(handler).toHaveBeenCalledTimes(3);
 });

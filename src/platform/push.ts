@@ -1,6 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import { Platform } from 'react-native';
+import { appState } from './appState';
 import { stateStore } from './stateStore';
 
 export type PushMessage = { notification: { title?: string; body?: string }; data: Record<string, string> };
@@ -16,6 +17,8 @@ export type Push = {
   openingMessage(): Promise<PushMessage | null>;
   /** Subscribes to incoming messages and to tapped notifications. Messages received earlier are delivered first. */
   onMessage(handler: (message: PushMessage) => void): () => void;
+  /** Removes the messages that were received earlier and not delivered yet. */
+  dropWaiting(): void;
 };
 
 const texts = (data: object) =>
@@ -38,12 +41,35 @@ const delivered = new Set<string>();
 const isFirstDelivery = (id: string) => !delivered.has(id) && delivered.add(id);
 
 const handlers = new Set<(message: PushMessage) => void>();
-/** Messages that the background task received before the app was opened. */
-const waiting: PushMessage[] = [];
 function deliver(id: string, message: PushMessage) {
-  if (!isFirstDelivery(id)) return;
-  if (handlers.size === 0) waiting.push(message);
-  for (const handler of handlers) handler(message);
+  if (isFirstDelivery(id)) for (const handler of handlers) handler(message);
+}
+
+type Waiting = [id: string, message: PushMessage][];
+const WAITING = 'waiting_messages';
+/**
+ * Messages that the background task received while the app was closed or in the background. They are stored, since
+ * Android ends the engine two seconds after a task that started it, and may end the app at any time.
+ */
+function readWaiting(): Waiting {
+  try {
+    return JSON.parse(stateStore.getString(WAITING) ?? '[]');
+  } catch {
+    return [];
+  }
+}
+function dropWaiting() {
+  try {
+    stateStore.remove(WAITING);
+  } catch {
+    console.warn('Could not remove the waiting push messages.');
+  }
+}
+function deliverWaiting() {
+  const waiting = readWaiting();
+  if (waiting.length === 0) return;
+  dropWaiting();
+  for (const [id, message] of waiting) deliver(id, message);
 }
 
 const BACKGROUND_TASK = 'background-push-message';
@@ -56,10 +82,12 @@ if (Platform.OS === 'android') {
     const { messageId, sentTime, notification } = message;
     const data = texts(message.data ?? {});
     // The same id and words that expo-notifications gives this message elsewhere.
-    deliver(`${data.tag ?? messageId} ${sentTime}`, {
-      notification: { title: notification?.title ?? data.title, body: notification?.body ?? data.message },
-      data,
-    });
+    const id = `${data.tag ?? messageId} ${sentTime}`;
+    const words = { title: notification?.title ?? data.title, body: notification?.body ?? data.message };
+    if (delivered.has(id)) return;
+    const waiting: Waiting = [...readWaiting(), [id, { notification: words, data }]];
+    stateStore.set(WAITING, JSON.stringify(waiting));
+    if (handlers.size > 0 && appState.current() === 'active') deliverWaiting();
   });
 }
 
@@ -92,21 +120,30 @@ export const push: Push = {
     // Android reports the same tap again after a restart, or when the app is opened from the recents list.
     if (!opened || stateStore.getString('opening_message') === idOf(opened)) return null;
     stateStore.set('opening_message', idOf(opened));
-    return isFirstDelivery(idOf(opened)) ? read(opened) : null;
+    // `onMessage` delivers a message that waits.
+    const waits = readWaiting().some(([id]) => id === idOf(opened));
+    return !waits && isFirstDelivery(idOf(opened)) ? read(opened) : null;
   },
   onMessage(handler) {
     if (Platform.OS === 'android') {
       Notifications.registerTaskAsync(BACKGROUND_TASK).catch(() => console.warn('No background push messages.'));
     }
     handlers.add(handler);
-    for (const message of waiting.splice(0)) handler(message);
-    const receive = (notification: Notifications.Notification) => deliver(idOf(notification), read(notification));
+    deliverWaiting();
+    const unsubscribe = appState.onChange((status) => status === 'active' && deliverWaiting());
+    const receive = (notification: Notifications.Notification) => {
+      // The background task's copy of a message always has its words.
+      deliverWaiting();
+      deliver(idOf(notification), read(notification));
+    };
     const arrived = Notifications.addNotificationReceivedListener(receive);
     const tapped = Notifications.addNotificationResponseReceivedListener((response) => receive(response.notification));
     return () => {
       handlers.delete(handler);
+      unsubscribe();
       arrived.remove();
       tapped.remove();
     };
   },
+  dropWaiting,
 };

@@ -12,4 +12,5 @@ export const push: Push = {
   requestPermission: async () => facts.pushAllowed,
   openingMessage: async () => facts.openingMessage,
   onMessage: phoneEvents.pushMessage.listen,
+  dropWaiting() {},
 };

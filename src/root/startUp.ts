@@ -44,4 +44,6 @@ export function startUp({ dispatch, getState }: Pick<Store<RootState>, 'dispatch
   onLanguageChange(translateChannel);
 
   if (signedIn()) dispatch(fetchUser());
+  // Messages that came after a sign-out are not for the next user.
+  else push.dropWaiting();
 }

@@ -16,6 +16,7 @@ import { PasswordInputService, PinInputService } from '#/core/utils/dialogs';
 import { wsDisconnect } from '#/homes/socket';
 import { bugReporter } from '#/platform/bugReporter';
 import { cameraService } from '#/platform/cameraService';
+import { push } from '#/platform/push';
 import { setArcServiceStatus, storePartnerStatus } from '#/screens/installation/state/areas';
 import { registerPhone } from './pushRegistration';
 
@@ -93,6 +94,7 @@ export function* endSession(error?: number): SagaIterator<void> {
   PasswordInputService.hide();
   NavigationService.navigate('Login', { error });
   wsDisconnect();
+  push.dropWaiting();
   // The next start would sign in again with tokens that are left, so do not let that pass silently.
   if (!(yield* call(dropCredentials))) NavigationService.navigate('Login', { error: LocalErrorCode.UNKNOWN_ERROR });
   yield* finishesWithin(cameraLogoutTimeout, () => cameraService.logout().catch(handleError));
