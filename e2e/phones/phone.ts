@@ -143,6 +143,7 @@ export function createPhone(
   let recorded: ReturnType<typeof recordModules> | undefined;
   let modules: Record<string, object> = {};
   let render = () => {};
+  let emitNative = (_event: string, _payload: object) => {};
   let toRealm = (value: unknown) => value;
 
   return {
@@ -152,9 +153,8 @@ export function createPhone(
     open({ headless = false } = {}) {
       close();
       const { context, call, stop } = startEngine(report);
-      const net = network(backend, edition, report, (event, payload) =>
-        call('RCTDeviceEventEmitter', 'emit', event, payload),
-      );
+      emitNative = (event, payload) => call('RCTDeviceEventEmitter', 'emit', event, payload);
+      const net = network(backend, edition, report, emitNative);
       ({ isRequesting } = net);
       close = () => {
         stop();
@@ -197,6 +197,8 @@ export function createPhone(
     },
     /** Opens the app after a headless start. */
     render: () => render(),
+    /** Sends an event of React Native or of a package for it. */
+    emitNative: (event: string, payload = {}) => emitNative(event, payload),
     /** Sends an event of an Expo module. */
     emit: (module: string, event: string, payload: unknown) =>
       (modules[module] as Emitter).emit(event, toRealm(payload)),

@@ -1,6 +1,8 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, type RefObject, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { Colors } from '#/components/theme/colors';
+import { deviceFacts } from '#/platform/deviceFacts';
+import { keyboard } from '#/platform/keyboard';
 import { reducedMotion } from '#/platform/motion';
 
 export type CodeEntryRef = { focus: () => void; blur: () => void; isFocused: () => boolean };
@@ -18,6 +20,24 @@ export type CodeEntryProps = Omit<TextInputProps, 'value' | 'style' | 'maxLength
 };
 
 const digits = (text: string) => text.replace(/\D/g, '');
+
+/**
+ * Blurs the input when the keyboard is dismissed. Android keeps the focus then, and `focus` on a focused input does not
+ * reopen the keyboard. Not on emulators, which may never show one.
+ */
+function useBlurWithKeyboard(input: RefObject<TextInput | null>) {
+  useEffect(() => {
+    let unsubscribe: (() => void) | undefined;
+    let unmounted = false;
+    deviceFacts.isEmulator().then((emulator) => {
+      if (!emulator && !unmounted) unsubscribe = keyboard.onHide(() => input.current?.blur());
+    });
+    return () => {
+      unmounted = true;
+      unsubscribe?.();
+    };
+  }, [input]);
+}
 
 export function CodeEntry({
   ref,
@@ -38,6 +58,7 @@ export function CodeEntry({
     blur: () => input.current?.blur(),
     isFocused: () => input.current?.isFocused() ?? false,
   }));
+  useBlurWithKeyboard(input);
   return (
     <View pointerEvents="none" style={style}>
       {children(focused)}

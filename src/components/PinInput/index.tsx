@@ -1,8 +1,6 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { TextInputProps } from 'react-native';
 import { CodeCells, type CodeCellsProps, type CodeCellsRef, CodeField, Container } from '#/components/CodeCells';
-import { deviceFacts } from '#/platform/deviceFacts';
-import { keyboard } from '#/platform/keyboard';
 import { runtime } from '#/platform/runtime';
 import { type CharacterType, cleanCode } from './cleanCode';
 
@@ -28,22 +26,6 @@ export type PinInputProps = Omit<CodeCellsProps, 'ref' | 'value' | 'length' | 'm
 };
 
 const lettersKeyboard = runtime.os === 'android' ? 'visible-password' : 'default';
-
-/** Calls `handle` when the keyboard is dismissed. Not on emulators, which may never show one. */
-function useKeyboardHidden(handle: () => void) {
-  const hidden = useEffectEvent(handle);
-  useEffect(() => {
-    let unsubscribe: (() => void) | undefined;
-    let unmounted = false;
-    deviceFacts.isEmulator().then((emulator) => {
-      if (!emulator && !unmounted) unsubscribe = keyboard.onHide(() => hidden());
-    });
-    return () => {
-      unmounted = true;
-      unsubscribe?.();
-    };
-  }, []);
-}
 
 /** Fixed-length code input. Calls `onFulfill` once when complete; an incomplete code is cleared on blur. */
 export function PinInput({
@@ -82,7 +64,6 @@ export function PinInput({
     blur: () => cells.current?.blur(),
     clear,
   }));
-  useKeyboardHidden(() => cells.current?.blur());
 
   function change(next: string) {
     if (next === typed.current) return;
