@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import { Searchbar } from 'react-native-paper';
+import { Searchbar, type SearchbarProps } from 'react-native-paper';
 import { Dialog } from '#/components/Dialog';
 import { injectFontFamily } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
@@ -21,6 +21,16 @@ type SearchablePickerDialogProps = {
 const filterItems = (items: readonly PickerItemType[], search: string) =>
   items.filter(({ label, listLabel }) => (listLabel ?? label).toLowerCase().includes(search.toLowerCase()));
 
+/** Holds its own text: a `value` from outside a portal arrives one render late, so the native input reverts each key. */
+function DialogSearchbar({ value, onChangeText, ...rest }: Omit<SearchbarProps, 'ref'>) {
+  const [text, setText] = useState(value);
+  function change(typed: string) {
+    setText(typed);
+    onChangeText?.(typed);
+  }
+  return <Searchbar {...rest} value={text} onChangeText={change} />;
+}
+
 /** A list with a search field. The query is kept while the dialog is closed. */
 export function SearchablePickerDialog({
   visible,
@@ -35,7 +45,7 @@ export function SearchablePickerDialog({
   const placeholder = searchbarPlaceholder ?? t('searchbarPlaceholder');
   return (
     <Dialog bare visible={visible} onDismiss={onDismiss} label={placeholder} style={styles.dialog}>
-      <Searchbar
+      <DialogSearchbar
         allowFontScaling={false}
         value={search}
         onChangeText={setSearch}
