@@ -13,4 +13,4 @@ export type * from './records';
 export * from './selectors';
 export * from './services';
 export * from './sharedActions';
-export { armedStatuses, type HomesState, initialState, isArmed, pendingStatuses } from './state';
+export { armedStatuses, exitDelayOf, type HomesState, initialState, isArmed, pendingStatuses } from './state';

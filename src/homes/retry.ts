@@ -1,32 +1,68 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { delay, put, spawn } from 'redux-saga/effects';
+import { call as callEffect, delay, put, race, spawn, take } from 'redux-saga/effects';
+import { isClientError } from '#/core/api/http';
+import { LOGOUT_SUCCESS } from '#/core/store/area';
 import { select } from '#/core/store/effects';
+import type { RootState } from '#/core/store/rootState';
 import { backoff } from '#/core/utils/backoff';
 import { appState } from '#/platform/appState';
 import { selectRootId } from './selectors';
 import { isLive } from './socket';
 
 /**
- * Keeps one kind of read of the selected home going. The newest read is repeated after a growing pause if it has failed
- * or hangs, and also for as long as the socket is down. Reads overlap, so a hanging one holds up nothing.
+ * Keeps one kind of read going while the app is in the foreground. The newest read of the current subject (by default
+ * the selected home) is repeated after a growing pause if it has failed or hangs, and for as long as the socket is down.
+ * Reads overlap, so a hanging one holds up nothing.
+ *
+ *   const read = repeatedReads(fetchAgain);
+ *   const result = yield* read(id, attempt, () => call(request, id));
+ *
+ * The result is undefined if a later read was answered first; a 4xx response counts as an answer. `repeat` creates the
+ * action that reads the current subject again; it should not show its failure.
  */
-export function repeatedReads(repeat: (attempt: number) => Action) {
-  const homes = new Map<string, { begun: number; answered: number }>();
+export function repeatedReads(
+  repeat: (attempt: number) => Action,
+  about: (root: RootState) => string | null = selectRootId,
+) {
+  const subjects = new Map<string | null, { begun: number; answered: number }>();
 
-  /** Call it before sending, and its result on an answer. That returns false if a later read was answered first. */
-  return function* begin(id: string, attempt: number): SagaIterator<() => boolean> {
-    const reads = homes.get(id) ?? { begun: 0, answered: 0 };
-    homes.set(id, reads);
+  return function* read<Result>(
+    subject: string | null,
+    attempt: number,
+    send: () => SagaIterator<Result>,
+  ): SagaIterator<Result | undefined> {
+    const reads = subjects.get(subject) ?? { begun: 0, answered: 0 };
+    subjects.set(subject, reads);
     const number = ++reads.begun;
-    yield spawn(function* (): SagaIterator {
-      yield delay(backoff(attempt + 2));
-      const needed = reads.answered < number || (!isLive() && appState.current() === 'active');
-      if (needed && number === reads.begun && (yield* select(selectRootId)) === id) yield put(repeat(attempt + 1));
+    let fail = () => {};
+    const failure = new Promise<true>((resolve) => {
+      fail = () => resolve(true);
     });
-    return () => {
+    function* repeatIfNeeded(): SagaIterator {
+      const { failed } = yield race({ failed: callEffect(() => failure), late: delay(backoff(attempt + 2)) });
+      if (failed) yield delay(backoff(attempt));
+      const needed = reads.answered < number || !isLive();
+      if (!needed || number !== reads.begun || appState.current() !== 'active') return;
+      if ((yield* select(about)) === subject) yield put(repeat(attempt + 1));
+    }
+    // Detached, so that it does not keep the read's own saga from ending.
+    yield spawn(function* () {
+      yield race([take(LOGOUT_SUCCESS), callEffect(repeatIfNeeded)]);
+    });
+
+    const answer = () => {
       reads.answered = Math.max(reads.answered, number);
-      return reads.answered === number;
     };
+    try {
+      const result = yield* send();
+      answer();
+      return reads.answered === number ? result : undefined;
+    } catch (reason) {
+      if (isClientError(reason)) answer();
+      else fail();
+      if (reads.answered > number) return undefined;
+      throw reason;
+    }
   };
 }

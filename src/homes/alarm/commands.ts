@@ -1,4 +1,4 @@
-import type { Action } from '@reduxjs/toolkit';
+import { type Action, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { cancel, delay, put } from 'redux-saga/effects';
 import { isHttpResponse } from '#/core/api/http';
@@ -17,9 +17,8 @@ import { detailsOf } from '../errorDetails';
 import { gatewayOf } from '../gateway/lookup';
 import type { IasZoneError } from '../records';
 import { selectAlarmState, selectRootId } from '../selectors';
-import { sendCommand } from '../sendCommand';
 import { isArmed } from '../state';
-import { fetchAlarmState } from './reading';
+import { fetchAlarmState, fetchAlarmStateSuccess } from './reading';
 import {
   ALLOWED_PIN_ATTEMPTS,
   type AlarmEvent,
@@ -53,13 +52,23 @@ function* handleAlarmError(
   throw reason;
 }
 
-const isShown = (armed: boolean) => select((root) => isArmed(selectAlarmState(root)) === armed);
-/** The event does not identify its command, so any event or read that shows the commanded state confirms it. */
+function* isShown(armed: boolean): SagaIterator<boolean> {
+  const state = yield* select(selectAlarmState);
+  return state !== AlarmStateValue.UNKNOWN && isArmed(state) === armed;
+}
+/**
+ * An event does not identify its command, and may be too old to be stored. So any event or read confirms the command
+ * after which the stored state shows it.
+ */
 const confirmedWhen = (armed: boolean) => ({
-  by: updateAlarmState,
-  test: ({ state, armFailed }: AlarmEvent) => (armFailed ? armed : isArmed(state) === armed),
-  seen: () => isShown(armed),
+  by: { type: updateAlarmState.type, match: isAnyOf(updateAlarmState, fetchAlarmStateSuccess) },
+  *test({ armFailed }: AlarmEvent): SagaIterator<boolean> {
+    return (armFailed && armed) || (yield* isShown(armed));
+  },
 });
+type AlarmCommand = { locationId: string };
+const supersededBy = ({ locationId }: AlarmCommand, { type, payload }: PayloadAction<unknown>) =>
+  (type === ARM_ALARM || type === DISARM_ALARM) && (payload as AlarmCommand).locationId === locationId;
 
 export const ARM_ALARM = 'Home/Alarm/ARM_ALARM';
 export const [armAlarm, armAlarmSuccess, armAlarmFailure] = alarm.request(ARM_ALARM, {
@@ -71,7 +80,7 @@ export const [armAlarm, armAlarmSuccess, armAlarmFailure] = alarm.request(ARM_AL
         const { id } = yield* gatewayOf(home);
         yield* call(updateGatewayHistoryLogRequest, id, { acknowledgeAll: true }, wait?.signal);
       }
-      if (!(yield* sendCommand(body.locationId, (signal) => armAlarmRequest(body, signal)))) return;
+      yield* call(armAlarmRequest, body, wait?.signal);
     } catch (reason) {
       const { pin, ...requestData } = body;
       yield* handleAlarmError(reason, home, requestData);
@@ -79,6 +88,7 @@ export const [armAlarm, armAlarmSuccess, armAlarmFailure] = alarm.request(ARM_AL
     yield* putIfSelected(home, setRemainingPinAttempts(ALLOWED_PIN_ATTEMPTS));
   },
   confirmed: confirmedWhen(true),
+  supersededBy,
   reportLate: true,
 });
 alarm.on(armAlarm, (homes, { payload: { locationId } }) => {
@@ -91,15 +101,16 @@ export const [disarmAlarm, disarmAlarmSuccess, disarmAlarmFailure] = alarm.reque
   about: (body: { locationId: string; pin?: string }) => body.locationId,
   *call(body, home, wait): SagaIterator<void> {
     try {
-      if (!(yield* sendCommand(body.locationId, (signal) => disarmAlarmRequest(body, signal)))) return;
+      yield* call(disarmAlarmRequest, body, wait?.signal);
     } catch (reason) {
       yield* handleAlarmError(reason, home);
     }
     // Already disarmed: the gateway will not send an event.
-    if (wait && (yield* select(selectAlarmState)) === AlarmStateValue.DISARMED) yield cancel(wait.task);
+    if (wait?.task && (yield* select(selectAlarmState)) === AlarmStateValue.DISARMED) yield cancel(wait.task);
     yield* putIfSelected(home, setRemainingPinAttempts(ALLOWED_PIN_ATTEMPTS));
   },
   confirmed: confirmedWhen(false),
+  supersededBy,
   repeatable: true,
   reportLate: true,
 });

@@ -2,9 +2,8 @@
 
 import { createAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { put } from 'redux-saga/effects';
-import { earliestServerTime } from '#/core/api/client';
-import { isClientError } from '#/core/api/http';
+import { delay, put, race, take } from 'redux-saga/effects';
+import { earliestServerTime, serverTime } from '#/core/api/client';
 import { getAlarmStateRequest } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import type { AlarmStateValue } from '#/core/enums';
@@ -12,12 +11,13 @@ import { ErrorCodes, handleError, handleErrorSilently, LocalErrorCode } from '#/
 import { withReplay } from '#/core/store/area';
 import type { Meta } from '#/core/store/area/types';
 import { call, select } from '#/core/store/effects';
-import { FETCH_ALARM_STATE_SUCCESS } from '../area';
+import { FETCH_ALARM_STATE_SUCCESS, FETCH_HOME_SUCCESS } from '../area';
 import { setInitialHomeLoading } from '../locations/dashboard';
 import { isApartmentRole } from '../locations/widgets';
 import type { HomeRecord } from '../records';
 import { repeatedReads } from '../retry';
 import { selectHome, selectRootId } from '../selectors';
+import { exitDelayOf } from '../state';
 import { alarm, throwAlarmError, updateAlarmState } from './state';
 
 type AlarmReading = { state: AlarmStateValue; timestamp?: string };
@@ -27,18 +27,20 @@ export const hasAlarm = ({ userRoleAtLocation }: Pick<HomeRecord, 'userRoleAtLoc
 
 /** Reads the selected home's alarm state. Only a failure of attempt 0 is shown and reported. */
 export const fetchAlarmState = createAction('Home/Alarm/FETCH_ALARM_STATE', (attempt = 0) => ({ payload: attempt }));
-const beginRead = repeatedReads(fetchAlarmState);
+const read = repeatedReads(fetchAlarmState);
+
+async function getAlarmState(id: string): Promise<AlarmReading> {
+  const { data } = await getAlarmStateRequest(id);
+  // A proxy may answer 200 with a page of its own, which must not read as "disarmed".
+  if (typeof data?.state !== 'string' || !data.state) throw LocalErrorCode.UNKNOWN_ERROR;
+  return { state: data.state, timestamp: data.timestamp };
+}
 
 /** Returns undefined if the request fails, or if a later one was answered first. */
 export function* requestAlarmState(id: string, attempt: number): SagaIterator<AlarmReading | undefined> {
-  const answered = yield* beginRead(id, attempt);
   try {
-    const { data } = yield* call(getAlarmStateRequest, id);
-    // A proxy may answer 200 with a page of its own, which must not read as "disarmed".
-    if (typeof data?.state !== 'string' || !data.state) throw LocalErrorCode.UNKNOWN_ERROR;
-    return answered() ? { state: data.state, timestamp: data.timestamp } : undefined;
+    return yield* read(id, attempt, () => call(getAlarmState, id));
   } catch (reason) {
-    if (isClientError(reason)) answered();
     const code = yield* call(attempt ? handleErrorSilently : handleError, reason);
     if (attempt || (yield* select(selectRootId)) !== id) return;
     if (code === ErrorCodes.USER_LOCATION_ACCESS_SUSPENDED) yield put(setInitialHomeLoading(false));
@@ -46,7 +48,7 @@ export function* requestAlarmState(id: string, attempt: number): SagaIterator<Al
   }
 }
 
-const fetchAlarmStateSuccess = createAction(
+export const fetchAlarmStateSuccess = createAction(
   FETCH_ALARM_STATE_SUCCESS,
   (payload: AlarmReading & { requestTime: string }, meta: Meta) => ({ payload, meta }),
 );
@@ -59,10 +61,10 @@ alarm.on(fetchAlarmStateSuccess, (homes, { payload: { requestTime, ...reading } 
 });
 
 alarm.follow(fetchAlarmState, function* ({ payload: attempt }): SagaIterator {
+  // During a home's first load, the state is read once the home is stored.
+  while (!(yield* select(selectHome))) yield take(FETCH_HOME_SUCCESS);
   const id = yield* select(selectRootId);
   const home = yield* select(selectHome);
-  // The first load reads the state itself, but that may fail: try again once the home is stored.
-  if (id && !home) yield* beginRead(id, attempt);
   if (!id || !home || !hasAlarm(home)) return;
   const startedAt = Date.now();
   const { result, replay } = yield* withReplay(
@@ -74,8 +76,25 @@ alarm.follow(fetchAlarmState, function* ({ payload: attempt }): SagaIterator {
   yield put(fetchAlarmStateSuccess(reading, { about: id, late: false, others: false, replay }));
 });
 
+/** How long to wait for the event that ends an exit delay. Later reads of an overdue one are half a minute apart. */
+function exitEventDueIn(exitDelay: number, startedAt = '') {
+  const elapsed = serverTime().getTime() - Date.parse(startedAt);
+  // The gateway's clock may be ahead.
+  const remaining = exitDelay * 1000 - Math.max(elapsed, 0);
+  return remaining > -5000 ? remaining + 5000 : 30_000;
+}
+
+/** Runs after each event and read. */
 export function* readAlarmIfInDoubt(): SagaIterator {
-  if (yield* select(({ homes }) => homes.alarmInDoubt)) yield put(fetchAlarmState());
+  if (yield* select(({ homes }) => homes.alarmInDoubt)) return yield put(fetchAlarmState());
+  const home = yield* select(selectHome);
+  const exitDelay = home && exitDelayOf(home);
+  if (!home || exitDelay === undefined) return;
+  const { overdue } = yield race({
+    overdue: delay(exitEventDueIn(exitDelay, home.alarm.timestamp)),
+    changed: take([updateAlarmState.type, FETCH_ALARM_STATE_SUCCESS, FETCH_HOME_SUCCESS]),
+  });
+  if (overdue) yield put(fetchAlarmState(1));
 }
 alarm.follow(updateAlarmState, readAlarmIfInDoubt);
 alarm.follow(fetchAlarmStateSuccess, readAlarmIfInDoubt);

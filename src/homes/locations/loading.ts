@@ -1,8 +1,7 @@
 import { type Action, createAction, original } from '@reduxjs/toolkit';
 import type { Channel, SagaIterator } from 'redux-saga';
-import { actionChannel, delay, flush, put, race, take } from 'redux-saga/effects';
+import { actionChannel, call as callEffect, delay, flush, put, race, take } from 'redux-saga/effects';
 import { earliestServerTime } from '#/core/api/client';
-import { isClientError } from '#/core/api/http';
 import { getDashboardRequest, getHomeRequest, getLocationRequest, getLocationServices } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import { AlarmStateValue } from '#/core/enums';
@@ -32,7 +31,7 @@ home.follow(eventsMissed, function* ({ payload: id }): SagaIterator {
 
 /** Loads the selected home without a spinner or an error. Takes the number of the attempt, from 1. */
 export const reloadHome = createAction<number>('Home/Locations/FETCH_HOME_AGAIN');
-const beginLoad = repeatedReads(reloadHome);
+const read = repeatedReads(reloadHome);
 
 home.follow(reloadHome, function* ({ payload: attempt }): SagaIterator {
   const id = yield* select(selectRootId);
@@ -54,9 +53,12 @@ home.follow(socketDown, function* (): SagaIterator {
   yield put(reloadHome(1));
 });
 
-/** Returns undefined to keep the stored state. */
+/** Returns undefined to keep the stored state. A read that hangs until it is repeated no longer holds up the home. */
 function* loadAlarm(id: string, attempt: number): SagaIterator<LoadedHome['alarm']> {
-  const reading = yield* requestAlarmState(id, attempt);
+  const { reading }: { reading?: LoadedHome['alarm'] } = yield race({
+    reading: callEffect(requestAlarmState, id, attempt),
+    repeated: take(fetchAlarmState.type),
+  });
   return reading ?? (id in (yield* select(selectLocations)) ? undefined : { state: AlarmStateValue.UNKNOWN });
 }
 
@@ -64,13 +66,9 @@ function* loadAlarm(id: string, attempt: number): SagaIterator<LoadedHome['alarm
 const isReplayable = ({ type }: Action<string>) =>
   type.startsWith('Home/') && !/\/(FETCH|THROW|SET_INITIAL)_/.test(type);
 
-function* loadHome(id: string, attempt: number): SagaIterator<LoadedHome | { location?: undefined }> {
+/** Returns undefined if the stored home must stay as it is. */
+function* requestHome(id: string, attempt: number, alarmApart: boolean): SagaIterator<LoadedHome | undefined> {
   const stored = (yield* select(selectLocations))[id];
-  if (attempt === 0) yield* waitForSocket(id, stored !== undefined);
-  // An alarm state that is on the screen must not wait for the rest of the home.
-  const alarmApart = stored && hasAlarm(stored) && (yield* select(selectRootId)) === id;
-  if (alarmApart && attempt === 0) yield put(fetchAlarmState());
-  const answered = yield* beginLoad(id, attempt);
   const startedAt = Date.now();
   const selectedAt = yield* select(selectRootLocationLastUpdated);
   const received: Channel<Action> = yield actionChannel(
@@ -80,7 +78,7 @@ function* loadHome(id: string, attempt: number): SagaIterator<LoadedHome | { loc
     const [{ data }, dashboard, services] = yield* call(() =>
       Promise.all([getHomeRequest(id), getDashboardRequest(), getLocationServices(id)]),
     );
-    if (!data?.location?.id) return {};
+    if (!data?.location?.id) return undefined;
     const loaded: LoadedHome = {
       ...normalizeHome(data),
       widgets: [],
@@ -95,14 +93,20 @@ function* loadHome(id: string, attempt: number): SagaIterator<LoadedHome | { loc
     const isSelected = (yield* select(selectRootId)) === id;
     const sameSelection = isSelected && (yield* select(selectRootLocationLastUpdated)) === selectedAt;
     // Without the replay, the response could undo what a home that was selected again shows by now.
-    if ((stored && isSelected && !sameSelection) || !answered()) return {};
+    if (stored && isSelected && !sameSelection) return undefined;
     return { ...loaded, widgets, alarm, replay: sameSelection ? replay : [] };
-  } catch (reason) {
-    if (isClientError(reason)) answered();
-    throw reason;
   } finally {
     received.close();
   }
+}
+
+function* loadHome(id: string, attempt: number): SagaIterator<LoadedHome | { location?: undefined }> {
+  const stored = (yield* select(selectLocations))[id];
+  if (attempt === 0) yield* waitForSocket(id, stored !== undefined);
+  // An alarm state that is on the screen must not wait for the rest of the home.
+  const alarmApart = stored !== undefined && hasAlarm(stored) && (yield* select(selectRootId)) === id;
+  if (alarmApart && attempt === 0) yield put(fetchAlarmState());
+  return (yield* read(id, attempt, () => requestHome(id, attempt, alarmApart))) ?? {};
 }
 
 export const FETCH_HOME = 'Home/Locations/FETCH_HOME';

@@ -60,9 +60,9 @@ export type HousingUnit = {
 export type KeychainLockBody = { lock: boolean; accessPointId: string };
 
 export const fetchKeychainRequest = get<[], KeychainResponse>('/keychain');
-export const lockKeychainDoorLockRequest = post<[externalDeviceId: string, body: KeychainLockBody]>(
-  '/devices/:externalDeviceId/keychain-lock',
-);
+export const lockKeychainDoorLockRequest = post<
+  [externalDeviceId: string, body: KeychainLockBody, signal?: AbortSignal]
+>('/devices/:externalDeviceId/keychain-lock');
 
 const getHousingUnits = getList<[query: { userId: string; roles: readonly HousingUnitUserRole[] }], HousingUnit[]>(
   '/housing-units',

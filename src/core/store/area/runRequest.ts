@@ -2,27 +2,24 @@
 //
 // 1. The request action sets `loading`. A `single` request ends here if another like it is running.
 // 2. A `confirmed` request starts to wait for the gateway, which sets `pending`.
-// 3. `call` runs until it returns, throws, or the gateway's timeout cuts it off.
+// 3. `call` runs until it returns or throws. That of a `confirmed` request is cut off at the gateway's timeout, and fails
+//    then unless the gateway has confirmed the command.
 // 4. The success or failure action updates the state and clears `loading`. A success means "accepted".
 // 5. A failure cancels the wait. After a success the wait goes on until the confirmation, the timeout or a switch of
 //    subject.
 // 6. The outcome is settled, exactly once and on every path: also when a row's function or a reducer throws, and when
-//    a sign-out cancels the saga.
+//    a sign-out or a later command cancels the saga.
 
-import { type Action, nanoid, type UnknownAction } from '@reduxjs/toolkit';
-import type { SagaIterator } from 'redux-saga';
-import { call as callEffect, cancel, join, put, race, select } from 'redux-saga/effects';
+import { type Action, nanoid, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
+import type { SagaIterator, Task } from 'redux-saga';
+import { call as callEffect, cancel, join, put, race, select, take } from 'redux-saga/effects';
 import { handleError, LocalErrorCode } from '#/core/errors';
 import { call } from '../effects';
-import type { Wait, WaitEnd } from './gateway';
+import { ExpectedError, isUnanswered, withDeadline } from './deadline';
+import type { WaitEnd } from './gateway';
 import { claim } from './outcome';
 import { withReplay } from './replay';
 import type { AreaOptions, Meta, Outcome, RequestAction, RequestRow } from './types';
-
-/** Thrown by a `call` to fail with a code without filing an error report. */
-export class ExpectedError {
-  constructor(readonly code: number) {}
-}
 
 /** An area's running requests by id, oldest first. */
 export type Running = Map<string, { type: string; subject: string | null; quiet?: true; superseded?: true }>;
@@ -36,18 +33,15 @@ type Context<Root, Payload, Result, Failure, Event> = Pick<
   row: Omit<RequestRow<never, never, Payload, Result, Failure, Event>, 'payload'>;
   success: (result: Result, meta: Meta) => UnknownAction;
   failure: (failure: Failure, meta: Meta) => UnknownAction;
-  /** Changes nothing but the status: for when the row or a reducer has thrown. */
-  crash: (error: number, meta: Meta) => UnknownAction;
+  /** Changes nothing but the status: for a superseded command, and for when the row or a reducer has thrown. */
+  ended: (error: number, meta: Meta) => UnknownAction;
 };
 
 const abandoned: Outcome = { done: false, error: null };
 const timedOut: Outcome = { done: false, error: LocalErrorCode.GATEWAY_NO_RESPONSE };
 
-const rejectOnAbort = (signal: AbortSignal) =>
-  new Promise<never>((_, reject) => signal.addEventListener('abort', reject));
-
 export function* runRequest<Root, Payload, Result, Failure, Event>(
-  { about, gateway, cancelable, running, row, success, failure, crash }: Context<Root, Payload, Result, Failure, Event>,
+  { about, gateway, cancelable, running, row, success, failure, ended }: Context<Root, Payload, Result, Failure, Event>,
   { type, payload, meta }: RequestAction<Payload>,
 ): SagaIterator<void> {
   // A lower layer that can't import the creator dispatches the bare action.
@@ -77,15 +71,12 @@ export function* runRequest<Root, Payload, Result, Failure, Event>(
     }
 
     // Only the current subject's events arrive, so there is nothing to wait for on another.
-    let wait: Wait | undefined;
+    let wait: Task | undefined;
     if (row.confirmed && gateway && subject === current) wait = yield* gateway(row.confirmed, payload);
 
     function* send(): SagaIterator<Result> {
-      const { result }: { result: Result } = yield race({
-        result: callEffect(row.call, payload, subject, wait),
-        ...(wait && { timeout: callEffect(rejectOnAbort, wait.signal) }),
-      });
-      return result;
+      if (!row.confirmed) return yield callEffect(row.call, payload, subject);
+      return yield* withDeadline((signal) => row.call(payload, subject, { task: wait, signal }));
     }
 
     try {
@@ -100,35 +91,39 @@ export function* runRequest<Root, Payload, Result, Failure, Event>(
       yield put(success(result, { ...(yield* responseMeta()), ...replay }));
       accept();
       if (!wait) return;
-      const end: WaitEnd = wait.task.isCancelled() ? 'confirmed' : yield join(wait.task);
+      const end: WaitEnd = wait.isCancelled() ? 'confirmed' : yield join(wait);
       const rejected = { done: false, error: row.confirmed?.rejected?.error ?? null };
       outcome = { confirmed: { done: true, error: null, result }, rejected, timeout: timedOut, left: abandoned }[end];
-    } catch (thrown) {
-      const timeout = wait?.signal.aborted;
-      const reason = timeout ? new ExpectedError(LocalErrorCode.GATEWAY_NO_RESPONSE) : thrown;
+    } catch (reason) {
       outcome = abandoned;
       const error = reason instanceof ExpectedError ? reason.code : yield* call(handleError, reason);
-      outcome = { done: false, error };
+      // The deadline is also that of the wait, which is about to end if it has not yet.
+      const end: WaitEnd | undefined =
+        wait && error === LocalErrorCode.GATEWAY_NO_RESPONSE ? yield join(wait) : wait?.result();
+      const executed = end === 'confirmed' && isUnanswered(reason);
+      outcome = executed ? { done: true, error: null } : { done: false, error };
       // A wait that has timed out has reported that itself.
-      const failureMeta = yield* responseMeta(wait?.task.result() === 'timeout');
+      const failureMeta = yield* responseMeta(executed || end === 'timeout');
       if (cancelable && failureMeta.silent) outcome = abandoned;
       try {
         yield put(failure(row.failure ? row.failure(error, payload, reason) : (error as Failure), failureMeta));
       } catch (bug) {
-        yield put(crash(error, failureMeta));
+        yield put(ended(error, failureMeta));
         yield* call(handleError, bug);
       }
       // Only now: `pending` turning false without an error would read as success.
-      if (wait) yield cancel(wait.task);
+      if (wait) yield cancel(wait);
     }
   }
 
   try {
-    yield* call(run);
+    const isLater = (action: Action) => row.supersededBy!(payload, action as PayloadAction<unknown>);
+    const { later } = yield race({ run: callEffect(run), ...(row.supersededBy && { later: take(isLater) }) });
+    if (later) yield put(ended(0, { ...finish(), about: null, late: false, silent: true }));
   } catch (reason) {
     const error = yield* call(handleError, reason);
     outcome = { done: false, error };
-    yield put(crash(error, { ...finish(), about: null, late: false }));
+    yield put(ended(error, { ...finish(), about: null, late: false }));
   } finally {
     running.delete(id);
     settle(outcome);

@@ -35,6 +35,11 @@ export type RequestRow<Target, Args extends unknown[], Payload, Result, Failure,
    * the response, by this area's `reduce` and `on` cases only. These cases must not add an entry twice.
    */
   replay?: () => { type: string }[];
+  /**
+   * For a command: does this later action replace it? An arming replaces a disarming of the same home. The first such
+   * action aborts the command silently, as the two could otherwise arrive in reverse order.
+   */
+  supersededBy?: (payload: Payload, later: PayloadAction<unknown>) => boolean;
   /** A command that the user may give again while it runs: only a press within a second is a double tap. */
   repeatable?: true;
   /** Store the error even if the user has switched to another subject meanwhile. */

@@ -9,8 +9,7 @@ import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useAppSelector } from '#/core/store/rootState';
 import { useShallowEqualSelector } from '#/core/utils/hooks/effects';
-import { getLike } from '#/core/utils/records';
-import { isArmed, selectAlarmState, selectHome } from '#/homes';
+import { exitDelayOf, isArmed, pendingStatuses, selectAlarmState, selectHome } from '#/homes';
 import { useReducedMotion } from '#/platform/motion';
 import { WIDGET_ICON_SIZE } from '../widgets/metrics';
 import { Controls, Pill } from '../widgets/parts';
@@ -48,13 +47,10 @@ function Pulse({ active, children }: { active: boolean; children: ReactNode }) {
   return <Animated.View style={{ opacity }}>{children}</Animated.View>;
 }
 
-function ExitCountdown({ profile }: { profile: string }) {
+function ExitCountdown() {
   const { since, seconds } = useShallowEqualSelector((root) => {
     const home = selectHome(root);
-    return {
-      since: home?.alarm.timestamp,
-      seconds: getLike(home?.gateway?.exitEntrySettings, [profile, 'exitTime'], 0),
-    };
+    return { since: home?.alarm.timestamp, seconds: (home && exitDelayOf(home)) ?? 0 };
   });
   if (!since) return null;
   return <Countdown key={`${since} ${seconds}`} timestamp={since} countdownDuration={seconds} textColor="#fff" />;
@@ -71,8 +67,9 @@ export function AlarmWidget() {
   const t = useTexts();
   const state = useAppSelector(selectAlarmState);
   const { busy, startArming, disarm } = useArming();
-  const { title, icon, background, exitProfile } = presentationOf(state);
+  const { title, icon, background } = presentationOf(state);
   const armed = isArmed(state);
+  const arming = pendingStatuses.includes(state);
   const iconButton = { size: WIDGET_ICON_SIZE, color: '#fff', style: styles.flush };
   return (
     <Widget testID="widgetAlarm" background={Colors[background]}>
@@ -89,10 +86,10 @@ export function AlarmWidget() {
           onPress={() => NavigationService.navigate('AlarmDetails')}
         />
       </IconContainer>
-      <WidgetTitle testID="AlarmState" aria-live="polite" numberOfLines={exitProfile ? 1 : 2}>
+      <WidgetTitle testID="AlarmState" aria-live="polite" numberOfLines={arming ? 1 : 2}>
         {t(title)}
       </WidgetTitle>
-      {exitProfile && <ExitCountdown profile={exitProfile} />}
+      {arming && <ExitCountdown />}
       <Controls>
         <Pill
           testID="AlarmActionButton"

@@ -6,8 +6,6 @@ type Presentation = {
   title: TextKey;
   icon: GlyphName;
   background: 'alarmDisarmedWidget' | 'alarmArmedWidget' | 'alarmBreachedWidget';
-  /** The profile whose exit delay is running. */
-  exitProfile?: 'alarmProfileAway' | 'alarmProfileNight' | 'alarmProfileStay';
 };
 
 export const alarmTexts = 'screens.dashboard.widgets.alarm';
@@ -37,9 +35,9 @@ const alarmStatePresentation: Partial<Record<AlarmStateValue, Presentation>> = {
   FIRETRIGGERED: triggered(`${alarmTexts}.fire`, 'smoke-alarm'),
   SABOTAGE_ARMED: sabotage,
   SABOTAGE_DISARMED: sabotage,
-  ARM_PENDING: { ...arming, exitProfile: 'alarmProfileAway' },
-  ARM_NIGHT_PENDING: { ...arming, exitProfile: 'alarmProfileNight' },
-  ARM_STAY_PENDING: { ...arming, exitProfile: 'alarmProfileStay' },
+  ARM_PENDING: arming,
+  ARM_NIGHT_PENDING: arming,
+  ARM_STAY_PENDING: arming,
 };
 
 export const presentationOf = (state: AlarmStateValue): Presentation => alarmStatePresentation[state] ?? unknown;

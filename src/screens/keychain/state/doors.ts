@@ -9,16 +9,19 @@ import {
   lockKeychainDoorLockRequest,
   updateDashboardRequest,
 } from '#/core/api/requests';
+import { handleErrorSilently } from '#/core/errors';
+import { withDeadline } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import { shared } from '#/core/utils/records';
 import { handleDeviceCreated } from '#/homes/devices';
 import { initializeWidgets, WidgetType } from '#/homes/locations';
 import type { DashboardWidget } from '#/homes/records';
+import { repeatedReads } from '#/homes/retry';
 import { selectRootId } from '#/homes/selectors';
 import { FETCH_KEYCHAIN } from '#/homes/sharedActions';
 import { eventsMissed } from '#/homes/socket';
 import { isWaitingForSocket, waitForSocket } from '#/homes/subscription';
-import { commonDevice, devices, type KeychainWidgetType } from './areas';
+import { commonDevice, devices, type KeychainState, type KeychainWidgetType } from './areas';
 import { doorEvents } from './events';
 import { selectKeychainWidgets } from './selectors';
 
@@ -46,20 +49,14 @@ devices.on(setInitialKeychainLoading, (keychain, { payload }) => {
   keychain.initialKeychainLoading = payload;
 });
 
-export { FETCH_KEYCHAIN };
-export const [fetchKeychain, fetchKeychainSuccess, fetchKeychainFailure] = devices.request(FETCH_KEYCHAIN, {
-  read: true,
-  latest: true,
+type LoadedKeychain = Awaited<ReturnType<typeof loadKeychain>>;
+const read = repeatedReads((attempt) => reloadKeychain(attempt));
+const load = {
+  read: true as const,
   replay: (): { type: string }[] => [...doorEvents, updateKeychainDashboardStateSuccess],
-  // A fetch that is still waiting for the socket also serves later callers.
-  single: () => isWaitingForSocket(null),
-  *call(): SagaIterator<Awaited<ReturnType<typeof loadKeychain>>> {
-    const cached = (yield* select(selectKeychainWidgets)).some((list) => list.length > 0);
-    if (!cached) yield put(setInitialKeychainLoading(true));
-    yield* waitForSocket(null, cached);
-    return yield* call(loadKeychain);
-  },
-  reduce(keychain, { amsExternalUserId, hasAvailableHousingUnits, privateWidgets, commonWidgets, ...doors }) {
+  reduce(keychain: KeychainState, loaded: LoadedKeychain | undefined) {
+    if (!loaded) return;
+    const { amsExternalUserId, hasAvailableHousingUnits, privateWidgets, commonWidgets, ...doors } = loaded;
     const stored = original(keychain)!;
     keychain.devices.privateDoors = shared(doors.privateDoors, stored.devices.privateDoors);
     keychain.devices.commonDoors = shared(doors.commonDoors, stored.devices.commonDoors);
@@ -67,6 +64,31 @@ export const [fetchKeychain, fetchKeychainSuccess, fetchKeychainFailure] = devic
     keychain.amsExternalUserId = amsExternalUserId || stored.amsExternalUserId;
     keychain.hasAvailableHousingUnits = hasAvailableHousingUnits;
     keychain.initialKeychainLoading = false;
+  },
+};
+
+export { FETCH_KEYCHAIN };
+export const [fetchKeychain, fetchKeychainSuccess, fetchKeychainFailure] = devices.request(FETCH_KEYCHAIN, {
+  ...load,
+  // A fetch that is still waiting for the socket also serves later callers.
+  single: () => isWaitingForSocket(null),
+  *call(): SagaIterator<LoadedKeychain | undefined> {
+    const cached = (yield* select(selectKeychainWidgets)).some((list) => list.length > 0);
+    if (!cached) yield put(setInitialKeychainLoading(true));
+    yield* waitForSocket(null, cached);
+    return yield* read(null, 0, () => call(loadKeychain));
+  },
+});
+/** Loads the keychain without a spinner or an error. Takes the number of the attempt, from 1. */
+export const [reloadKeychain] = devices.request('Keychain/FETCH_KEYCHAIN_AGAIN', {
+  ...load,
+  quiet: true,
+  *call(attempt: number): SagaIterator<LoadedKeychain | undefined> {
+    try {
+      return yield* read(null, attempt, () => call(loadKeychain));
+    } catch (reason) {
+      yield* call(handleErrorSilently, reason);
+    }
   },
 });
 devices.on(fetchKeychain, (keychain) => {
@@ -103,13 +125,18 @@ export const [updateKeychainDashboardState, updateKeychainDashboardStateSuccess,
 const CLEAR_DEVICES_ERROR = 'Keychain/CLEAR_DEVICES_ERROR';
 export const clearDevicesError = devices.clear(CLEAR_DEVICES_ERROR);
 
+type DoorCommand = { deviceId: string; body: KeychainLockBody };
+const isSameDoor = (one: DoorCommand, other: DoorCommand) =>
+  one.deviceId === other.deviceId && one.body.accessPointId === other.body.accessPointId;
 const REQUEST_DOOR_LOCK_ACTION = 'Keychain/REQUEST_DOOR_LOCK_ACTION';
 /** Locks or unlocks a common door. `deviceId` is the door's `externalDeviceId`. */
 export const [requestDoorLockAction, , requestDoorLockActionFailure] = commonDevice.request(REQUEST_DOOR_LOCK_ACTION, {
   quiet: true,
   payload: (deviceId: string, body: KeychainLockBody) => ({ deviceId, body }),
-  call: async ({ deviceId, body }) => {
-    await lockKeychainDoorLockRequest(deviceId, body);
+  supersededBy: (command, { type, payload }) =>
+    type === REQUEST_DOOR_LOCK_ACTION && isSameDoor(payload as DoorCommand, command),
+  *call({ deviceId, body }): SagaIterator<void> {
+    yield* withDeadline((signal) => lockKeychainDoorLockRequest(deviceId, body, signal));
   },
 });
 

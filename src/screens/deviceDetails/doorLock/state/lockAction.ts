@@ -1,17 +1,18 @@
 import { type Action, createAction, nanoid } from '@reduxjs/toolkit';
 import type { SagaIterator, Task } from 'redux-saga';
-import { call as callEffect, cancel, delay, fork, join, put, race, spawn, take } from 'redux-saga/effects';
+import { call as callEffect, cancel, delay, fork, join, put, race, take } from 'redux-saga/effects';
 import { lockDoorLockRequest } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import { LocalErrorCode } from '#/core/errors';
-import { ExpectedError } from '#/core/store/area';
-import { finishesWithin, select } from '#/core/store/effects';
+import { isUnanswered, withDeadline } from '#/core/store/area';
+import { select } from '#/core/store/effects';
 import { findDevice, type RootState } from '#/core/store/rootState';
 import { deviceCatalog } from '#/Devices/catalog';
 import { handleDoorLockFailedToLock } from '#/homes/devices';
 import { reloadHome } from '#/homes/locations';
-import { sendCommand } from '#/homes/sendCommand';
+import { selectRootId } from '#/homes/selectors';
 import { setLockActionPending } from '#/homes/sharedActions';
+import { reloadKeychain } from '#/screens/keychain/state';
 import { commands } from './areas';
 import { concernsLock } from './users';
 
@@ -81,11 +82,22 @@ function* watchLock(deviceId: string): SagaIterator<boolean> {
   }
 }
 
+type LockCommand = { deviceId: string; lock: boolean };
+const lockCommandSent = createAction<LockCommand>('DoorLock/LOCK_COMMAND_SENT');
+/** Only once it is sent: a dismissed prompt for a code leaves the earlier command alone. */
+const supersededBy = (command: LockCommand, later: Action) =>
+  lockCommandSent.match(later) && later.payload !== command && later.payload.deviceId === command.deviceId;
+
 /** However the command has ended, this phone may only have missed the lock's report. */
-function* readUnlessShown(deviceId: string, lock: boolean): SagaIterator {
-  yield delay(EditionConfig.gatewayResponseTimeout);
-  if ((yield* select(selectReport, deviceId))?.value !== lock) yield put(reloadHome(1));
-}
+commands.follow(lockCommandSent, function* ({ payload: command }): SagaIterator {
+  const { later } = yield race({
+    later: take((action: Action) => supersededBy(command, action)),
+    timeout: delay(EditionConfig.gatewayResponseTimeout),
+  });
+  const report = yield* select(selectReport, command.deviceId);
+  if (later || !report || report.value === command.lock) return;
+  yield put((yield* select(selectRootId)) ? reloadHome(1) : reloadKeychain(1));
+});
 
 const requestLockActionSuccess = createAction('DoorLock/REQUEST_LOCK_ACTION_SUCCESS');
 const requestLockActionCancelled = createAction('DoorLock/REQUEST_LOCK_ACTION_CANCELLED');
@@ -100,10 +112,12 @@ for (const action of [requestLockActionSuccess, requestLockActionCancelled]) {
  * spinner; its result says whether the lock reported its state. A dismissed prompt or a silent lock is no error.
  */
 export const [requestLockAction] = commands.request('DoorLock/REQUEST_LOCK_ACTION', {
-  payload: (deviceId: string, lock: boolean) => ({ deviceId, lock }),
+  payload: (deviceId: string, lock: boolean): LockCommand => ({ deviceId, lock }),
+  supersededBy,
   repeatable: true,
   types: { success: 'DoorLock/LOCK_ACTION_ENDED' },
-  *call({ deviceId, lock }): SagaIterator<{ reported: boolean }> {
+  *call(command): SagaIterator<{ reported: boolean }> {
+    const { deviceId, lock } = command;
     const pin = lock ? undefined : yield* askForCode(deviceId);
     if (pin === null) {
       yield put(requestLockActionCancelled());
@@ -111,13 +125,15 @@ export const [requestLockAction] = commands.request('DoorLock/REQUEST_LOCK_ACTIO
     }
     // Started before sending: the report may overtake the response.
     const watch: Task = yield fork(watchLock, deviceId);
-    yield spawn(readUnlessShown, deviceId, lock);
+    yield put(lockCommandSent(command));
     try {
-      const send = () => sendCommand(deviceId, (signal) => lockDoorLockRequest(deviceId, { lock, pin }, signal));
-      const answered = yield* finishesWithin(EditionConfig.gatewayResponseTimeout, send);
-      if (!answered) throw new ExpectedError(LocalErrorCode.GATEWAY_NO_RESPONSE);
+      yield* withDeadline((signal) => lockDoorLockRequest(deviceId, { lock, pin }, signal));
       yield put(requestLockActionSuccess());
       return { reported: yield join(watch) };
+    } catch (reason) {
+      const executed = watch.result() && (yield* select(selectReport, deviceId))?.value === lock;
+      if (executed && isUnanswered(reason)) return { reported: true };
+      throw reason;
     } finally {
       yield cancel(watch);
     }
