@@ -37,7 +37,7 @@ export const dashboard: Some<typeof english> = {
       disarmedStateLabel: 'Unscharf',
       breachedStateLabel: 'Einbruchalarm',
       armButtonLabel: 'Scharf',
-      disarmButtonLabel: 'Unscharf',
+      disarmButtonLabel: 'Entschärfen',
       sabotageArmed: 'Sabotagealarm - Alarm scharf',
       powerFailure: 'Stromausfall',
       overCurrent: 'Überlastalarm',

@@ -37,7 +37,7 @@ export const climax: Some<typeof english> = {
     },
   },
   climaxSmokeSensor: {
-    displayName: 'Detector de humo',
+    displayName: 'Sensor de humo',
     installationGuide: {
       page0: {
         note: 'No pintes ni cubras nunca el detector de humo.',
@@ -133,7 +133,7 @@ export const climax: Some<typeof english> = {
     },
   },
   climaxSmokeDetector: {
-    displayName: 'Detector de humo - Climax',
+    displayName: 'Sensor de humo - Climax',
   },
   climaxDoorContact: {
     displayName: 'Sensor de puerta y ventana - Climax',

@@ -67,7 +67,7 @@ export const develco: Some<typeof english> = {
     },
   },
   develcoAirQualitySensor: {
-    displayName: 'Sensor de calidad del aire',
+    displayName: 'Calidad del aire',
     installationGuide: {
       page0: {
         li2: 'Coloca las pilas. Asegúrate de que estén en la posición correcta.',
@@ -104,7 +104,7 @@ export const develco: Some<typeof english> = {
     },
   },
   develcoHeatSensor: {
-    displayName: 'Detector de calor',
+    displayName: 'Sensor de calor',
     installationGuide: {
       page0: {
         li1: 'Retira el detector de la placa de montaje y coloca la pila, o saca la tira de la pila si la tiene.',
@@ -140,7 +140,7 @@ export const develco: Some<typeof english> = {
     },
   },
   develcoWaterLeakSensor: {
-    displayName: 'Detector de fugas de agua',
+    displayName: 'Sensor de fugas de agua',
     installationGuide: {
       placementInfo: 'El detector de fugas de agua debe colocarse en el suelo, donde pueda aparecer agua.',
       li1: 'Retira la tapa superior.',
@@ -361,7 +361,7 @@ export const develco: Some<typeof english> = {
     },
   },
   develcoSmokeSensor: {
-    displayName: 'Detector de humo',
+    displayName: 'Sensor de humo',
     installationGuide: {
       page0: {
         li1: 'Retira el detector del zócalo de montaje girándolo en sentido antihorario. Coloca la pila, o saca la tira aislante de la pila si la tiene.',

@@ -3,7 +3,7 @@ import type { Some } from '../../types';
 
 export const fireAngel: Some<typeof english> = {
   fireangelSmokeSensor: {
-    displayName: 'Detector de humo FireAngel',
+    displayName: 'Sensor de humo FireAngel',
     installationGuide: {
       page0: {
         listHeader: 'Antes de montar el detector de humo',
@@ -36,7 +36,7 @@ export const fireAngel: Some<typeof english> = {
     },
   },
   fireangelSmokeSensorSMF: {
-    displayName: 'Detector de humo FireAngel SM-F 230V',
+    displayName: 'Sensor de humo FireAngel SM-F 230V',
     installationGuide: {
       page0: {
         listHeader: 'Antes de montar el detector de humo',

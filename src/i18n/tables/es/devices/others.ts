@@ -62,7 +62,7 @@ export const others: Some<typeof english> = {
     },
   },
   airQualitySensor: {
-    displayName: 'Sensor de calidad del aire',
+    displayName: 'Calidad del aire',
   },
   panicButton: {
     displayName: 'Botón SOS',
@@ -230,10 +230,10 @@ export const others: Some<typeof english> = {
     tessvold: 'tessvold',
   },
   frientWaterLeakSensor: {
-    displayName: 'Detector de fugas de agua',
+    displayName: 'Sensor de fugas de agua',
   },
   frientHeatSensor: {
-    displayName: 'Detector de calor',
+    displayName: 'Sensor de calor',
   },
   frientHumiditySensor: {
     displayName: 'Sensor de humedad',
@@ -248,7 +248,7 @@ export const others: Some<typeof english> = {
     displayName: 'Sensor de apertura Pro',
   },
   frientSmokeSensor: {
-    displayName: 'Detector de humo',
+    displayName: 'Sensor de humo',
   },
   frientMotionSensor: {
     displayName: 'Sensor de movimiento',

@@ -37,7 +37,7 @@ export const climax: Some<typeof english> = {
     },
   },
   climaxSmokeSensor: {
-    displayName: 'Détecteur de fumée',
+    displayName: 'Capteur fumée',
     installationGuide: {
       page0: {
         note: 'Ne peignez et ne couvrez jamais le détecteur de fumée.',
@@ -133,12 +133,12 @@ export const climax: Some<typeof english> = {
     },
   },
   climaxSmokeDetector: {
-    displayName: 'Détecteur de fumée - Climax',
+    displayName: 'Capteur fumée - Climax',
   },
   climaxDoorContact: {
-    displayName: 'Capteur de porte et fenêtre - Climax',
+    displayName: 'Capteur porte et fenêtre - Climax',
   },
   climaxDoorContact0312: {
-    displayName: 'Capteur de porte et fenêtre 03.12 - Climax',
+    displayName: 'Capteur porte et fenêtre 03.12 - Climax',
   },
 };

@@ -33,7 +33,7 @@ export const develco: Some<typeof english> = {
     },
   },
   develcoHumiditySensor: {
-    displayName: "Capteur d'humidité",
+    displayName: 'Capteur humidité',
     installationGuide: {
       page0: {
         li1: 'Ouvrez le boîtier en poussant le bouton et en tirant sur la partie supérieure.',
@@ -67,7 +67,7 @@ export const develco: Some<typeof english> = {
     },
   },
   develcoAirQualitySensor: {
-    displayName: "Capteur de qualité de l'air",
+    displayName: "Qualité de l'air",
     installationGuide: {
       page0: {
         li2: "Insérez les piles. Assurez-vous qu'elles sont dans le bon sens.",
@@ -104,7 +104,7 @@ export const develco: Some<typeof english> = {
     },
   },
   develcoHeatSensor: {
-    displayName: 'Détecteur de chaleur',
+    displayName: 'Capteur chaleur',
     installationGuide: {
       page0: {
         li1: "Retirez le détecteur de son socle de montage et insérez la pile, ou retirez la languette de la pile s'il y en a une.",
@@ -140,7 +140,7 @@ export const develco: Some<typeof english> = {
     },
   },
   develcoWaterLeakSensor: {
-    displayName: "Détecteur de fuite d'eau",
+    displayName: "Capteur fuite d'eau",
     installationGuide: {
       placementInfo: "Le détecteur de fuite d'eau doit être placé au sol, là où de l'eau risque de s'écouler.",
       li1: 'Retirez le couvercle supérieur.',
@@ -246,7 +246,7 @@ export const develco: Some<typeof english> = {
     displayName: 'Prise connectée Mini DK',
   },
   develcoMotionSensor: {
-    displayName: 'Détecteur de mouvement',
+    displayName: 'Capteur mouvement',
     installationGuide: {
       page0: {
         li1: 'Ouvrez le boîtier du détecteur de mouvement.',
@@ -289,7 +289,7 @@ export const develco: Some<typeof english> = {
     },
   },
   develcoMotionSensorMini: {
-    displayName: 'Détecteur de mouvement Mini',
+    displayName: 'Capteur mouvement Mini',
   },
   develcoSmartPlugMiniSchuko: {
     displayName: 'Prise connectée Mini Schuko',
@@ -318,7 +318,7 @@ export const develco: Some<typeof english> = {
     },
   },
   develcoWindowSensor: {
-    displayName: 'Capteur de porte et fenêtre',
+    displayName: 'Capteur porte et fenêtre',
     offline: 'Hors ligne',
     open: 'Ouvert',
     closed: 'Fermé',
@@ -361,7 +361,7 @@ export const develco: Some<typeof english> = {
     },
   },
   develcoSmokeSensor: {
-    displayName: 'Détecteur de fumée',
+    displayName: 'Capteur fumée',
     installationGuide: {
       page0: {
         li1: "Retirez le détecteur du socle de montage en le tournant dans le sens inverse des aiguilles d'une montre. Insérez la pile, ou retirez la languette isolante de la pile s'il y en a une.",

@@ -3,7 +3,7 @@ import type { Some } from '../../types';
 
 export const fireAngel: Some<typeof english> = {
   fireangelSmokeSensor: {
-    displayName: 'Détecteur de fumée FireAngel',
+    displayName: 'Capteur fumée FireAngel',
     installationGuide: {
       page0: {
         listHeader: 'Avant de monter le détecteur de fumée',
@@ -36,7 +36,7 @@ export const fireAngel: Some<typeof english> = {
     },
   },
   fireangelSmokeSensorSMF: {
-    displayName: 'Détecteur de fumée FireAngel SM-F 230V',
+    displayName: 'Capteur fumée FireAngel SM-F 230V',
     installationGuide: {
       page0: {
         listHeader: 'Avant de monter le détecteur de fumée',

@@ -63,7 +63,7 @@ export const others: Some<typeof english> = {
     },
   },
   airQualitySensor: {
-    displayName: "Capteur de qualité de l'air",
+    displayName: "Qualité de l'air",
   },
   panicButton: {
     displayName: 'Bouton SOS',
@@ -201,7 +201,7 @@ export const others: Some<typeof english> = {
         description: 'Lorsque la LED cesse de clignoter, le capteur est connecté au réseau.',
       },
     },
-    displayName: 'Détecteur de mouvement (compatible animaux)',
+    displayName: 'Détecteur compatible animaux',
   },
   tessvoldTouch: {
     displayName: 'Touch',
@@ -232,28 +232,28 @@ export const others: Some<typeof english> = {
     tessvold: 'tessvold',
   },
   frientWaterLeakSensor: {
-    displayName: "Détecteur de fuite d'eau",
+    displayName: "Capteur fuite d'eau",
   },
   frientHeatSensor: {
-    displayName: 'Détecteur de chaleur',
+    displayName: 'Capteur chaleur',
   },
   frientHumiditySensor: {
-    displayName: "Capteur d'humidité",
+    displayName: 'Capteur humidité',
   },
   frientKeypad: {
     displayName: 'Clavier',
   },
   frientEntrySensor: {
-    displayName: "Capteur d'ouverture",
+    displayName: 'Capteur ouverture',
   },
   frientEntrySensorPro: {
-    displayName: "Capteur d'ouverture Pro",
+    displayName: 'Capteur ouverture Pro',
   },
   frientSmokeSensor: {
-    displayName: 'Détecteur de fumée',
+    displayName: 'Capteur fumée',
   },
   frientMotionSensor: {
-    displayName: 'Détecteur de mouvement',
+    displayName: 'Capteur mouvement',
   },
   tessvoldEntrance: {
     displayName: 'Entrance',

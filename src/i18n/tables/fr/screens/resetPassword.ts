@@ -2,6 +2,6 @@ import type { resetPassword as english } from '../../en/screens/resetPassword';
 import type { Some } from '../../types';
 
 export const resetPassword: Some<typeof english> = {
-  header: 'Réinitialiser le mot de passe',
+  header: 'Nouveau mot de passe',
   success: 'Votre mot de passe a été réinitialisé.',
 };

@@ -295,7 +295,7 @@ export const settings: Some<typeof english> = {
     confirmLabel: 'Confirmer',
     newPinLabel: "Nouveau code PIN d'alarme",
     confirmPinLabel: "Confirmer le code PIN d'alarme",
-    generate: "Créer un nouveau code PIN d'alarme",
+    generate: 'Créer un nouveau PIN',
     loading: "Création du code PIN d'alarme...",
     generatedHeader: "Votre nouveau code PIN d'alarme",
     generatedDescription:

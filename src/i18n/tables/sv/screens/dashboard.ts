@@ -97,7 +97,7 @@ export const dashboard: Some<typeof english> = {
       iASZoneErrorDialog: {
         title: 'Fel i larmzon',
         message: 'En eller flera zoner har ett fel som måste kontrolleras',
-        bypassAndArmButtonLabel: 'Förbikoppla och aktivera',
+        bypassAndArmButtonLabel: 'Aktivera ändå',
         gatewayWithTroubleFaultMessage:
           'Observera att Hemcentralen rapporterar låg batterinivå. Kontrollera strömanslutningen.',
         activeZonesErrorMessage:
