@@ -555,7 +555,7 @@ export const editionColours: Record<Env, EditionColours> = {
     runSceneIconButton: '#2d5a50',
     listItemBadge: '#2d5a50',
     menuItemValue: '#2d5a50',
-    openScanAnimation: '#2d5a50',
+    openScanAnimation: '#9cc3b4',
     successScreenConfirmationText: '#23473e',
     gradient: {
       secondary: ['#F1F1E5', '#E8E8D4'],
