@@ -14,7 +14,7 @@ import { NavigationService } from '#/core/navigation';
 import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { showError } from '#/core/utils/snackbar';
+import { reportAfterLeaving } from '#/core/utils/snackbar';
 import { type DeviceRecord, getGatewayId } from '#/homes';
 import { DeviceModel, deviceCatalog } from '../catalog';
 import { ListItem } from '../models/ListItem';
@@ -43,7 +43,9 @@ function useScanSession() {
   const gatewayId = useAppSelector(getGatewayId);
   const focused = useScreenFocused();
   const [phase, setPhase] = useState<ScanPhase>('opening');
-  const [session] = useState(() => createScanSession({ dispatch, gatewayId, onPhase: setPhase, onError: showError }));
+  const [session] = useState(() =>
+    createScanSession({ dispatch, gatewayId, onPhase: setPhase, onError: reportAfterLeaving }),
+  );
   // A cleanup, since a screen that is removed gets no blur event.
   useEffect(() => {
     if (!focused) return;

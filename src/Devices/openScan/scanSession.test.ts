@@ -89,22 +89,43 @@ test.each<[string, Steps, string[]]>([
     ['turnOff a'],
   ],
   [
-    'before the start is confirmed stops the scan afterwards',
+    'before the start is confirmed stops at once, and again afterwards',
     async (scan) => {
       scan.leave();
       await respond();
+      await respond(requests[0]);
+    },
+    ['turnOff a', 'turnOff a'],
+  ],
+  [
+    'after the response to the start was lost stops the scan',
+    async (scan) => {
+      await fail();
+      scan.leave();
     },
     ['turnOff a'],
   ],
   [
-    'after a failed stop sends the stop again',
+    'repeats a failed stop once, then reports it',
     async (scan) => {
       await respond();
-      scan.stop();
-      await fail();
       scan.leave();
+      await fail();
+      expect(scan.seen.errors).toEqual([]);
+      await fail();
+      expect(scan.seen.errors).toEqual([2018]);
     },
     ['turnOff a', 'turnOff a'],
+  ],
+  [
+    'does not repeat a failed stop during the next visit',
+    async (scan, { visit }) => {
+      await respond();
+      scan.leave();
+      visit();
+      await fail(requests[1]);
+    },
+    ['turnOff a', 'turnOn a'],
   ],
   [
     'does not stop the scan of the next visit',
@@ -114,7 +135,7 @@ test.each<[string, Steps, string[]]>([
       await respond();
       await respond(requests[0]);
     },
-    ['turnOn a'],
+    ['turnOff a', 'turnOn a'],
   ],
   [
     'has the next visit stop the scan, even if its own start fails',
@@ -125,7 +146,7 @@ test.each<[string, Steps, string[]]>([
       await fail();
       next.leave();
     },
-    ['turnOn a', 'turnOff a'],
+    ['turnOff a', 'turnOn a', 'turnOff a'],
   ],
   [
     'stops its own gateway while the next visit scans in another home',
@@ -135,7 +156,7 @@ test.each<[string, Steps, string[]]>([
       await respond();
       await respond(requests[0]);
     },
-    ['turnOn b', 'turnOff a'],
+    ['turnOff a', 'turnOn b', 'turnOff a'],
   ],
 ])('leaving %s', async (_, steps, expected) => {
   const app = setUp();
@@ -144,18 +165,20 @@ test.each<[string, Steps, string[]]>([
   expect(commands()).toEqual(['turnOn a', ...expected]);
 });
 
-test('a failed start is reported once and times out silently; failed polls are not reported', async () => {
+test('a failed start is reported once, and is no scan when its stop is confirmed; failed polls are not reported', async () => {
   const scan = setUp().visit();
   await fail();
   await wait(200_000);
-  expect([scan.seen, requests.length]).toEqual([{ phase: 'failed', errors: [2018] }, 1]);
+  await respond();
+  expect(commands()).toEqual(['turnOn a', 'turnOff a']);
+  expect(scan.seen).toEqual({ phase: 'failed', errors: [2018] });
 
   scan.start();
   await respond();
   await wait(2000);
   await fail();
   await wait(2000);
-  expect([scan.seen, requests.length]).toEqual([{ phase: 'scanning', errors: [2018] }, 4]);
+  expect([scan.seen, requests.length]).toEqual([{ phase: 'scanning', errors: [2018] }, 5]);
 });
 
 test('only the newest poll of the current scan fills the list', async () => {

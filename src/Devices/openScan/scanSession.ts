@@ -5,7 +5,7 @@ import { getNewDevices, resetOpenScan, turnOffOpenScan, turnOnOpenScan } from '.
 const SCAN_MS = 180_000;
 const POLL_MS = 2000;
 
-/** "opening" is the first start of a visit. "scanning" lasts until a stop is confirmed. */
+/** "opening" is the first start of a visit. "scanning" lasts until a stop is confirmed, "stopped" follows only that. */
 export type ScanPhase = 'opening' | 'restarting' | 'scanning' | 'stopped' | 'failed';
 
 type Options = {
@@ -13,20 +13,21 @@ type Options = {
   /** Fixed for the visit, so that a stop reaches the gateway that was started even after a switch of home. */
   gatewayId: string | undefined;
   onPhase: (phase: ScanPhase) => void;
-  /** A start or stop failed while the screen was focused. */
+  /** A start failed while the screen was focused, or a repeated stop, which may be long after the visit. */
   onError: (code: number) => void;
 };
 
-/** Offers the focused visit a scan that an earlier visit has started. Returns whether it will stop that scan. */
+/** Whether the focused visit will stop this gateway, so that an earlier visit must not. */
 let handOver: ((gatewayId: string | undefined) => boolean) | undefined;
 
 /** One visit of the scan screen. It owns the timers, and leaves no gateway open for joining. */
 export function createScanSession({ dispatch, gatewayId, onPhase, onError }: Options) {
   let entered = false;
   let focused = false;
-  /** The gateway has confirmed a start, and no stop since. */
+  let phase: ScanPhase = 'opening';
+  /** A start was sent, and no stop was confirmed since: the gateway may let devices join. */
   let open = false;
-  let starts = 0;
+  let unansweredStarts = 0;
   let stopping = false;
   let limit: ReturnType<typeof setTimeout> | undefined;
   let polling: ReturnType<typeof setInterval> | undefined;
@@ -37,42 +38,47 @@ export function createScanSession({ dispatch, gatewayId, onPhase, onError }: Opt
     limit = undefined;
     polling = undefined;
   }
-  const armLimit = () => setTimeout(() => open && stop(), SCAN_MS);
-
-  function adopt(startedGatewayId: string | undefined) {
-    if (startedGatewayId !== gatewayId || !(open || starts > 0)) return false;
-    open = true;
-    return true;
+  function setPhase(next: ScanPhase) {
+    phase = next;
+    onPhase(next);
   }
+  const armLimit = () => setTimeout(() => open && stop(), SCAN_MS);
+  const adopt = (startedGatewayId: string | undefined) => startedGatewayId === gatewayId && open;
+  const isAdopted = () => !focused && handOver?.(gatewayId) === true;
 
-  async function start(phase: ScanPhase = 'restarting') {
+  async function start(next: ScanPhase = 'restarting') {
     clearTimers();
     limit = armLimit();
-    onPhase(phase);
-    starts += 1;
+    setPhase(next);
+    open = gatewayId !== undefined;
+    unansweredStarts += 1;
     const { done, error } = await dispatchRequest(dispatch, turnOnOpenScan(gatewayId));
-    starts -= 1;
+    unansweredStarts -= 1;
     if (!done) {
-      if (starts === 0 && !polling) onPhase('failed');
+      if (unansweredStarts === 0 && phase !== 'scanning') setPhase('failed');
       if (error !== null && focused) onError(error);
       return;
     }
+    // A stop that was sent meanwhile may have reached the gateway first.
     open = true;
-    if (!focused) return handOver?.(gatewayId) ? undefined : sendStop();
+    if (!focused) return isAdopted() ? undefined : sendStop();
     clearInterval(polling);
     polling = setInterval(() => dispatch(getNewDevices()), POLL_MS);
     limit ??= armLimit();
-    onPhase('scanning');
+    setPhase('scanning');
   }
 
-  async function sendStop() {
+  async function sendStop(repeat = true): Promise<void> {
     stopping = true;
     const { done, error } = await dispatchRequest(dispatch, turnOffOpenScan(gatewayId));
     stopping = false;
     if (done) {
       open = false;
-      onPhase('stopped');
-    } else if (error !== null && focused) onError(error);
+      if (phase === 'scanning') setPhase('stopped');
+    } else if (error !== null && open && !isAdopted()) {
+      if (repeat) return sendStop(false);
+      onError(error);
+    }
   }
 
   function stop() {
