@@ -139,9 +139,14 @@ test('the quick actions add a device without a model, and cancelling removes it'
 });
 
 test('without a serial number, the pairing instruction leads to the open scan', async ({ app, backend, page }) => {
-  const { press, at, field, answer, button } = controls(page, app);
+  const { press, scan, at, field, answer, button } = controls(page, app);
+  // Where a snackbar would cover the control that repairs the failure.
+  await page.setViewportSize({ width: 320, height: 568 });
   await app.start();
-  await app.navigate('EnterDeviceEUI', { modelId: plug });
+  await app.navigate('ScanDeviceQR', { modelId: plug });
+  await scan('no serial');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await page.getByText(await app.text('screens.devices.scanQR.link')).click();
   await field('DeviceEUI').fill('too short');
   await press('next');
   await expect(page.getByText(await app.text('screens.devices.enterEUI.invalidEUI'))).toBeVisible();
@@ -152,7 +157,8 @@ test('without a serial number, the pairing instruction leads to the open scan', 
   await press('skip');
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(await button('finish')).toBeDisabled();
-  await (await button('screens.devices.openScan.reactivateScan')).dispatchEvent('click');
+  await expect(page.getByText(await app.text('screens.devices.openScan.foundDevices'))).toBeHidden();
+  await press('screens.devices.openScan.reactivateScan');
   await expect(await button('finish')).toBeEnabled({ timeout: 15_000 });
   await press('finish');
   await expect(page.getByText(await app.text('screens.devices.openScan.oneDeviceAdded'))).toBeVisible();

@@ -1,20 +1,9 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import dataMatrix from '#/assets/images/datamatrix.png';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
 import { FullScreen } from '#/components/FullScreen';
-import {
-  Container,
-  Description,
-  DescriptionContainer,
-  DescriptionImage,
-  DescriptionTextContainer,
-  Header,
-  LinkText,
-  QRScanner,
-  useSingleScan,
-} from '#/components/QRScanner';
+import { DescriptionImage, ScannerContent, useSingleScan } from '#/components/QRScanner';
 import { Metrics } from '#/components/theme';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
@@ -53,23 +42,23 @@ export function ScanQR({ route: { params } }: ScreenProps<'ScanDeviceQR'>) {
       onClose={screenToGoBack && (() => NavigationService.navigate(screenToGoBack))}
       // Coming from the quick actions, the model list beneath was never shown.
       backCloses={screenToGoBack !== undefined}
+      clearsSnackbar
       snackbar={unreadable && t(`${texts}.noScan`)}
       snackbarProps={{ action: { label: t(`${texts}.retry`) } }}
       onSnackbarDismiss={reactivate}
     >
-      <Container style={styles.body}>
-        <QRScanner {...scannerProps} barCodeTypes={['qr', 'datamatrix']} maskSize={Metrics.screenWidth / 5} />
-        <DescriptionContainer>
-          <DescriptionTextContainer>
-            <Header>{t(`${texts}.header`)}</Header>
-            <Description>{t(`${texts}.description`)}</Description>
-          </DescriptionTextContainer>
-          <DescriptionImage aria-hidden source={dataMatrix} />
-        </DescriptionContainer>
-        {params?.modelId ? (
-          <LinkText onPress={() => NavigationService.navigate('EnterDeviceEUI', params)}>{t(`${texts}.link`)}</LinkText>
-        ) : null}
-      </Container>
+      <ScannerContent
+        {...scannerProps}
+        maskSize={Metrics.screenWidth / 5}
+        title={t(`${texts}.header`)}
+        description={t(`${texts}.description`)}
+        picture={<DescriptionImage aria-hidden source={dataMatrix} />}
+        link={
+          params?.modelId
+            ? { label: t(`${texts}.link`), onPress: () => NavigationService.navigate('EnterDeviceEUI', params) }
+            : undefined
+        }
+      />
       <FullScreen.Footer>
         <BottomButtonsContainer withoutMain>
           <Button onPress={() => isFocused() && NavigationService.back()}>{t('back')}</Button>
@@ -78,7 +67,3 @@ export function ScanQR({ route: { params } }: ScreenProps<'ScanDeviceQR'>) {
     </AddDeviceStep>
   );
 }
-
-const styles = StyleSheet.create({
-  body: { paddingHorizontal: 0, paddingBottom: 0 },
-});

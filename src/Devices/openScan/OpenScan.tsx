@@ -36,6 +36,11 @@ import { useScanAnimations } from './useScanAnimations';
 
 const texts = 'screens.devices.openScan';
 
+const titles: Partial<Record<ScanPhase, 'searching' | 'foundDevices'>> = {
+  scanning: 'searching',
+  stopped: 'foundDevices',
+};
+
 const isKnown = ({ modelId }: DeviceRecord) => modelId !== DeviceModel.UNKNOWN && modelId in deviceCatalog;
 
 function useScanSession() {
@@ -94,6 +99,7 @@ export function OpenScan() {
   // Until the session has reset it, the slice holds the devices of an earlier visit.
   const found = phase === 'opening' ? [] : newDevices.filter(isKnown);
   const scanning = phase === 'scanning';
+  const title = titles[phase];
   const noDevices = phase === 'stopped' && newDevices.length === 0;
   const waiting = phase === 'opening' || (phase === 'restarting' && newDevices.length === 0);
   const { primary, secondary, button, buttonActive } = useScanAnimations(noDevices, !waiting);
@@ -112,7 +118,7 @@ export function OpenScan() {
     });
 
   return (
-    <FullScreen {...snackbar}>
+    <FullScreen {...snackbar} clearsSnackbar>
       <Gradient />
       <Body onHeight={setBodyHeight}>
         <UpperMessage opacity={secondary} hidden={!noDevices}>
@@ -127,10 +133,10 @@ export function OpenScan() {
         </Animated.View>
         <AnimatedTypography
           role="heading"
-          aria-hidden={noDevices}
+          aria-hidden={noDevices || !title}
           style={[styles.title, { opacity: between(1, 0), transform: [{ translateY }] }]}
         >
-          {t(`${texts}.${scanning ? 'searching' : 'foundDevices'}`)}
+          {title && t(`${texts}.${title}`)}
         </AnimatedTypography>
         <Results devices={found} />
         <Animated.View
@@ -167,6 +173,7 @@ const styles = StyleSheet.create({
     color: Colors.openScanText,
     fontSize: 16,
     lineHeight: 20,
+    minHeight: 20,
     textAlign: 'center',
   },
   results: { flex: 1, width: '100%' },

@@ -10,6 +10,8 @@ export type FooterProps = Pick<ViewProps, 'children' | 'onLayout'> & {
   alwaysShowDivider?: boolean;
   _scrollableContent?: boolean;
   _toLowerEdge?: boolean;
+  /** Height kept free for the snackbar. */
+  _roomAbove?: number;
 };
 
 export function Footer({
@@ -19,6 +21,7 @@ export function Footer({
   alwaysShowDivider = false,
   _scrollableContent,
   _toLowerEdge = false,
+  _roomAbove = 0,
 }: FooterProps) {
   const { bottom } = useSafeAreaInsets();
   // The iOS bottom inset already includes spacing; Android's navigation bar does not.
@@ -26,6 +29,7 @@ export function Footer({
     runtime.os === 'android' ? Metrics.baseMargin + (_toLowerEdge ? bottom : 0) : bottom || Metrics.baseMargin;
   return (
     <>
+      {_roomAbove > 0 && <View style={{ height: _roomAbove }} />}
       {(alwaysShowDivider || _scrollableContent) && <Divider />}
       <View onLayout={onLayout} style={[styles.footer, { paddingBottom }, style]}>
         {children}

@@ -20,7 +20,6 @@ export type SnackbarProps = {
   action?: { label: string; onPress?: () => void };
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
-  onLayout?: ViewProps['onLayout'];
 };
 type FrameSnackbarProps = SnackbarProps & {
   /** Empty when there is no message. */
@@ -30,6 +29,7 @@ type FrameSnackbarProps = SnackbarProps & {
   onDismiss?: () => void;
   /** Distance from the bottom edge. */
   bottomOffset: number;
+  onLayout?: ViewProps['onLayout'];
   /** Show a changed message even if the previous one was dismissed but never cleared. */
   eachMessage: boolean;
   testID: string;

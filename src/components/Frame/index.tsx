@@ -19,6 +19,8 @@ export type FrameProps = {
   snackbarKey?: number;
   /** Called when the snackbar is dismissed. */
   onSnackbarDismiss?: () => void;
+  /** Moves the content above the footer out of the snackbar's way: for a screen with a control that repairs the failure. */
+  clearsSnackbar?: boolean;
   /** Shows the loading overlay. */
   loading?: boolean;
   /** Shows the "sending to gateway" overlay. Takes precedence over `loading`. */
@@ -58,10 +60,11 @@ export function Frame({
   snackbarKey,
   onSnackbarDismiss,
   snackbarProps,
+  clearsSnackbar = false,
   loading = false,
   gatewayPending = false,
 }: FrameProps & { kind: FrameKind; style?: StyleProp<ViewStyle>; snackbarProps?: SnackbarProps }) {
-  const [heights, setHeights] = useState({ area: 0, content: 0, footer: 0 });
+  const [heights, setHeights] = useState({ area: 0, content: 0, footer: 0, snackbar: 0 });
   const measure =
     (part: keyof typeof heights) =>
     ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
@@ -83,10 +86,16 @@ export function Frame({
           _onContainerLayout: measure('area'),
           _onContentLayout: measure('content'),
         }),
-        Footer: () => ({ _scrollableContent: overflows, _toLowerEdge: toLowerEdge, onLayout: measure('footer') }),
+        Footer: () => ({
+          _scrollableContent: overflows,
+          _toLowerEdge: toLowerEdge,
+          _roomAbove: clearsSnackbar && snackbar ? heights.snackbar : 0,
+          onLayout: measure('footer'),
+        }),
       })}
       <FrameSnackbar
         {...snackbarProps}
+        onLayout={clearsSnackbar ? measure('snackbar') : undefined}
         message={snackbar}
         messageKey={snackbarKey}
         onDismiss={onSnackbarDismiss}

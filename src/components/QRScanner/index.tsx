@@ -1,9 +1,18 @@
-import { useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { onDemand } from '#/core/navigation/onDemand';
 import { useScreenFocused } from '#/core/navigation/useScreenFocused';
-import type { CodeCameraProps } from '#/platform/CodeCamera';
-import { CameraContainer, Placeholder } from './layout';
+import type { CodeCameraProps, CodeCameraRef } from '#/platform/CodeCamera';
+import {
+  CameraContainer,
+  Container,
+  Description,
+  DescriptionContainer,
+  DescriptionTextContainer,
+  Header,
+  LinkText,
+  Placeholder,
+} from './layout';
 
 export type { CodeCameraRef as QRScannerRef } from '#/platform/CodeCamera';
 export * from './layout';
@@ -38,9 +47,35 @@ export function QRScanner({ maskSize = 100, ...rest }: QRScannerProps) {
   );
 }
 
+type ScannerContentProps = Omit<QRScannerProps, 'barCodeTypes'> & {
+  ref: Ref<CodeCameraRef>;
+  title: string;
+  description: string;
+  /** Shows what the code looks like. */
+  picture: ReactNode;
+  /** Leads to typing the code. */
+  link?: { label: string; onPress: () => void };
+};
+
+/** Fills the frame of a screen that scans a label; give that frame `clearsSnackbar`. */
+export const ScannerContent = ({ title, description, picture, link, ...scanner }: ScannerContentProps) => (
+  <Container style={styles.content}>
+    <QRScanner {...scanner} barCodeTypes={['qr', 'datamatrix']} />
+    <DescriptionContainer>
+      <DescriptionTextContainer>
+        <Header>{title}</Header>
+        <Description>{description}</Description>
+      </DescriptionTextContainer>
+      {picture}
+    </DescriptionContainer>
+    {link && <LinkText onPress={link.onPress}>{link.label}</LinkText>}
+  </Container>
+);
+
 /** Border width of the mask: large enough to reach every edge of the preview. */
 const SHADE = 1000;
 const styles = StyleSheet.create({
+  content: { paddingHorizontal: 0, paddingBottom: 0 },
   picture: { flex: 1 },
   shade: { alignItems: 'center', justifyContent: 'center' },
   window: { flexShrink: 0, borderWidth: SHADE, borderColor: 'rgba(0,0,0,0.4)' },

@@ -1,18 +1,7 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
 import { FullScreen } from '#/components/FullScreen';
-import {
-  Container,
-  Description,
-  DescriptionContainer,
-  DescriptionTextContainer,
-  Header,
-  LinkText,
-  QRScanner,
-  useSingleScan,
-} from '#/components/QRScanner';
+import { ScannerContent, useSingleScan } from '#/components/QRScanner';
 import { LocalErrorCode } from '#/core/errors';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
@@ -35,7 +24,6 @@ export function ScanGatewayQRCode({ route }: ScreenProps<'ScanGatewayQRCode'>) {
   const t = useTexts();
   const { isInstallationResumed = false } = route.params ?? {};
   const snackbar = useSnackbar();
-  const [snackbarHeight, setSnackbarHeight] = useState(0);
   const check = useRequest();
   const { onAccepted, completing } = useGatewayAccepted(isInstallationResumed);
   const { scannerProps, resume } = useSingleScan((data) => {
@@ -56,27 +44,20 @@ export function ScanGatewayQRCode({ route }: ScreenProps<'ScanGatewayQRCode'>) {
     <FullScreen
       {...snackbar}
       loading={completing}
-      snackbarProps={{
-        duration: UNTIL_DISMISSED,
-        action: { label: t(`${texts}.retry`), onPress: resume },
-        onLayout: ({ nativeEvent }) => setSnackbarHeight(nativeEvent.layout.height),
-      }}
+      clearsSnackbar
+      snackbarProps={{ duration: UNTIL_DISMISSED, action: { label: t(`${texts}.retry`), onPress: resume } }}
     >
       <FullScreen.Header title={t(`${texts}.header`)} {...exitIcon} />
-      {/* The snackbar stays, so it must not cover the link. */}
-      <Container style={[styles.body, { paddingBottom: snackbar.snackbar ? snackbarHeight : 0 }]}>
-        <QRScanner {...scannerProps} barCodeTypes={['qr', 'datamatrix']} />
-        <DescriptionContainer>
-          <DescriptionTextContainer>
-            <Header>{t(`${texts}.subheader`)}</Header>
-            <Description>{t(`${texts}.description`)}</Description>
-          </DescriptionTextContainer>
-          <CodePicture />
-        </DescriptionContainer>
-        <LinkText onPress={() => NavigationService.navigate('GatewaySerialNumber', { isInstallationResumed })}>
-          {t(`${texts}.link`)}
-        </LinkText>
-      </Container>
+      <ScannerContent
+        {...scannerProps}
+        title={t(`${texts}.subheader`)}
+        description={t(`${texts}.description`)}
+        picture={<CodePicture />}
+        link={{
+          label: t(`${texts}.link`),
+          onPress: () => NavigationService.navigate('GatewaySerialNumber', { isInstallationResumed }),
+        }}
+      />
       <FullScreen.Footer>
         <BottomButtonsContainer withoutMain>
           <Button onPress={() => focused && NavigationService.back()}>{t('back')}</Button>
@@ -85,7 +66,3 @@ export function ScanGatewayQRCode({ route }: ScreenProps<'ScanGatewayQRCode'>) {
     </FullScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  body: { paddingHorizontal: 0 },
-});
