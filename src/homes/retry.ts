@@ -10,6 +10,12 @@ import { appState } from '#/platform/appState';
 import { selectRootId } from './selectors';
 import { isLive } from './socket';
 
+/** Call it after `socketDown`. Unless the socket is back at once, reads take its place, and repeat until it is. */
+export function* staysDown(): SagaIterator<boolean> {
+  yield delay(backoff(1));
+  return !isLive() && appState.current() === 'active';
+}
+
 /**
  * Keeps one kind of read going while the app is in the foreground. The newest read of the current subject (by default
  * the selected home) is repeated after a growing pause if it has failed or hangs, and for as long as the socket is down.

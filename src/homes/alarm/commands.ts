@@ -22,7 +22,9 @@ import { fetchAlarmState, fetchAlarmStateSuccess } from './reading';
 import {
   ALLOWED_PIN_ATTEMPTS,
   type AlarmEvent,
+  ARM_ALARM,
   alarm,
+  DISARM_ALARM,
   setAlarmActionSuspended,
   setIasZoneError,
   setRemainingPinAttempts,
@@ -70,7 +72,6 @@ type AlarmCommand = { locationId: string };
 const supersededBy = ({ locationId }: AlarmCommand, { type, payload }: PayloadAction<unknown>) =>
   (type === ARM_ALARM || type === DISARM_ALARM) && (payload as AlarmCommand).locationId === locationId;
 
-export const ARM_ALARM = 'Home/Alarm/ARM_ALARM';
 export const [armAlarm, armAlarmSuccess, armAlarmFailure] = alarm.request(ARM_ALARM, {
   payload: (body: ArmAlarmPayload, markLogsAsRead = false) => ({ ...body, markLogsAsRead }),
   about: ({ locationId }) => locationId,
@@ -96,7 +97,6 @@ alarm.on(armAlarm, (homes, { payload: { locationId } }) => {
   if (home) home.alarm.iasZoneError = null;
 });
 
-export const DISARM_ALARM = 'Home/Alarm/DISARM_ALARM';
 export const [disarmAlarm, disarmAlarmSuccess, disarmAlarmFailure] = alarm.request(DISARM_ALARM, {
   about: (body: { locationId: string; pin?: string }) => body.locationId,
   *call(body, home, wait): SagaIterator<void> {
@@ -115,14 +115,15 @@ export const [disarmAlarm, disarmAlarmSuccess, disarmAlarmFailure] = alarm.reque
   reportLate: true,
 });
 
-/** The event or the response may have been lost, so the state is read for as long as the command does not show. */
+/** The event or the response may have been lost, so the state is read while the command waits, and once after that. */
 const readUntilShown = (armed: boolean) =>
-  function* (): SagaIterator {
-    do {
+  function* ({ payload }: { payload: AlarmCommand }): SagaIterator {
+    for (let pending = true; pending; ) {
       yield delay(4000);
-      if (yield* isShown(armed)) return;
+      pending = yield* select(({ homes }) => homes.pending);
+      if ((yield* select(selectRootId)) !== payload.locationId || (!pending && (yield* isShown(armed)))) return;
       yield put(fetchAlarmState(1));
-    } while (yield* select(({ homes }) => homes.pending));
+    }
   };
 alarm.follow(armAlarm, readUntilShown(true));
 alarm.follow(disarmAlarm, readUntilShown(false));

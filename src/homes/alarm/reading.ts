@@ -2,7 +2,7 @@
 
 import { createAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { delay, put, race, take } from 'redux-saga/effects';
+import { call as callEffect, delay, put, race, take } from 'redux-saga/effects';
 import { earliestServerTime, serverTime } from '#/core/api/client';
 import { getAlarmStateRequest } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
@@ -18,7 +18,7 @@ import type { HomeRecord } from '../records';
 import { repeatedReads } from '../retry';
 import { selectHome, selectRootId } from '../selectors';
 import { exitDelayOf } from '../state';
-import { alarm, throwAlarmError, updateAlarmState } from './state';
+import { ARM_ALARM, alarm, DISARM_ALARM, throwAlarmError, updateAlarmState } from './state';
 
 type AlarmReading = { state: AlarmStateValue; timestamp?: string };
 
@@ -36,11 +36,23 @@ async function getAlarmState(id: string): Promise<AlarmReading> {
   return { state: data.state, timestamp: data.timestamp };
 }
 
+/** Thrown when a command is given during a read, whose response may be older than the command. */
+const outdated = new Error('Outdated');
+function* readState(id: string): SagaIterator<AlarmReading> {
+  const { reading } = yield race({
+    reading: callEffect(getAlarmState, id),
+    command: take([ARM_ALARM, DISARM_ALARM]),
+  });
+  if (!reading) throw outdated;
+  return reading;
+}
+
 /** Returns undefined if the request fails, or if a later one was answered first. */
 export function* requestAlarmState(id: string, attempt: number): SagaIterator<AlarmReading | undefined> {
   try {
-    return yield* read(id, attempt, () => call(getAlarmState, id));
+    return yield* read(id, attempt, () => readState(id));
   } catch (reason) {
+    if (reason === outdated) return;
     const code = yield* call(attempt ? handleErrorSilently : handleError, reason);
     if (attempt || (yield* select(selectRootId)) !== id) return;
     if (code === ErrorCodes.USER_LOCATION_ACCESS_SUSPENDED) yield put(setInitialHomeLoading(false));
@@ -61,11 +73,12 @@ alarm.on(fetchAlarmStateSuccess, (homes, { payload: { requestTime, ...reading } 
 });
 
 alarm.follow(fetchAlarmState, function* ({ payload: attempt }): SagaIterator {
+  const id = yield* select(selectRootId);
+  if (!id) return;
   // During a home's first load, the state is read once the home is stored.
   while (!(yield* select(selectHome))) yield take(FETCH_HOME_SUCCESS);
-  const id = yield* select(selectRootId);
   const home = yield* select(selectHome);
-  if (!id || !home || !hasAlarm(home)) return;
+  if (!home || !hasAlarm(home) || (yield* select(selectRootId)) !== id) return;
   const startedAt = Date.now();
   const { result, replay } = yield* withReplay(
     { about: selectRootId, subject: id, matches: updateAlarmState.match },

@@ -24,6 +24,9 @@ alarm.on(throwAlarmError, (homes, { payload }) => {
   homes.alarm.error = payload;
 });
 
+export const ARM_ALARM = 'Home/Alarm/ARM_ALARM';
+export const DISARM_ALARM = 'Home/Alarm/DISARM_ALARM';
+
 export type AlarmEvent = { state: AlarmStateValue; timestamp?: string; armFailed?: true };
 export const UPDATE_ALARM_STATE = 'Home/Alarm/UPDATE_ALARM_STATE';
 /** Applies to the selected home: the socket delivers no other home's events. */

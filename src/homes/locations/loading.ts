@@ -7,19 +7,17 @@ import { EditionConfig } from '#/core/config';
 import { AlarmStateValue } from '#/core/enums';
 import { handleErrorSilently, LocalErrorCode } from '#/core/errors';
 import { call, select } from '#/core/store/effects';
-import { backoff } from '#/core/utils/backoff';
 import { entriesOf, withoutNulls } from '#/core/utils/records';
-import { appState } from '#/platform/appState';
 import { fetchAlarmState, hasAlarm, readAlarmIfInDoubt, requestAlarmState } from '../alarm/reading';
 import { updateAlarmState } from '../alarm/state';
 import { home } from '../area';
 import { handleDeviceCreated } from '../devices/events';
 import { normalizeHome, normalizeLocation } from '../normalize';
-import { repeatedReads } from '../retry';
+import { repeatedReads, staysDown } from '../retry';
 import { selectLocations, selectRootId, selectRootLocationLastUpdated } from '../selectors';
 import { fetchArcStatus } from '../services';
 import { throwDoorLockError } from '../sharedActions';
-import { eventsMissed, isLive, socketDown } from '../socket';
+import { eventsMissed, socketDown } from '../socket';
 import { isWaitingForSocket, waitForSocket } from '../subscription';
 import { setInitialHomeLoading } from './dashboard';
 import { type LoadedHome, storeHome } from './loadedHome';
@@ -45,10 +43,8 @@ home.follow(reloadHome, function* ({ payload: attempt }): SagaIterator {
   }
 });
 
-/** Unless the socket is back at once, reads take its place. They repeat themselves until it is. */
 home.follow(socketDown, function* (): SagaIterator {
-  yield delay(backoff(1));
-  if (isLive() || appState.current() !== 'active') return;
+  if (!(yield* staysDown())) return;
   yield put(fetchAlarmState(1));
   yield put(reloadHome(1));
 });
@@ -78,7 +74,7 @@ function* requestHome(id: string, attempt: number, alarmApart: boolean): SagaIte
     const [{ data }, dashboard, services] = yield* call(() =>
       Promise.all([getHomeRequest(id), getDashboardRequest(), getLocationServices(id)]),
     );
-    if (!data?.location?.id) return undefined;
+    if (!data.location?.id) throw LocalErrorCode.UNKNOWN_ERROR;
     const loaded: LoadedHome = {
       ...normalizeHome(data),
       widgets: [],

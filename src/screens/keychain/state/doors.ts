@@ -16,10 +16,10 @@ import { shared } from '#/core/utils/records';
 import { handleDeviceCreated } from '#/homes/devices';
 import { initializeWidgets, WidgetType } from '#/homes/locations';
 import type { DashboardWidget } from '#/homes/records';
-import { repeatedReads } from '#/homes/retry';
+import { repeatedReads, staysDown } from '#/homes/retry';
 import { selectRootId } from '#/homes/selectors';
 import { FETCH_KEYCHAIN } from '#/homes/sharedActions';
-import { eventsMissed } from '#/homes/socket';
+import { eventsMissed, socketDown } from '#/homes/socket';
 import { isWaitingForSocket, waitForSocket } from '#/homes/subscription';
 import { commonDevice, devices, type KeychainState, type KeychainWidgetType } from './areas';
 import { doorEvents } from './events';
@@ -98,8 +98,9 @@ devices.on(fetchKeychainFailure, (keychain) => {
   keychain.initialKeychainLoading = false;
 });
 
+const isShown = () => select((state) => state.keychain.requested && !selectRootId(state));
 function* refetchIfShown(): SagaIterator {
-  if (yield* select((state) => state.keychain.requested && !selectRootId(state))) yield put(fetchKeychain());
+  if (yield* isShown()) yield put(fetchKeychain());
 }
 devices.follow(handleDeviceCreated, function* (): SagaIterator {
   yield delay(1000);
@@ -107,6 +108,9 @@ devices.follow(handleDeviceCreated, function* (): SagaIterator {
 });
 devices.follow(eventsMissed, function* ({ payload: homeId }): SagaIterator {
   if (homeId === null && !isWaitingForSocket(null)) yield* refetchIfShown();
+});
+devices.follow(socketDown, function* (): SagaIterator {
+  if ((yield* isShown()) && (yield* staysDown())) yield put(reloadKeychain(1));
 });
 
 const UPDATE_DASHBOARD_STATE = 'Keychain/UPDATE_DASHBOARD_STATE';
