@@ -54,8 +54,8 @@ const checkPin = (pin: string, locationId: string) =>
 export function ArmingProvider({ locationId, children }: { locationId: string; children: ReactNode }) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const arming = useRequest({ reportsFailures: true });
-  const disarming = useRequest({ reportsFailures: true });
+  const arming = useRequest();
+  const disarming = useRequest();
   const [checking, setChecking] = useState(false);
   const [dialog, setDialog] = useState<DialogState>();
   // Changes when the user gives up or leaves the home. A late response then opens no dialog.
