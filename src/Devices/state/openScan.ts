@@ -41,7 +41,15 @@ export const resetOpenScan = createAction('OpenScan/RESET_OPEN_SCAN');
 
 export const [turnOnOpenScan, turnOnOpenScanSuccess, turnOnOpenScanFailure] = openScan.request(
   'OpenScan/TURN_ON_OPEN_SCAN',
-  { latest: true, call: async (gatewayId: string | undefined) => (await toggle(gatewayId, 'turnOn')).timestamp },
+  {
+    latest: true,
+    async call(gatewayId: string | undefined) {
+      const { timestamp = '' } = (await toggle(gatewayId, 'turnOn')) ?? {};
+      if (!Number.isNaN(Date.parse(timestamp))) return timestamp;
+      // New devices are fetched by the start time. As after any failed start, the scan session stops the gateway.
+      throw LocalErrorCode.UNKNOWN_ERROR;
+    },
+  },
 );
 openScan.on(turnOnOpenScan, (slice) => {
   Object.assign(slice, { scanning: false, timestamp: null });

@@ -18,7 +18,7 @@ async function getErrorReportSystemToken(renew: boolean, deadline: number): Prom
     const stored = renew ? null : secrets.get(key);
     if (stored) return stored;
     const response = await post<{ jwt: string }>('/auth/local', service.authentication, deadline);
-    if (!succeeded(response)) throw response.status;
+    if (!succeeded(response) || typeof response.data?.jwt !== 'string') throw response.status;
     secrets.set(key, response.data.jwt);
     return response.data.jwt;
   } catch (reason) {

@@ -78,8 +78,10 @@ export const [updateAmsAccessPoint, updateAmsAccessPointSuccess, updateAmsAccess
       locationId,
       accessPoint: (await updateAccessPointRequest(amsId, locationId, payload)).data,
     }),
+    // An update may be accepted with an empty body. The next fetch then brings the new record.
     reduce: ({ ams }, { accessPoint }) => {
-      ams.accessPoints = ams.accessPoints.map((one) => (one.amsId === accessPoint.amsId ? accessPoint : one));
+      if (accessPoint)
+        ams.accessPoints = ams.accessPoints.map((one) => (one.amsId === accessPoint.amsId ? accessPoint : one));
     },
   },
 );

@@ -1,13 +1,17 @@
 import type { SagaIterator } from 'redux-saga';
 import { getAlarmActivitiesRequest } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
-import { call, select } from '#/core/store/effects';
+import { select } from '#/core/store/effects';
+import { appendPages } from '../pages';
 import type { AlarmRecord } from '../records';
 import { selectLocations } from '../selectors';
 import { mapActivities } from './activityTexts';
 import { alarm } from './state';
 
-type Page = { activities: AlarmRecord['activities']; lastKey?: string };
+const FIRST_PAGE = '';
+const SCREENFUL = 20;
+
+type Loaded = { activities: AlarmRecord['activities']; lastKey?: string };
 
 export const FETCH_ALARM_ACTIVITIES = 'Home/Alarm/FETCH_ALARM_ACTIVITIES';
 /** Fetches the first page, or with `false` the next page. */
@@ -18,17 +22,20 @@ export const [fetchAlarmActivities, fetchAlarmActivitiesSuccess, fetchAlarmActiv
     payload: (refresh?: boolean) => refresh ?? true,
     single: (refresh) => !refresh,
     latest: true,
-    *call(refresh, locationId): SagaIterator<Page> {
+    *call(refresh, locationId): SagaIterator<Loaded> {
       if (!locationId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
       const home = (yield* select(selectLocations))[locationId];
-      const { activities = [], activitiesLastKey: lastKey }: Partial<AlarmRecord> = home?.alarm ?? {};
-      if (!refresh && !lastKey) return { activities };
-      const page = refresh ? { locationId } : { locationId, lastKey };
-      const { data } = yield* call(getAlarmActivitiesRequest, page);
-      return {
-        activities: [...(refresh ? [] : activities), ...data.data.map(mapActivities)],
-        lastKey: data.lastKey && JSON.stringify(data.lastKey),
+      const { activities = [], activitiesLastKey }: Partial<AlarmRecord> = home?.alarm ?? {};
+      const fetch = async (lastKey: string) => {
+        const { data } = await getAlarmActivitiesRequest({ locationId, ...(lastKey && { lastKey }) });
+        return { entries: data.data.map(mapActivities), next: data.lastKey ? JSON.stringify(data.lastKey) : undefined };
       };
+      // The backend chooses the page size. A list that does not fill the screen could not be scrolled for more.
+      const { entries, next } = yield* appendPages(
+        refresh ? { entries: [], next: FIRST_PAGE } : { entries: activities, next: activitiesLastKey },
+        { count: SCREENFUL, idOf: ({ id }) => id, fetch },
+      );
+      return { activities: entries, lastKey: next };
     },
     reduce: ({ alarm }, { activities, lastKey }) => {
       alarm.activities = activities;

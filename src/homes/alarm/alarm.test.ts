@@ -151,32 +151,38 @@ test.each<[stored: AlarmStateValue, event: AlarmStateValue, seconds: number | nu
 
 test('the log is paginated without duplicate requests', async () => {
   const { home, send, fetchAlarmActivities } = await open();
-  const page = (from: number, more: boolean) => ({
+  const page = (from: number, count: number, more = true) => ({
     body: {
-      data: [from, from + 1].map((id) => ({ id: `a${id}`, createdAt: '2026-03-01T12:00:00Z', userName: 'Olga' })),
-      ...(more && { lastKey: { from: from + 2 } }),
+      data: Array.from({ length: count }, (_, at) => ({ id: from + at, createdAt: '2026-03-01T12:00:00Z' })),
+      ...(more && { lastKey: { from: from + count } }),
     },
   });
   const ids = () => home().alarm.activities.map(({ id }) => id);
+  const upTo = (count: number) => Array.from({ length: count }, (_, id) => id);
   const next = () => send(fetchAlarmActivities(false));
-  await stub('GET', '/alarm/activities/villa', page(1, true));
-  await send(fetchAlarmActivities());
-  expect(ids()).toEqual(['a1', 'a2']);
+  const first = '/alarm/activities/villa';
+  const paths = async () =>
+    (await requests()).flatMap(({ path }) => decodeURIComponent(path).split(`${first}/`)[1] ?? []);
 
-  await stub('GET', '/alarm/activities/villa/*', { ...page(3, true), delay: 100 });
+  // Short pages are read on until they fill a screen, or until the backend only repeats itself.
+  await stub('GET', first, page(0, 2));
+  await stub('GET', `${first}/*`, page(2, 0));
+  await stub('GET', `${first}/*`, page(2, 18));
+  await send(fetchAlarmActivities());
+  expect([ids(), await paths()]).toEqual([upTo(20), ['{"from":2}', '{"from":2}']]);
+
+  await stub('GET', `${first}/*`, { ...page(20, 20), delay: 100 });
   await Promise.all([next(), next()]);
-  expect(ids()).toEqual(['a1', 'a2', 'a3', 'a4']);
+  expect([ids(), (await paths()).slice(2)]).toEqual([upTo(40), ['{"from":20}']]);
 
   // The list is refreshed while its next page is in flight.
-  await stub('GET', '/alarm/activities/villa/*', { ...page(5, true), delay: 200 });
-  await stub('GET', '/alarm/activities/villa', page(0, false));
+  await stub('GET', `${first}/*`, { ...page(40, 20), delay: 200 });
+  await stub('GET', first, page(0, 2));
+  await stub('GET', `${first}/*`, { ...page(0, 2), times: 9 });
   await Promise.all([next(), send(fetchAlarmActivities())]);
-  expect(ids()).toEqual(['a0', 'a1']);
+  expect([ids(), (await paths()).slice(3)]).toEqual([upTo(2), ['{"from":40}', ...Array(3).fill('{"from":2}')]]);
 
   const sent = (await requests()).length;
   expect(await next()).toEqual(done);
-  expect([ids(), (await requests()).length]).toEqual([['a0', 'a1'], sent]);
-  expect(
-    (await requests()).map(({ path }) => decodeURIComponent(path)).filter((path) => /activities.*{/.test(path)),
-  ).toEqual(['/alarm/activities/villa/{"from":3}', '/alarm/activities/villa/{"from":5}']);
+  expect([ids(), (await requests()).length]).toEqual([upTo(2), sent]);
 });

@@ -7,7 +7,7 @@ import { earliestServerTime, serverTime } from '#/core/api/client';
 import { getAlarmStateRequest } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import type { AlarmStateValue } from '#/core/enums';
-import { ErrorCodes, handleError, handleErrorSilently, LocalErrorCode } from '#/core/errors';
+import { ErrorCodes, handleError, handleErrorSilently } from '#/core/errors';
 import { withReplay } from '#/core/store/area';
 import type { Meta } from '#/core/store/area/types';
 import { call, select } from '#/core/store/effects';
@@ -31,8 +31,6 @@ const read = repeatedReads(fetchAlarmState);
 
 async function getAlarmState(id: string): Promise<AlarmReading> {
   const { data } = await getAlarmStateRequest(id);
-  // A proxy may answer 200 with a page of its own, which must not read as "disarmed".
-  if (typeof data?.state !== 'string' || !data.state) throw LocalErrorCode.UNKNOWN_ERROR;
   return { state: data.state, timestamp: data.timestamp };
 }
 

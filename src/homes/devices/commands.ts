@@ -58,7 +58,7 @@ export const [makeDeviceAction, makeDeviceActionSuccess, makeDeviceActionError] 
       }
       if (!overrideDeviceState) return;
       const changes: StateChange[] = [{ feature: body.feature, stateName: body.action, value: body.params.value }];
-      const change = { deviceId, changes, timestamp: data.timestamp };
+      const change = { deviceId, changes, timestamp: data?.timestamp };
       if (rootLocationId) yield put(setDeviceState({ rootLocationId, ...change }));
       if (keychain) yield put(setKeychainDeviceState(change));
     } catch (reason) {
@@ -82,7 +82,7 @@ const configure = <Body extends { feature: string }>(
 /** Stores the accepted settings as states of their feature. */
 function* configured(
   { deviceId, rootLocationId, payload: { feature, ...settings } }: ReturnType<typeof configure>,
-  timestamp: string,
+  timestamp?: string,
 ): SagaIterator<void> {
   if (!rootLocationId) throw NO_ROOT_LOCATION_SELECTED;
   const changes = Object.entries(settings).map(([stateName, value]) => ({ feature, stateName, value }));
@@ -97,7 +97,7 @@ export const [makeInputActions, makeInputActionsSuccess, makeInputActionsFailure
     if (!payload.rootLocationId) throw NO_ROOT_LOCATION_SELECTED;
     const { feature, ...settings } = payload.payload;
     const { data } = yield* call(updateDeviceInputActionsRequest, { id: payload.deviceId, feature }, settings);
-    yield* configured(payload, data.timestamp);
+    yield* configured(payload, data?.timestamp);
   },
 });
 
@@ -111,7 +111,7 @@ export const [makeOutputActions, makeOutputActionsSuccess, makeOutputActionsFail
     *call(payload): SagaIterator<void> {
       const { feature, ...settings } = payload.payload;
       const { data } = yield* call(updateDeviceOutputActionsRequest, { id: payload.deviceId, feature }, settings);
-      yield* configured(payload, data.timestamp);
+      yield* configured(payload, data?.timestamp);
     },
   },
 );

@@ -96,6 +96,11 @@ test('the activity is paginated by 50 until a short page, without duplicate requ
   expect([activity()?.data.length, activity()?.fetchedAll]).toEqual([120, true]);
   await send(fetchGatewayActivity());
   expect([activity()?.data.length, activity()?.fetchedAll]).toEqual([50, false]);
+
+  // A backend that sends one page over and over has no more.
+  await stub('GET', '/devices/villa-gateway/features-history', { body: activity()?.data, times: 99 });
+  await next();
+  expect([activity()?.data.length, activity()?.fetchedAll]).toEqual([50, true]);
 });
 
 test.each([1, 60])(

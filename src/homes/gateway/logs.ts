@@ -9,6 +9,7 @@ import { GatewayHistoryLogStatus } from '#/core/enums';
 import { call } from '#/core/store/effects';
 import { homeArea } from '../area';
 import { detailsOf } from '../errorDetails';
+import { appendPages } from '../pages';
 import type { GatewayActivityEntry } from '../records';
 import { gatewayIn, gatewayOf } from './lookup';
 
@@ -35,15 +36,16 @@ export const [fetchGatewayActivity, fetchGatewayActivitySuccess, fetchGatewayAct
     *call(refresh, home): SagaIterator<Activity> {
       const { id, activity } = yield* gatewayOf(home);
       const before = refresh ? [] : activity.data;
-      // New entries shift the offsets, so a page may repeat stored entries, or even consist of them.
-      const entries = new Map(before.map((entry) => [activityId(entry), entry]));
-      const known = entries.size;
-      for (let offset = before.length; ; offset += limit) {
-        const { data: page } = yield* call(getDevicesFeaturesHistoryRequest, { id, limit, offset });
-        for (const entry of page) entries.set(activityId(entry), entry);
-        const fetchedAll = page.length < limit;
-        if (fetchedAll || entries.size > known) return { locationId: home!, data: [...entries.values()], fetchedAll };
+      async function fetch(offset: number) {
+        const { data } = await getDevicesFeaturesHistoryRequest({ id, limit, offset });
+        return { entries: data, next: data.length < limit ? undefined : offset + limit };
       }
+      // New entries shift the offsets, so a page may repeat stored entries, or even consist of them.
+      const { entries, next } = yield* appendPages(
+        { entries: before, next: before.length },
+        { count: 1, idOf: activityId, fetch },
+      );
+      return { locationId: home!, data: entries, fetchedAll: next === undefined };
     },
     reduce: ({ gateway }, { data, fetchedAll }) => {
       if (gateway) gateway.activity = { data, fetchedAll };

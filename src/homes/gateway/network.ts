@@ -80,7 +80,12 @@ const reportsWiFi = (homeId: string) => (action: Action) =>
   action.payload.rootLocationId === homeId &&
   action.payload.changes.some(({ feature, stateName }) => feature === 'wlan' && stateName === 'configuration');
 
-type FetchedNetworks = { locationId: string; networks: GatewayNetworks; wlanConfiguration?: WiFiConfiguration };
+type FetchedNetworks = {
+  locationId: string;
+  networks: GatewayNetworks;
+  /** Null for a gateway without Wi-Fi. Undefined keeps the stored one. */
+  wlanConfiguration?: WiFiConfiguration | null;
+};
 
 export const FETCH_GATEWAY_NETWORKS = 'Home/Gateway/FETCH_GATEWAY_NETWORKS';
 export const [fetchGatewayNetworks, fetchGatewayNetworksSuccess, fetchGatewayNetworksFailure] = network.request(
@@ -91,11 +96,11 @@ export const [fetchGatewayNetworks, fetchGatewayNetworksSuccess, fetchGatewayNet
     *call({ locationId, gatewayId }): SagaIterator<FetchedNetworks> {
       const { data: networks } = yield* call(fetchGatewayNetworksRequest, gatewayId);
       // An event that arrives first is at least as new as the response, which must not overwrite it.
-      const { response }: { response?: ApiResponse<WiFiConfiguration> } = yield race({
+      const { response }: { response?: ApiResponse<WiFiConfiguration | undefined> } = yield race({
         response: callEffect(fetchWiFiConfigurationRequest, gatewayId),
         event: take(reportsWiFi(locationId)),
       });
-      return { locationId, networks, wlanConfiguration: response?.data };
+      return { locationId, networks, wlanConfiguration: response && (response.data ?? null) };
     },
     reduce: ({ gateway }, { networks, wlanConfiguration }) => {
       if (!gateway) return;

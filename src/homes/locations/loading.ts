@@ -74,7 +74,6 @@ function* requestHome(id: string, attempt: number, alarmApart: boolean): SagaIte
     const [{ data }, dashboard, services] = yield* call(() =>
       Promise.all([getHomeRequest(id), getDashboardRequest(), getLocationServices(id)]),
     );
-    if (!data.location?.id) throw LocalErrorCode.UNKNOWN_ERROR;
     const loaded: LoadedHome = {
       ...normalizeHome(data),
       widgets: [],

@@ -1,7 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
-import type { ApiResponse } from '#/core/api/client';
 import {
   createLocationRequest,
   deleteLocationRequest,
@@ -19,7 +18,7 @@ import { ExpectedError } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import { confirm } from '#/core/utils/dialogs';
 import { home } from '../area';
-import type { Address, HomeRecord, LocationRecord } from '../records';
+import type { Address, HomeRecord, LocationRecord, LocationTree } from '../records';
 import { selectHome, selectRootLocation, selectSelectedLocationId } from '../selectors';
 import type { HomesState } from '../state';
 import { fetchHome } from './loading';
@@ -36,11 +35,16 @@ export function getDefaultRooms(type?: LocationType): string[] {
   return ((type && rooms[type]) ?? standardDefaultRooms).map((key) => `[default]${key}`);
 }
 
-const record = async (response: Promise<ApiResponse<LocationRecord>>) => (await response).data;
+const create = async (body: LocationBody) => (await createLocationRequest(body)).data;
+/** Returns the updated record. An update that is accepted with an empty body has stored what was sent. */
+async function update(id: string, body: LocationBody, stored?: LocationTree) {
+  const { data } = await updateLocationRequest(id, body);
+  return data?.id ? data : ({ ...stored, ...body, id } as LocationRecord);
+}
 
 export const CREATE_LOCATION = 'Home/Locations/CREATE_LOCATION';
 export const [createLocation, createLocationSuccess, createLocationFailure] = home.request(CREATE_LOCATION, {
-  call: (body: { parentId: string; name: string }) => record(createLocationRequest(body)),
+  call: (body: { parentId: string; name: string }) => create(body),
 });
 home.on(createLocationSuccess, (homes, { payload }) => {
   addLocation(homes.locations, payload);
@@ -75,10 +79,9 @@ export const [createRoomWithFloor, createRoomWithFloorSuccess, createRoomWithFlo
       floorName: string;
       roomName: string;
     }): SagaIterator<{ floor: LocationRecord; room: LocationRecord }> {
-      const create = (name: string, parentId: string) => record(createLocationRequest({ name, parentId }));
-      const floor = yield* call(create, floorName, rootLocationId);
+      const floor = yield* call(create, { name: floorName, parentId: rootLocationId });
       try {
-        return { floor, room: yield* call(create, roomName, floor.id) };
+        return { floor, room: yield* call(create, { name: roomName, parentId: floor.id }) };
       } catch (reason) {
         // Store the floor at once, so that a retry does not create it again before the home has reloaded.
         yield put(handleLocationInfoChanged(floor));
@@ -99,7 +102,7 @@ const changed = (homes: HomesState, { payload }: { payload: LocationRecord }) =>
 export const UPDATE_LOCATION = 'Home/Locations/UPDATE_LOCATION';
 export const [updateLocation, updateLocationSuccess, updateLocationFailure] = home.request(UPDATE_LOCATION, {
   payload: (id: string, payload: LocationBody) => ({ id, payload }),
-  call: ({ id, payload }) => record(updateLocationRequest(id, payload)),
+  call: ({ id, payload }) => update(id, payload),
 });
 home.on(updateLocationSuccess, changed);
 
@@ -151,7 +154,7 @@ export const [updateRootLocation, updateRootLocationSuccess, updateRootLocationF
       if (!rootId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
       const stored = yield* select(selectRootLocation);
       if (stored) yield* checkAddress(rootId, fields, stored);
-      return yield* call(record, updateLocationRequest(rootId, fields));
+      return yield* call(update, rootId, fields, stored?.location);
     },
   },
 );

@@ -25,16 +25,15 @@ export function addLocation(homes: Homes, { id, name, parentId, rootId }: Locati
 
 /** Applies an updated home, floor or room from the backend. */
 export function updateLocation(homes: Homes, record: LocationRecord) {
-  const { id, name, parentId, rootId, address, locationType, locationTypeCustom, gatewayLocationInfo } = record;
+  const { id, name, address, locationType, locationTypeCustom, gatewayLocationInfo } = record;
   const root = homes[id]?.location;
   if (root) {
     Object.assign(root, { name, locationType, locationTypeCustom, gatewayLocationInfo });
     if (address) root.address = { ...root.address, ...address };
     return;
   }
-  const floors = homes[rootId ?? '']?.location.children;
-  const level = parentId === rootId ? floors : floors?.find((floor) => floor.id === parentId)?.children;
-  const place = level?.find((one) => one.id === id);
+  const floors = Object.values(homes).flatMap((home) => home?.location.children ?? []);
+  const place = floors.flatMap((floor) => [floor, ...(floor.children ?? [])]).find((one) => one.id === id);
   if (place) place.name = name;
 }
 

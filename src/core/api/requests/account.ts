@@ -30,7 +30,9 @@ type NotificationPreferences = {
   [field: string]: unknown;
 };
 
-const checkEmail = post<[body: { email: string }], { exists: boolean }>('/users/check-email');
+const checkEmail = post<[body: { email: string }], { exists: boolean }>('/users/check-email', {
+  needs: ({ exists }) => typeof exists === 'boolean',
+});
 export const checkEmailRequest = (email: string) => checkEmail({ email });
 export const registerUserRequest = post<[body: UserProfile & { email: string; password: string }]>('/users/register');
 export const forgotPasswordRequest = post<[body: { email: string; language: string }]>('/users/forgotten-password', {
@@ -39,7 +41,7 @@ export const forgotPasswordRequest = post<[body: { email: string; language: stri
 export const changePasswordRequest =
   post<[body: { password: string; oldPassword: string }]>('/users/me/change-password');
 
-export const getUserInformationsRequest = get<[], UserResponse>('/users/me');
+export const getUserInformationsRequest = get<[], UserResponse>('/users/me', { needs: 'id' });
 export const updateUserInformationsRequest =
   patch<[changes: Partial<UserProfile> & { keychainEnabled?: boolean }]>('/users/me');
 export const deleteCurrentUserRequest = remove('/users/me');

@@ -45,12 +45,14 @@ export const createAlarmPinRequest =
 export const deleteAlarmPinRequest = remove<[body: { locationId: string; targetUserId: string }]>('/alarm/pin');
 export const validateAlarmPinRequest = post<[body: { pin: string; locationId: string }], { isValid: boolean }>(
   '/alarm/pin/validate',
+  { needs: ({ isValid }) => typeof isValid === 'boolean' },
 );
 export const armAlarmRequest = post<[body: ArmAlarmPayload, signal?: AbortSignal]>('/alarm/arm');
 export const disarmAlarmRequest =
   post<[body: { pin?: string; locationId: string }, signal?: AbortSignal]>('/alarm/disarm');
 export const getAlarmStateRequest = get<[rootLocationId: string], { state: AlarmStateValue; timestamp: string }>(
   '/alarm/state/:rootLocationId',
+  { needs: 'state' },
 );
 /** `lastKey` is the previous page's `lastKey`, as JSON. */
 export const getAlarmActivitiesRequest = get<

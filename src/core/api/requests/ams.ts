@@ -38,14 +38,14 @@ export const checkAccessPointRequest = post<
 export const createAmsAccessPointRequest = post<
   [locationId: string, body: AccessPointSettings & { externalId: string; amsId?: string }],
   AmsAccessPoint
->('/ams/access-points', atLocation);
+>('/ams/access-points', { ...atLocation, needs: 'amsId' });
 export const updateAccessPointRequest = put<
   [
     accessPointId: string,
     locationId: string,
     body: Partial<AccessPointSettings> & { amsOrganizationProfileId?: string },
   ],
-  AmsAccessPoint
+  AmsAccessPoint | undefined
 >('/ams/access-points/:accessPointId', atLocation);
 export const deleteAccessPointDeviceRequest = remove<[accessPointId: string, locationId: string]>(
   '/ams/access-points/:accessPointId',
@@ -64,13 +64,13 @@ export const getAmsOrganization = getOptional<
     },
     signal?: AbortSignal,
   ],
-  { organizationInfo?: AmsOrganization }
+  { organizationInfo?: AmsOrganization } | undefined
 >('/ams/organization');
 export const createOrganizationProfileRequest = post<
   [body: { countryCode: string; organizationNumber: string }],
-  { amsOrganizationProfileId?: string; amsOrganizationProfileName: string }
->('/ams/organization/profile');
-/** Finds a user by phone number. The response is empty if there is none. */
+  { amsOrganizationProfileId: string; amsOrganizationProfileName: string }
+>('/ams/organization/profile', { needs: 'amsOrganizationProfileId' });
+/** Finds a user by phone number. */
 export const fetchUserRequest = getOptional<
   [countryCode: string, phoneNumber: string],
   (More & { id: string }) | undefined

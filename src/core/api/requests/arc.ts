@@ -16,6 +16,10 @@ export type ArcContact = {
 };
 export type ArcMembership = { codeWord: string; doorCode: string; contacts: ArcContact[] };
 
+/** Changes are made to the fetched list of contacts and replace the stored one, so a response without it must fail. */
+const isMembership = (record: Partial<ArcMembership>) =>
+  ['codeWord', 'doorCode', 'contacts'].some((field) => field in record) && Array.isArray(record.contacts ?? []);
+
 export const getArcAvailabilityRequest = getText<
   [of: { countryCode: string; postcode: string; locationId?: string; partnerCode?: string; companyId?: string }],
   ArcServiceLevel
@@ -27,8 +31,8 @@ export const createArcRequest = post<[body: ArcMembership & { locationId: string
 /** Technicians work without a password. */
 export const getArcRequest = get<
   [of: { locationId: string; password?: string }],
-  ArcMembership & { [field: string]: unknown }
->('/arc/membership/:locationId');
+  Partial<ArcMembership> & { [field: string]: unknown }
+>('/arc/membership/:locationId', { needs: isMembership });
 export const updateArcRequest =
   patch<[locationId: string, body: { locationId: string; password?: string; codeWord: string; doorCode: string }]>(
     '/arc/membership/:locationId',

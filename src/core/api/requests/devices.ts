@@ -16,7 +16,8 @@ export type DoorLockEventFeatureState = (typeof DoorLockEventFeatureState)[keyof
 
 export type DeviceActionBody = { feature: string; action: string; params: Record<string, unknown> };
 type Page = { id: string; limit: number; offset: number };
-type Timestamp = { timestamp: string };
+/** Some commands are accepted with an empty body. */
+type Accepted = { timestamp?: string } | undefined;
 type NewDevice = { name?: string; serialNumber: string; locationId: string; modelId?: string };
 type AlarmReactions = Record<'alarmReactionAway' | 'alarmReactionNight' | 'alarmReactionStay', DeviceAlarmReactions>;
 type InputActions = {
@@ -43,7 +44,7 @@ export type DeviceAccessBody = {
   sendEmailNotification: boolean;
 };
 
-export const makeDeviceActionRequest = post<[id: string, body: DeviceActionBody], Timestamp>('/devices/:id/action');
+export const makeDeviceActionRequest = post<[id: string, body: DeviceActionBody], Accepted>('/devices/:id/action');
 /** Switches the device off after some minutes; 0 cancels that. */
 export const setDeviceAutoOffRequest = (id: string, value: number) =>
   makeDeviceActionRequest(id, { feature: 'smartplug', action: 'autooff', params: { value } });
@@ -57,7 +58,7 @@ export const getConsumptionValuesRequest = get<
 export const addDeviceRequest = post<
   [body: NewDevice & More],
   { id: string; name: string; manualName: boolean; modelId: string }
->('/devices');
+>('/devices', { needs: 'id' });
 export const updateDeviceRequest =
   patch<[id: string, body: { name?: string; locationId?: string; forceUpdate?: boolean } & More]>('/devices/:id');
 export const deleteDeviceRequest = remove<[id: string]>('/devices/:id');
@@ -99,9 +100,9 @@ export const scanTagRequest =
 
 export const updateDeviceInputActionsRequest = patch<
   [of: { id: string; feature: string }, body: Partial<InputActions>],
-  Timestamp
+  Accepted
 >('/devices/:id/input-actions/:feature');
 export const updateDeviceOutputActionsRequest = patch<
   [of: { id: string; feature: string }, body: { confontime: number }],
-  Timestamp
+  Accepted
 >('/devices/:id/output-actions/:feature');

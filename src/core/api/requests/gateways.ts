@@ -8,7 +8,7 @@ import type {
 import type { GatewayResponse } from '../records';
 import type { alarmProfileKey } from './alarm';
 import type { DeviceActionBody } from './devices';
-import { get, getList, getOptional, patch, post } from './send';
+import { get, getList, getOptional, getOptionalList, patch, post } from './send';
 
 type GatewayLabel = { installationCode: string; serialNumber: string; modelId: string };
 export type GatewayWlanNetwork = { ssid: string; encryption?: string; signalStrength: number };
@@ -54,7 +54,7 @@ export const validateGatewayRequest = post<[body: GatewayLabel], { supportCertif
 export const createGatewayRequest = post<[body: GatewayLabel & { locationId: string }]>('/gateways');
 export const getGatewayRequest = get<[id: string], GatewayResponse>('/gateways/:id');
 
-const makeGatewayActionRequest = post<[id: string, body: DeviceActionBody], { timestamp: string }>(
+const makeGatewayActionRequest = post<[id: string, body: DeviceActionBody], { timestamp?: string } | undefined>(
   '/gateways/:id/action',
 );
 export const toggleScanDevicesRequest = (id: string, action: 'turnOn' | 'turnOff') =>
@@ -64,10 +64,10 @@ export const connectToNetworkRequest = (id: string, params: { ssid: string; encr
 export const resetWlanSettingsRequest = (id: string) =>
   makeGatewayActionRequest(id, { feature: 'wlan', action: 'set', params: {} });
 
-export const fetchWiFiListRequest = getList<[id: string], GatewayWlanNetwork[]>(
+export const fetchWiFiListRequest = getOptionalList<[id: string], GatewayWlanNetwork[]>(
   '/gateways/:id/features/wlan/states/list',
 );
-export const fetchWiFiConfigurationRequest = getOptional<[id: string], WiFiConfiguration>(
+export const fetchWiFiConfigurationRequest = getOptional<[id: string], WiFiConfiguration | undefined>(
   '/gateways/:id/features/wlan/states/configuration',
 );
 export const fetchGatewayNetworksRequest = get<[id: string], GatewayNetworks>('/gateways/:id/networks');

@@ -7,7 +7,9 @@ type GuestResponse = Omit<GuestUser, 'doorAccesses'>;
 const atLocation = { query: ['locationId'] };
 
 export const fetchGuestUsersRequest = getList<[locationId: string], GuestResponse[]>('/guest-users', atLocation);
-export const createGuestUserRequest = post<[body: Guest & { locationId: string }], GuestResponse>('/guest-users');
+export const createGuestUserRequest = post<[body: Guest & { locationId: string }], GuestResponse>('/guest-users', {
+  needs: 'id',
+});
 /** Null removes the e-mail address or phone number. */
 export type GuestChanges = Partial<Omit<Guest, 'email' | 'phone'>> & { email?: string | null; phone?: string | null };
 export const editGuestUserRequest = patch<[id: string, changes: GuestChanges]>('/guest-users/:id');

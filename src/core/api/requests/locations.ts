@@ -1,7 +1,7 @@
 import { EditionConfig } from '#/core/config';
 import type { AvailableServices, LocationType, UserLocationRole } from '#/core/enums';
 import type { DeviceRecord, DoorAccess, LocationRecord, LocationService, RootLocation } from '../records';
-import { get, getList, type More, patch, post, put, remove } from './send';
+import { get, getList, getOptionalList, isText, type More, patch, post, put, remove } from './send';
 
 export type LocationBody = {
   name?: string;
@@ -37,10 +37,13 @@ type CameraServiceData = { tokenData: { accessToken: string } } & { [serial: str
 
 export const createLocationRequest = post<[body: LocationBody], LocationRecord>('/locations', {
   adds: { partnerId: EditionConfig.COMPANY_ID },
+  needs: 'id',
 });
 export const getLocationsRequest = getList<[], RootLocation[]>('/locations');
 export const getLocationRequest = get<[id: string], LocationRecord>('/locations/:id');
-export const updateLocationRequest = put<[id: string, body: LocationBody], LocationRecord>('/locations/:id');
+export const updateLocationRequest = put<[id: string, body: LocationBody], LocationRecord | undefined>(
+  '/locations/:id',
+);
 export const deleteLocationRequest = remove<[id: string]>('/locations/:id');
 
 export const getLocationUsersRequest = getList<[id: string], LocationUser[]>('/locations/:id/users');
@@ -55,12 +58,12 @@ export const fetchUserDoorAccessesRequest = getList<[locationId: string, userId:
   '/locations/:locationId/users/:userId/accesses',
 );
 
-export const getLocationServices = getList<[id: string], LocationService[]>('/locations/:id/services');
+export const getLocationServices = getOptionalList<[id: string], LocationService[]>('/locations/:id/services');
 export const serviceOrderRequest = post<[locationId: string, order: object]>('/locations/:locationId/services/order');
 export const getServiceDataRequest = get<
   [locationId: string, serviceName: typeof AvailableServices.CAMERA_EZVIZ],
   CameraServiceData
->('/locations/:locationId/services/:serviceName/data');
+>('/locations/:locationId/services/:serviceName/data', { needs: ({ tokenData }) => isText(tokenData?.accessToken) });
 /** The backend merges `data` into the stored data. */
 export const updateServiceDataRequest = patch<
   [locationId: string, serviceName: AvailableServices, body: { data: object }]

@@ -18,13 +18,14 @@ export type InstallationConfig = {
 
 export const createOrganizationRequest = post<[body: OrganizationBody], OrganizationResponse>('/organizations', {
   adds: { companyId: EditionConfig.COMPANY_ID },
+  needs: 'id',
 });
 export const getOrganizationRequest = get<[id: string], OrganizationResponse>('/organizations/:id');
 export const updateOrganizationRequest = patch<[id: string, changes: Partial<Contact>]>('/organizations/:id');
 /** Responds with the organisation, if it exists. */
 export const validateOrganizationNumberRequest = post<
   [body: { countryCode: OrganizationCountryCode; organizationNumber: string }],
-  { payload?: OrganizationResponse }
+  { payload?: OrganizationResponse } | undefined
 >('/organizations/check');
 
 export const getPartnerArcServiceStatusRequest = get<

@@ -84,16 +84,43 @@ test('a segment that would traverse the path is not sent', async () => {
   expect(fetch).not.toHaveBeenCalled();
 });
 
-test.each<[string, () => Promise<unknown>, accepted: string[], rejected: string[]]>([
-  ['a list', requests.getLocationsRequest, ['[]', '[{"extra":1}]'], ['', '{}', 'OK', '<html>']],
-  ['a record', requests.getUserPreferencesRequest, ['{}'], ['', 'null', '[]', 'OK', '<html>']],
-  ['a text', () => requests.getArcStatusRequest('L'), ['ACTIVE', '"ACTIVE"'], ['', '{}', '<html>']],
-  ['an optional record', () => requests.fetchUserRequest('NO', '1'), ['', 'null', '{}'], ['<html>']],
-  ['a command', () => requests.deleteRuleRequest('R'), ['', 'OK', 'true', '{}', '[]'], ['\n<!DOCTYPE html>']],
+const page = '\n<!DOCTYPE html>';
+const contact = { id: 'C' };
+test.each<[string, () => Promise<unknown>, accepted: unknown[], rejected: unknown[]]>([
+  ['a list', requests.getLocationsRequest, [[], [{ extra: 1 }]], [undefined, null, {}, 'OK']],
+  ['a list that may be empty', () => requests.getLocationServices('L'), [undefined, null, []], [{}, 'OK']],
+  ['a record', requests.getUserPreferencesRequest, [{}], [undefined, null, [], 'OK']],
+  ['a record that may not exist', () => requests.fetchUserRequest('NO', '1'), [undefined, null, 'Not found', {}], []],
+  ['a text', () => requests.getArcStatusRequest('L'), ['ACTIVE'], [undefined, null, {}, []]],
+  ['a command', () => requests.deleteRuleRequest('R'), [undefined, null, 'OK', true, {}, []], []],
+  [
+    'the alarm centre',
+    () => requests.getArcRequest({ locationId: 'L' }),
+    [{ contacts: [contact] }, { contacts: null }, { codeWord: 'w' }],
+    [{}, { error: 'x' }, { codeWord: 'w', contacts: {} }, [], undefined],
+  ],
+  ['a sign-in', requests.getUserInformationsRequest, [{ id: 'U' }], [{}, { id: 7 }, { id: '' }]],
+  [
+    'a PIN check',
+    () => requests.validateAlarmPinRequest({ pin: '1', locationId: 'L' }),
+    [{ isValid: false }],
+    [{}, undefined, 'OK'],
+  ],
+  [
+    'the creation of a room',
+    () => requests.createLocationRequest({ name: 'Loft' }),
+    [{ id: 'L' }],
+    [{}, undefined, [], 'OK'],
+  ],
 ])('the response to %s is checked', async (_, call, accepted, rejected) => {
-  for (const body of [...accepted, ...rejected]) {
-    fetch.mockImplementation(async () => new Response(body));
+  for (const body of [...accepted, ...rejected, page]) {
+    fetch.mockImplementation(async () => new Response(typeof body === 'string' ? body : JSON.stringify(body)));
     const [{ status }] = await Promise.allSettled([call()]);
     expect([body, status]).toEqual([body, accepted.includes(body) ? 'fulfilled' : 'rejected']);
   }
+});
+
+test('a lookup whose response is no record has found nobody', async () => {
+  fetch.mockImplementation(async () => new Response('Not found'));
+  expect((await requests.fetchUserRequest('NO', '1')).data).toBeUndefined();
 });

@@ -31,7 +31,7 @@ export function AlarmDetailsPage() {
         contentContainerStyle={{ padding: Metrics.baseMargin, paddingBottom: Metrics.baseMargin + bottom }}
         loaded={load.done}
         {...load.refreshControl}
-        onEndReached={() => hasMore && !load.busy && nextPage.send(fetchAlarmActivities(false))}
+        onEndReached={() => hasMore && nextPage.send(fetchAlarmActivities(false))}
       />
     </FullScreen>
   );

@@ -46,7 +46,7 @@ const canBypass = ({ details }: IasZoneError) =>
 /** Resolves with the reason why the PIN was not accepted, if any. */
 const checkPin = (pin: string, locationId: string) =>
   validateAlarmPinRequest({ pin, locationId }).then(
-    ({ data }) => (data?.isValid ? undefined : ErrorCodes.WRONG_PIN),
+    ({ data }) => (data.isValid ? undefined : ErrorCodes.WRONG_PIN),
     (reason: unknown) => reason,
   );
 

@@ -22,13 +22,12 @@ export async function findProfile(
   try {
     const codes = small ? { emsToken: 'AMS' } : partner;
     const { data } = await getAmsOrganization({ locationId, organizationNumber, country, ...codes }, signal);
-    if (!data?.organizationInfo) throw LocalErrorCode.EMS_NOT_FOUND;
+    if (!data?.organizationInfo?.amsOrganizationProfileId) throw LocalErrorCode.EMS_NOT_FOUND;
     const { amsOrganizationProfileId, emsName, name } = data.organizationInfo;
     return { amsOrganizationProfileId, emsName, organizationName: name };
   } catch (reason) {
     if (!small || getErrorCode(reason) !== RemoteErrorCode.CANNOT_GET_ORGANIZATION_PROFILE) throw reason;
   }
   const { data } = await createOrganizationProfileRequest({ countryCode: country, organizationNumber });
-  if (!data?.amsOrganizationProfileId) throw LocalErrorCode.UNKNOWN_ERROR;
   return { amsOrganizationProfileId: data.amsOrganizationProfileId, organizationName: data.amsOrganizationProfileName };
 }
