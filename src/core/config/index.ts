@@ -2,11 +2,11 @@ import { runtime } from '#/platform/runtime';
 import { type BuildSettings, buildSettings } from './buildSettings';
 import { defaults, type Extras, type Settings } from './defaults';
 import { Env } from './editions';
-import { isEdition, looks } from './looks';
+import { isEdition, type Language, looks } from './looks';
 import { overrides } from './overrides';
 
 export { Env };
-export type EditionConfig = Settings & BuildSettings & { env: Env; APP_NAME: string; languages: readonly string[] };
+export type EditionConfig = Settings & BuildSettings & { env: Env; APP_NAME: string; languages: readonly Language[] };
 
 /** Android's system font needs an explicit face per weight; iOS picks one itself. */
 const platformFonts: Record<typeof runtime.os, Extras> = {

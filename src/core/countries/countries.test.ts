@@ -20,8 +20,9 @@ test('countries with odd codes', async () => {
 });
 
 test('names are those of the language, and sorted in it', async () => {
-  await Promise.all(['en', 'nb'].map(loadCountryNames));
-  const [english, norwegian] = ['en', 'nb'].map((language) => getSortedCountries(language).map(({ value }) => value));
+  const languages = ['en', 'nb'] as const;
+  await Promise.all(languages.map((language) => loadCountryNames(language)));
+  const [english, norwegian] = languages.map((language) => getSortedCountries(language).map(({ value }) => value));
   const ivoryCoast = english!.indexOf('CI');
   expect(english!.slice(ivoryCoast - 1, ivoryCoast + 2)).toEqual(['CR', 'CI', 'HR']);
   expect(getCountryName('CI', 'en')).toBe("Côte d'Ivoire");

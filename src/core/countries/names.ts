@@ -1,4 +1,5 @@
 import { useEffect, useSyncExternalStore } from 'react';
+import type { Language } from '#/core/config/looks';
 import { compareText, currentLanguage, useLanguage } from '#/core/i18n';
 import { channel } from '#/platform/channel';
 import { countryList } from './countryList';
@@ -7,7 +8,7 @@ type Names = { readonly [code: string]: string };
 type File = { countries: { [code: string]: string | string[] } };
 
 /** Loaded on demand; each is a separate web chunk. */
-const files: { [language: string]: () => Promise<File> } = {
+const files: Record<Language, () => Promise<File>> = {
   en: () => import('i18n-iso-countries/langs/en.json'),
   nb: () => import('i18n-iso-countries/langs/nb.json'),
   sv: () => import('i18n-iso-countries/langs/sv.json'),
@@ -20,7 +21,7 @@ const files: { [language: string]: () => Promise<File> } = {
 const loaded = new Map<string, Names>();
 const arrivals = channel();
 
-async function read(language: string): Promise<Names> {
+async function read(language: Language): Promise<Names> {
   const { countries } = await files[language]!();
   // Of several names the first is the official one.
   const names = Object.fromEntries(Object.entries(countries).map(([code, name]) => [code, [name].flat()[0]!]));
@@ -31,7 +32,7 @@ async function read(language: string): Promise<Names> {
 /** Await this before reading names outside components. */
 export async function loadCountryNames(language = currentLanguage().language) {
   if (loaded.has(language)) return;
-  const [english, own] = await Promise.all(['en', language in files ? language : 'en'].map(read));
+  const [english, own] = await Promise.all([read('en'), read(language)]);
   loaded.set(language, { ...english, ...own });
   arrivals.emit();
 }

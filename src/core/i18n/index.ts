@@ -1,9 +1,10 @@
 import { useSyncExternalStore } from 'react';
 import { EditionConfig } from '#/core/config';
+import type { Language as LanguageCode } from '#/core/config/looks';
 import { channel } from '#/platform/channel';
 import { locale as platformLocale } from '#/platform/locale';
 import { runtime } from '#/platform/runtime';
-import { dateLocale, dayjs } from './dates';
+import { dateLocales, dayjs } from './dates';
 import { fill, lookup, type TextKey, type TextOptions } from './lookup';
 import { load, type Table, tagsFor } from './tables';
 
@@ -14,7 +15,7 @@ export { type TextRun, type TextTag, textRuns, withoutTags } from './runs';
 export type Translate = (key: TextKey, options?: TextOptions) => string;
 export type Language = {
   /** The app's language, as the edition lists it: "nb". */
-  language: string;
+  language: LanguageCode;
   /** With the phone's region: "nb-NO". */
   locale: string;
   /** A new function for each language, so that memoized output is recomputed. */
@@ -24,7 +25,7 @@ export type Language = {
 const subtag = (locale: string) => locale.split(/[-_]/)[0]?.toLowerCase() ?? '';
 
 let tables: Table[] = [];
-const createLanguage = (language: string, locale: string): Language => ({
+const createLanguage = (language: LanguageCode, locale: string): Language => ({
   language,
   locale,
   t: (key, options) => fill(lookup(tables, key) ?? key, options),
@@ -39,7 +40,7 @@ export const onLanguageChange = changes.listen;
 function offeredLanguage(locale: string) {
   const { languages } = EditionConfig;
   const wanted = subtag(locale);
-  return languages.includes(wanted) ? wanted : (languages[0] ?? 'en');
+  return languages.find((language) => language === wanted) ?? languages[0] ?? 'en';
 }
 
 let latest = 0;
@@ -52,7 +53,7 @@ export async function setLocale(locale: string = current.locale) {
   // A later call wins, even if its tables loaded sooner.
   if (callId !== latest) return;
   tables = loaded;
-  dayjs.locale(dateLocale(language));
+  dayjs.locale(dateLocales[language].name);
   platformLocale.setPageLanguage(language);
   current = createLanguage(language, current.locale.replace(/^[^-_]*/, language));
   changes.emit();

@@ -1,18 +1,19 @@
+import type { Language } from '#/core/config/looks';
 import type { English } from '#/i18n/tables/en';
 import type { Some } from '#/i18n/tables/types';
 
 export type Table = Some<English>;
 
 /** Loaded on demand; each is a separate web chunk. */
-const tables = {
-  en: async (): Promise<Table> => (await import('#/i18n/tables/en')).en,
-  nb: async (): Promise<Table> => (await import('#/i18n/tables/nb')).nb,
-  sv: async (): Promise<Table> => (await import('#/i18n/tables/sv')).sv,
-  da: async (): Promise<Table> => (await import('#/i18n/tables/da')).da,
-  'da-x-grovant': async (): Promise<Table> => (await import('#/i18n/tables/da-x-grovant')).daXGrovant,
-  de: async (): Promise<Table> => (await import('#/i18n/tables/de')).de,
-  fr: async (): Promise<Table> => (await import('#/i18n/tables/fr')).fr,
-  es: async (): Promise<Table> => (await import('#/i18n/tables/es')).es,
+const tables: Record<Language | 'da-x-grovant', () => Promise<Table>> = {
+  en: async () => (await import('#/i18n/tables/en')).en,
+  nb: async () => (await import('#/i18n/tables/nb')).nb,
+  sv: async () => (await import('#/i18n/tables/sv')).sv,
+  da: async () => (await import('#/i18n/tables/da')).da,
+  'da-x-grovant': async () => (await import('#/i18n/tables/da-x-grovant')).daXGrovant,
+  de: async () => (await import('#/i18n/tables/de')).de,
+  fr: async () => (await import('#/i18n/tables/fr')).fr,
+  es: async () => (await import('#/i18n/tables/es')).es,
 };
 type Tag = keyof typeof tables;
 

@@ -7,14 +7,20 @@ import GB from 'country-flag-icons/string/3x2/GB';
 import NO from 'country-flag-icons/string/3x2/NO';
 import SE from 'country-flag-icons/string/3x2/SE';
 import { EditionConfig } from '#/core/config';
+import type { Language } from '#/core/config/looks';
 
-/** The edition's languages, by their own names and in this order. `flag` is SVG markup. */
-export const loginLanguageOptions = [
-  { value: 'en', label: 'English', flag: GB },
-  { value: 'nb', label: 'Norsk Bokmål', flag: NO },
-  { value: 'sv', label: 'Svenska', flag: SE },
-  { value: 'fr', label: 'Français', flag: FR },
-  { value: 'es', label: 'Español', flag: ES },
-  { value: 'da', label: 'Dansk', flag: DK },
-  { value: 'de', label: 'Deutsch', flag: DE },
-].filter(({ value }) => EditionConfig.languages.includes(value));
+/** `flag` is SVG markup. */
+const languages: Record<Language, { label: string; flag: string }> = {
+  en: { label: 'English', flag: GB },
+  nb: { label: 'Norsk Bokmål', flag: NO },
+  sv: { label: 'Svenska', flag: SE },
+  fr: { label: 'Français', flag: FR },
+  es: { label: 'Español', flag: ES },
+  da: { label: 'Dansk', flag: DK },
+  de: { label: 'Deutsch', flag: DE },
+};
+
+/** The edition's languages, by their own names and in this order. */
+export const loginLanguageOptions = Object.entries(languages)
+  .map(([value, language]) => ({ value, ...language }))
+  .filter(({ value }) => EditionConfig.languages.some((language) => language === value));
