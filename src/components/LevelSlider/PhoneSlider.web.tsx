@@ -18,6 +18,12 @@ if (globalThis.document) {
   document.head.append(sheet);
 }
 
+/** Colours the track up to the thumb. */
+function fill(input: HTMLInputElement) {
+  const [value, min, max] = [input.value, input.min, input.max].map(Number) as [number, number, number];
+  input.style.setProperty('--filled', `${max > min ? ((value - min) / (max - min)) * 100 : 0}%`);
+}
+
 // The library's web slider supports neither the keyboard nor rotation.
 export function PhoneSlider({
   value,
@@ -32,10 +38,6 @@ export function PhoneSlider({
   onEnd,
 }: PhoneSliderProps) {
   const input = useRef<HTMLInputElement>(null);
-  const fill = () => {
-    const share = max > min ? (Number(input.current?.value) - min) / (max - min) : 0;
-    input.current?.style.setProperty('--filled', `${share * 100}%`);
-  };
   const ended = useEffectEvent(() => onEnd(Number(input.current?.value)));
   useEffect(() => {
     const element = input.current;
@@ -45,7 +47,7 @@ export function PhoneSlider({
   useEffect(() => {
     if (!input.current) return;
     input.current.value = String(value ?? min);
-    fill();
+    fill(input.current);
   }, [value, min, max, step]);
   return (
     <input
@@ -58,9 +60,9 @@ export function PhoneSlider({
       max={max}
       step={step}
       disabled={disabled}
-      onInput={() => {
-        fill();
-        onSlide(Number(input.current?.value));
+      onInput={({ currentTarget }) => {
+        fill(currentTarget);
+        onSlide(Number(currentTarget.value));
       }}
     />
   );

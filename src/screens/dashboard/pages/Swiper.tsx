@@ -27,6 +27,8 @@ function PageStore({ hidden, children }: { hidden: boolean; children: ReactNode 
   return <Provider store={store}>{children}</Provider>;
 }
 
+const atLeast = (page: number) => (previous: number) => Math.max(previous, page);
+
 /** Horizontal pages over a page indicator. Returns to the first page whenever its screen gains focus. */
 export function Swiper({ children: pages }: { children: ReactNode[] }) {
   const { width } = useWindowDimensions();
@@ -39,16 +41,15 @@ export function Swiper({ children: pages }: { children: ReactNode[] }) {
   const [right, setRight] = useState(0);
   // A page mounts when its neighbour is reached, and then stays.
   const [lastMounted, setLastMounted] = useState(0);
-  const mountUpTo = (page: number) => setLastMounted((previous) => Math.max(previous, page));
 
   useEffect(() => {
-    const timer = setTimeout(() => mountUpTo(1), SECOND_PAGE_DELAY);
+    const timer = setTimeout(setLastMounted, SECOND_PAGE_DELAY, atLeast(1));
     return () => clearTimeout(timer);
-  }, [mountUpTo]);
+  }, []);
   useEffect(() => {
     // A transition yields to the end of the swipe and to live events.
-    if (left > 0) startTransition(() => mountUpTo(left + 1));
-  }, [left, mountUpTo]);
+    if (left > 0) startTransition(() => setLastMounted(atLeast(left + 1)));
+  }, [left]);
   useOnReturn(() => {
     scroller.current?.scrollTo({ x: 0, animated: false });
     offset.setValue(0);
