@@ -1,7 +1,8 @@
-import type { SagaIterator } from 'redux-saga';
+import type { SagaIterator, Task } from 'redux-saga';
 import { call, delay, race } from 'redux-saga/effects';
 import { EditionConfig } from '#/core/config';
 import { LocalErrorCode } from '#/core/errors/codes';
+import type { WaitEnd } from './gateway';
 
 /** Thrown by a request's `call` to fail with a code without filing an error report. */
 export class ExpectedError {
@@ -13,21 +14,31 @@ export const isUnanswered = (reason: unknown) =>
   reason === LocalErrorCode.NO_INTERNET_CONNECTION ||
   (reason instanceof ExpectedError && reason.code === LocalErrorCode.GATEWAY_NO_RESPONSE);
 
+/** A response that is still missing this long after the gateway's confirmation is lost. */
+const responseGrace = 5000;
+function* responseLost(wait: Task): SagaIterator {
+  const end: WaitEnd = yield call(() => wait.toPromise());
+  yield delay(end === 'confirmed' ? responseGrace : EditionConfig.gatewayResponseTimeout);
+}
+
 /**
- * Sends a command to a gateway. Throws after the gateway's timeout. The signal aborts the HTTP request then, and when
- * the calling saga is cancelled, so that a command that was given up does not arrive after all.
+ * Sends a command to a gateway. Throws after the gateway's timeout, or sooner if `wait` has ended with a confirmation.
+ * The signal aborts the HTTP request then, and when the calling saga is cancelled, so that a command that was given up
+ * does not arrive after all.
  */
 export function* withDeadline<Result>(
   send: (signal: AbortSignal) => Promise<Result> | SagaIterator<Result>,
+  wait?: Task,
 ): SagaIterator<Result> {
   const controller = new AbortController();
   try {
-    const { result, timeout }: { result: Result; timeout?: true } = yield race({
+    const ended: { result?: Result } = yield race({
       result: call(send, controller.signal),
       timeout: delay(EditionConfig.gatewayResponseTimeout),
+      ...(wait && { lost: call(responseLost, wait) }),
     });
-    if (timeout) throw new ExpectedError(LocalErrorCode.GATEWAY_NO_RESPONSE);
-    return result;
+    if (!('result' in ended)) throw new ExpectedError(LocalErrorCode.GATEWAY_NO_RESPONSE);
+    return ended.result as Result;
   } finally {
     controller.abort();
   }

@@ -2,8 +2,8 @@
 //
 // 1. The request action sets `loading`. A `single` request ends here if another like it is running.
 // 2. A `confirmed` request starts to wait for the gateway, which sets `pending`.
-// 3. `call` runs until it returns or throws. That of a `confirmed` request is cut off at the gateway's timeout, and fails
-//    then unless the gateway has confirmed the command.
+// 3. `call` runs until it returns or throws. That of a `confirmed` request is cut off at the gateway's timeout. The
+//    request fails then, unless the gateway has confirmed the command.
 // 4. The success or failure action updates the state and clears `loading`. A success means "accepted".
 // 5. A failure cancels the wait. After a success the wait goes on until the confirmation, the timeout or a switch of
 //    subject.
@@ -76,7 +76,7 @@ export function* runRequest<Root, Payload, Result, Failure, Event>(
 
     function* send(): SagaIterator<Result> {
       if (!row.confirmed) return yield callEffect(row.call, payload, subject);
-      return yield* withDeadline((signal) => row.call(payload, subject, { task: wait, signal }));
+      return yield* withDeadline((signal) => row.call(payload, subject, { task: wait, signal }), wait);
     }
 
     try {
