@@ -23,7 +23,7 @@ const eventually = (assertion: () => unknown) => vi.waitFor(assertion, 8000);
 const shows = (app: App, expected: string) => eventually(() => expect(app.home().alarm.state).toBe(expected));
 const inSeconds = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
 /** Changes the alarm state without an event. */
-const setAlarm = (state: 'BREACHED' | 'ARMED_AWAY', timestamp = inSeconds(0)) =>
+const setAlarm = (state: 'DISARMED' | 'BREACHED' | 'ARMED_AWAY', timestamp = inSeconds(0)) =>
   patchState({ alarm: { villa: { state, timestamp } } });
 const alarmEvent = (state: string, seconds: number) =>
   emit('alarm-state-changed', { state, timestamp: inSeconds(seconds) });
@@ -96,6 +96,148 @@ describe('while the socket is down', () => {
     await eventually(() => expect(count(app, /SOCKET_DOWN/)).toBe(1));
     await sleep(1000);
     expect(await reads()).toBe(before);
+  });
+});
+
+const lock = 'villa-danalock-1';
+const turnKey = () => {
+  const state = { value: false, lastUpdated: inSeconds(0) };
+  return patchState({ homes: { villa: { devices: { [lock]: { features: { lock: { states: { state } } } } } } } });
+};
+const setOnline = (online: boolean) => patchState({ homes: { villa: { gateway: { online } } } });
+
+/** What the app shows, before and after it has noticed that it missed something. */
+const shown = ({ home }: App) => ({
+  alarm: home().alarm.state,
+  locked: home().devices.find(({ id }) => id === lock)?.features?.lock?.states.state?.value,
+  online: home().gateway?.online,
+});
+describe('every doubt ends in a read', () => {
+  test.each<{ doubt: string; miss: (app: App) => unknown; truth: object }>([
+    {
+      doubt: 'the report of an unlocking is lost',
+      async miss(app) {
+        const { requestLockAction } = await import('#/screens/deviceDetails/doorLock/state');
+        await stub('POST', `/devices/${lock}/lock`, { quiet: true });
+        expect(await app.send(requestLockAction(lock, false))).toEqual({ done: true, error: null });
+      },
+      truth: { locked: false },
+    },
+    {
+      doubt: 'a door is opened and the gateway goes offline while the socket is down',
+      async miss() {
+        await sockets('refuse');
+        await turnKey();
+        await setOnline(false);
+      },
+      truth: { locked: false, online: false },
+    },
+    {
+      doubt: 'an exit delay ends without its event',
+      async miss(app) {
+        await patchState({
+          homes: { villa: { gateway: { exitEntrySettings: { alarmProfileAway: { exitTime: 1 } } } } },
+        });
+        await app.send(app.fetchHome('villa'));
+        await setAlarm('ARMED_AWAY');
+        await alarmEvent('ARM_PENDING', 0);
+      },
+      truth: { alarm: 'ARMED_AWAY' },
+    },
+    {
+      doubt: 'two alarm events come in reverse order',
+      async miss() {
+        await setAlarm('DISARMED', inSeconds(9));
+        await alarmEvent('DISARMED', 9);
+        await alarmEvent('ARMED_AWAY', 5);
+      },
+      truth: { alarm: 'DISARMED' },
+    },
+    {
+      doubt: 'a breach is missed, and the rest of the home hangs',
+      async miss() {
+        await setAlarm('BREACHED');
+        await stub('GET', '/dashboard', { hang: true, times: 99 });
+        await sockets('drop');
+      },
+      truth: { alarm: 'BREACHED' },
+    },
+  ])('$doubt', async ({ miss, truth }) => {
+    const app = await open();
+    expect(shown(app)).toEqual({ alarm: 'DISARMED', locked: true, online: true });
+    await miss(app);
+    await eventually(() => expect(shown(app)).toMatchObject(truth));
+    expect(errorsShown(app)).toBe(0);
+  });
+});
+
+/** Holds the next request to this path on the phone. Unless it is aborted, it is sent on release. */
+function stall(path: string) {
+  const send = globalThis.fetch;
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  let stalled = false;
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+    if (!stalled && String(url).endsWith(path)) {
+      stalled = true;
+      await released;
+    }
+    return send(url, init);
+  });
+  return release;
+}
+describe('a stalled command', () => {
+  const disarm = (app: App) => app.send(app.disarmAlarm({ locationId: 'villa', pin: '1234' }));
+  const settled = { done: true, error: null };
+  const silent = { done: false, error: null };
+
+  test.each<{ next: string; act?: (app: App) => unknown; outcome: object; alarm: string }>([
+    { next: 'fails at its deadline', outcome: { done: false, error: 9014 }, alarm: 'ARMED_AWAY' },
+    {
+      next: 'is done if the home was disarmed otherwise, and does not undo the next arming',
+      async act() {
+        await alarmEvent('DISARMED', 1);
+        await alarmEvent('ARMED_AWAY', 2);
+      },
+      outcome: settled,
+      alarm: 'ARMED_AWAY',
+    },
+    {
+      next: 'is replaced by the next one, although a breach came in between',
+      async act(app) {
+        await alarmEvent('BREACHED', 1);
+        expect(await disarm(app)).toEqual(settled);
+      },
+      outcome: silent,
+      alarm: 'DISARMED',
+    },
+  ])('$next', async ({ act, outcome, alarm }) => {
+    const app = await open();
+    await setAlarm('ARMED_AWAY');
+    await app.send(app.fetchHome('villa'));
+    await shows(app, 'ARMED_AWAY');
+    const release = stall('/alarm/disarm');
+    const sent = app.dispatchRequest(app.dispatch, app.disarmAlarm({ locationId: 'villa', pin: '1234' }));
+    await act?.(app);
+    expect(await sent).toMatchObject(outcome);
+    release();
+    await sleep(300);
+    expect((await state()).alarm.villa?.state).toBe(alarm);
+    expect(app.homes().pending).toBe(false);
+  });
+
+  test('does not open a door that was locked after it', async () => {
+    const app = await open();
+    const { requestLockAction } = await import('#/screens/deviceDetails/doorLock/state');
+    const release = stall(`/devices/${lock}/lock`);
+    const unlocking = app.send(requestLockAction(lock, false));
+    expect(await app.send(requestLockAction(lock, true))).toEqual(settled);
+    expect(await unlocking).toEqual(silent);
+    release();
+    await sleep(300);
+    expect((await requestsTo(`/devices/${lock}/lock`)).map(({ body }) => body)).toEqual([{ lock: true }]);
   });
 });
 
