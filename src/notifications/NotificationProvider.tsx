@@ -1,6 +1,7 @@
 import { nanoid } from '@reduxjs/toolkit';
 import { createContext, type ReactNode, useContext, useEffect, useReducer } from 'react';
 import { useStore } from 'react-redux';
+import { CoveredLayers } from '#/components/Dialog/Layer';
 import { onDemand } from '#/core/navigation/onDemand';
 import { type RootState, useAppSelector } from '#/core/store/rootState';
 import { type PushMessage, push } from '#/platform/push';
@@ -23,7 +24,7 @@ const CLEAR_DELAY = 280;
 
 const append = (content: NotificationContent): QueueAction => ({ type: 'APPEND', entry: { ...content, id: nanoid() } });
 
-/** Queues push messages and in-app alerts, and shows them one at a time once a user is signed in. */
+/** Queues push messages and in-app alerts, and shows them one at a time, above everything, once a user is signed in. */
 export function NotificationProvider({ initialized, children }: { initialized: boolean; children: ReactNode }) {
   const store = useStore<RootState>();
   const userId = useAppSelector(({ auth, user }) => (auth.isAuthenticated ? user.data.id : undefined));
@@ -50,16 +51,17 @@ export function NotificationProvider({ initialized, children }: { initialized: b
   const showNotification: Notifications['showNotification'] = (type, extra) =>
     dispatch(append(contentOfAlert(store, type, extra)));
 
+  const shown = initialized && userId !== undefined && current;
   return (
     <Context value={{ notificationState: state, showNotification }}>
-      {initialized && userId && current ? (
+      {shown ? (
         <NotificationDialog
           visible={isNotificationVisible}
           entry={current}
           onClose={() => dispatch({ type: 'DETACH', entry: current })}
         />
       ) : null}
-      {children}
+      <CoveredLayers value={Boolean(shown) && isNotificationVisible}>{children}</CoveredLayers>
     </Context>
   );
 }

@@ -5,12 +5,15 @@ export type ActionSheetOptions = {
   options: string[];
   cancel: number;
   destructive?: number;
+  /** Closes the sheet. */
+  signal: AbortSignal;
 };
 /** The native iOS action sheet; resolves with the chosen index. Not available on Android. */
-export const actionSheet = ({ options, cancel, destructive }: ActionSheetOptions) =>
-  new Promise<number>((choose) =>
+export const actionSheet = ({ options, cancel, destructive, signal }: ActionSheetOptions) =>
+  new Promise<number>((choose) => {
     ActionSheetIOS.showActionSheetWithOptions(
       { options, cancelButtonIndex: cancel, destructiveButtonIndex: destructive },
       choose,
-    ),
-  );
+    );
+    signal.addEventListener('abort', ActionSheetIOS.dismissActionSheet);
+  });

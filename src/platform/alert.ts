@@ -1,16 +1,15 @@
 import { Alert } from 'react-native';
 import { appState } from './appState';
 
-type AlertButton = { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void };
 export type AlertOptions = {
   title: string;
   message?: string;
   /** Defaults to a single "OK" button. */
-  buttons?: AlertButton[];
+  buttons?: { text: string; style?: 'default' | 'cancel' | 'destructive' }[];
   /** Android: whether the alert can be dismissed without a choice. */
   cancelable?: boolean;
-  /** Called when dismissed without a choice, which also happens when Android recreates the activity. */
-  onDismiss?: () => void;
+  /** Once aborted, an alert that still waits is not shown. An open one closes only in the browser. */
+  signal?: AbortSignal;
 };
 
 /** Android silently drops an alert shown while the app is in the background. */
@@ -24,24 +23,22 @@ const untilActive = () =>
     });
   });
 
-let queue: Promise<void> = Promise.resolve();
+let queue: Promise<unknown> = Promise.resolve();
 
-/** The native alert. Alerts are queued and shown one at a time. */
-export function systemAlert({
-  title,
-  message,
-  buttons = [{ text: 'OK' }],
-  cancelable = false,
-  onDismiss,
-}: AlertOptions) {
+/**
+ * The native alert. Alerts are queued and shown one at a time. Resolves with the index of the pressed button, or with
+ * null if dismissed without a choice, which also happens when Android recreates the activity.
+ *
+ * For information only: to act on the choice, use `core/utils/dialogs`.
+ */
+export function systemAlert({ title, message, buttons = [{ text: 'OK' }], cancelable = false, signal }: AlertOptions) {
   const show = () =>
-    new Promise<void>((close) => {
-      const closing = (then?: () => void) => () => {
-        close();
-        then?.();
-      };
-      const closers = buttons.map((button) => ({ ...button, onPress: closing(button.onPress) }));
-      Alert.alert(title, message, closers, { cancelable, onDismiss: closing(onDismiss) });
+    new Promise<number | null>((close) => {
+      if (signal?.aborted) return close(null);
+      const closers = buttons.map((button, index) => ({ ...button, onPress: () => close(index) }));
+      Alert.alert(title, message, closers, { cancelable, onDismiss: () => close(null) });
     });
-  queue = queue.then(untilActive).then(show);
+  const choice = queue.then(untilActive).then(show);
+  queue = choice;
+  return choice;
 }

@@ -8,6 +8,8 @@ export type Question = {
   choices: { text: string; style?: string }[];
   /** Whether the dialog can be dismissed without a choice. */
   cancelable: boolean;
+  /** Closes the dialog, or skips it while another one is open. */
+  signal?: AbortSignal;
 };
 
 const ios = runtime.os === 'ios';
@@ -40,7 +42,8 @@ function addStyle() {
 }
 
 /** Resolves with the chosen index, or null when dismissed. */
-function show({ role, title, message, choices, cancelable }: Question) {
+function show({ role, title, message, choices, cancelable, signal }: Question) {
+  if (signal?.aborted) return null;
   addStyle();
   // A native <dialog> renders in the top layer, traps focus and restores it on close.
   const dialog = element('dialog', `phone-dialog ${role}`);
@@ -83,6 +86,7 @@ function show({ role, title, message, choices, cancelable }: Question) {
       const outside = event.target === dialog && (x < left || x > right || y < top || y > bottom);
       if (outside && cancelable) close(null);
     };
+    signal?.addEventListener('abort', () => close(null));
     dialog.showModal();
   });
 }

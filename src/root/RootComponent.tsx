@@ -14,6 +14,7 @@ import { NotificationProvider } from '#/notifications/NotificationProvider';
 import { bugReporter } from '#/platform/bugReporter';
 import { splash } from '#/platform/splash';
 import { DoorCodeInputDialog } from '#/screens/deviceDetails/doorLock/DoorCodeInputDialog';
+import { AppLayers } from './AppLayers';
 import { startUp } from './startUp';
 
 // React Compiler takes an object whose member is passed as `ref` for a ref itself.
@@ -48,13 +49,15 @@ export function RootComponent() {
 
   return (
     <NotificationProvider initialized={initialized}>
-      {initialized && <AppNavigator onRouteChange={bugReporter.navigated} />}
-      <ApiBanner />
-      <Alert />
-      <PinInputDialog ref={setPinInputRef} />
-      <GlobalPasswordInputDialog ref={setPasswordInputRef} />
-      <DoorCodeInputDialog />
-      <AnimatedSplashScreen />
+      <AppLayers>
+        {initialized && <AppNavigator onRouteChange={bugReporter.navigated} />}
+        <ApiBanner />
+        <Alert />
+        <PinInputDialog ref={setPinInputRef} />
+        <GlobalPasswordInputDialog ref={setPasswordInputRef} />
+        <DoorCodeInputDialog />
+        <AnimatedSplashScreen />
+      </AppLayers>
     </NotificationProvider>
   );
 }

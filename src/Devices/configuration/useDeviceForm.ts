@@ -28,7 +28,7 @@ type Options<Result> = {
   modelId?: string;
   device?: DeviceRecord;
   /** Asked before the device changes rooms; resolves with whether to go on. */
-  confirmMove?: () => Promise<boolean>;
+  confirmMove?: () => Promise<boolean | undefined>;
   save: (fields: DeviceFields) => RequestAction<unknown, Result>;
   onSaved?: (result: Result) => void;
 };

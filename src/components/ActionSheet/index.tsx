@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Modal } from '#/components/Modal';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
+import { whileCurrent } from '#/core/utils/subject';
 import { actionSheet } from '#/platform/actionSheet';
 import { runtime } from '#/platform/runtime';
 import { SheetOption } from './SheetOption';
@@ -15,35 +16,48 @@ export type ActionSheetOption = {
   icon?: ReactElement;
   onPress?: () => void;
 };
-type Show = (options: ActionSheetOption[]) => void;
+/** Resolves with the chosen index; with another number or null if there was no choice. */
+type Choose = (options: ActionSheetOption[], signal: AbortSignal) => Promise<number | null>;
 
-const SheetContext = createContext<Show | undefined>(undefined);
+const SheetContext = createContext<Choose | undefined>(undefined);
+
+type Sheet = { key: number; options?: ActionSheetOption[]; choose?: (index: number | null) => void };
 
 /** Android has no native action sheet, so this provider renders one. */
 function AndroidSheet({ children }: { children: ReactNode }) {
   const t = useTexts();
   const { bottom } = useSafeAreaInsets();
-  const [{ key, options }, setSheet] = useState<{ key: number; options?: ActionSheetOption[] }>({ key: 0 });
-  // Each `show` mounts a new sheet, so that one which is still closing does not take its successor with it.
-  const show: Show = (next) => setSheet((sheet) => ({ key: sheet.key + 1, options: next }));
+  const [{ key, options, choose }, setSheet] = useState<Sheet>({ key: 0 });
+  const drop = (sheetKey: number) => setSheet((sheet) => (sheet.key === sheetKey ? { key: sheetKey } : sheet));
+  const show: Choose = (next, signal) =>
+    new Promise((resolve) => {
+      // Each call mounts a new sheet, so that one which is still closing does not take its successor with it.
+      setSheet((sheet) => ({ key: sheet.key + 1, options: next, choose: resolve }));
+      signal.addEventListener('abort', () =>
+        setSheet((sheet) => (sheet.choose === resolve ? { key: sheet.key } : sheet)),
+      );
+    });
   return (
     <SheetContext value={show}>
       {children}
       <Modal
         key={key}
         visible={options !== undefined}
-        onDismiss={() => setSheet((sheet) => (sheet.key === key ? { key } : sheet))}
+        onDismiss={() => {
+          choose?.(null);
+          drop(key);
+        }}
         label={t('accessibility.options')}
         backdropCloses
       >
         {({ close }) => (
           <ScrollView role="menu" style={styles.sheet} contentContainerStyle={{ paddingBottom: bottom }}>
-            {options?.map((option) => (
+            {options?.map((option, index) => (
               <SheetOption
                 key={option.title}
                 {...option}
                 onPress={() => {
-                  option.onPress?.();
+                  choose?.(index);
                   close();
                 }}
               />
@@ -58,20 +72,29 @@ function AndroidSheet({ children }: { children: ReactNode }) {
 export const ActionSheetProvider =
   runtime.os === 'ios' ? ({ children }: { children: ReactNode }) => children : AndroidSheet;
 
-/** Shows an action sheet: native on iOS, through `ActionSheetProvider` on Android. */
-export function useActionSheet(): { show: Show } {
+/**
+ * Shows an action sheet: native on iOS, through `ActionSheetProvider` on Android. It closes by itself when its screen is
+ * left, another home is selected or the session ends.
+ */
+export function useActionSheet() {
   const t = useTexts();
-  const showOnAndroid = useContext(SheetContext);
-  const showOnIOS: Show = async (options) => {
+  const chooseOnAndroid = useContext(SheetContext);
+  const chooseOnIOS: Choose = (options, signal) => {
     const destructive = options.findLastIndex((option) => option.destructive);
-    const chosen = await actionSheet({
+    return actionSheet({
       options: [...options.map(({ title }) => title), t('cancel')],
       cancel: options.length,
       destructive: destructive < 0 ? undefined : destructive,
+      signal,
     });
-    options[chosen]?.onPress?.();
   };
-  return { show: runtime.os === 'ios' ? showOnIOS : (options) => showOnAndroid?.(options) };
+  const choose = runtime.os === 'ios' ? chooseOnIOS : chooseOnAndroid;
+  return {
+    async show(options: ActionSheetOption[]) {
+      const chosen = choose && (await whileCurrent((signal) => choose(options, signal)));
+      if (typeof chosen === 'number') options[chosen]?.onPress?.();
+    },
+  };
 }
 
 const styles = StyleSheet.create({

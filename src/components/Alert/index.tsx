@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
@@ -11,6 +12,7 @@ import { Colors } from '#/components/theme/colors';
 import { useTexts } from '#/core/i18n';
 import { hideAlert } from '#/core/store/alert';
 import { useAppSelector } from '#/core/store/rootState';
+import { followSubject } from '#/core/utils/subject';
 
 /** Confirmation before a door is unlocked. Mounted once, controlled by the `alert` slice. */
 export function Alert() {
@@ -18,6 +20,7 @@ export function Alert() {
   const dispatch = useDispatch();
   const data = useAppSelector(({ alert }) => alert.data);
   const close = () => void dispatch(hideAlert());
+  useEffect(() => (data ? followSubject(() => void dispatch(hideAlert())).release : undefined), [data, dispatch]);
   const title = t('screens.dashboard.widgets.doorLockUnlockAlert.title');
   return (
     <Dialog

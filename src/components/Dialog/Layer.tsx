@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { createContext, memo, type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Portal } from '#/components/Portal';
@@ -28,6 +28,9 @@ export type LayerProps = {
   children: ReactNode;
 };
 
+/** True below a dialog that lies above all others, whichever opens last. */
+export const CoveredLayers = createContext(false);
+
 const FrozenWhileHidden = memo(
   ({ children }: Pick<LayerProps, 'shown' | 'children'>) => children,
   (_, { shown }) => !shown,
@@ -50,8 +53,12 @@ function Content({
   const { top, bottom } = useSafeAreaInsets();
   const box = useRef<View>(null);
   const close = useEffectEvent(() => onClose?.());
+  // A layer that opens while covered waits with taking the focus and the back button.
+  const covered = useContext(CoveredLayers);
+  const [active, setActive] = useState(false);
+  if (active ? !shown : shown && !covered) setActive(shown);
   useEffect(() => {
-    if (!shown || !box.current) return;
+    if (!active || !box.current) return;
     const releaseFocus = holdFocus(box.current, { besideOnly: inScreen, onEscape: () => close() });
     // An in-screen layer leaves the back button to the navigator.
     const unsubscribe = inScreen
@@ -64,7 +71,7 @@ function Content({
       unsubscribe?.();
       releaseFocus();
     };
-  }, [shown, inScreen]);
+  }, [active, inScreen]);
   return (
     <View
       ref={box}
@@ -75,6 +82,7 @@ function Content({
       onAccessibilityEscape={onClose}
       tabIndex={-1}
       pointerEvents={shown ? 'auto' : 'none'}
+      importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}
       testID={testID}
       style={[StyleSheet.absoluteFill, styles.layer]}
     >

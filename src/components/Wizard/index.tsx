@@ -12,7 +12,7 @@ export type WizardStepProps = ComponentProps<typeof FullScreen> & {
   title: string;
   icon?: 'close' | 'arrow-left';
   /** The cancel question; resolves with whether to close. Without one the wizard closes at once. */
-  ask?: (() => Promise<boolean>) | false;
+  ask?: (() => Promise<boolean | undefined>) | false;
   /** Called instead of closing the enclosing stack. */
   onClose?: () => void;
   /** The step cannot be left, e.g. while its request is running. */

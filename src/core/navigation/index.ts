@@ -1,3 +1,3 @@
 export { rememberScreen } from './rememberScreen';
 export type { Params, RouteName, Routes } from './routes';
-export { focusedRouteKey, NavigationService, navigator } from './service';
+export { focusedKeys, focusedRouteKey, NavigationService, navigator } from './service';

@@ -101,10 +101,10 @@ export function close(navigator: Navigator, state: State, name?: string): State 
   }
 }
 
-/** The focused screen: follows the focused route of each nested navigator. */
-export function focusedRoute(state: State): Route {
-  const route = state.routes[focusedIndex(state)];
-  return route.state ? focusedRoute(route.state) : route;
+/** The focused route of each nested navigator, from the session's stack to the screen. */
+export function focusedPath(state?: State): Route[] {
+  const route = state?.routes[focusedIndex(state)];
+  return route ? [route, ...focusedPath(route.state)] : [];
 }
 
 /** Merges `params` into those of the focused screen. */

@@ -1,5 +1,6 @@
 // `@react-navigation/core` loads in Node, so sagas that navigate can be unit-tested.
 import { createNavigationContainerRef, type NavigationAction } from '@react-navigation/core';
+import { focusedPath, type State } from './resolver';
 import type { LocationHolder, LocationHolderParams, Params, RouteName, Routes } from './routes';
 
 /** The `ref` of the navigation container. */
@@ -7,6 +8,10 @@ export const navigator = createNavigationContainerRef<Routes>();
 
 /** The key of the focused route. Two visits to one route have different keys. */
 export const focusedRouteKey = () => navigator.current?.getCurrentRoute()?.key;
+
+/** The keys of the session's stack, of the navigators inside it and of the focused screen. */
+export const focusedKeys = () =>
+  focusedPath(navigator.current?.getRootState() as State | undefined).map(({ key }) => key);
 
 /** React Navigation drops actions dispatched before it is ready, so defer them. */
 function send(action: NavigationAction) {

@@ -6,11 +6,10 @@ import {
 } from '@react-navigation/core';
 import { useContext, useEffect, useEffectEvent, useId, useRef } from 'react';
 import { confirmUnsavedChanges } from '#/core/utils/dialogs';
-import { focusedRouteKey } from './service';
 
 type LeaveGuardOptions = {
   /** Resolves with whether to leave. By default the "unsaved changes" question. */
-  ask?: () => boolean | Promise<boolean>;
+  ask?: () => boolean | Promise<boolean | undefined>;
   /** The screen cannot be left at all, e.g. while its request is running. */
   blocked?: boolean;
   /** Called instead of going back. */
@@ -40,11 +39,9 @@ export function useBackGuard(
     event.preventDefault();
     if (blocked || asking.current) return;
     asking.current = true;
-    const screen = focusedRouteKey();
     const leaves = await ask();
     asking.current = false;
-    // The screen may have closed while the question was open; going back now would close another one.
-    if (!leaves || screen !== focusedRouteKey()) return;
+    if (!leaves) return;
     if (onLeave) onLeave();
     else navigation?.dispatch({ ...action, allowed: true } as NavigationAction);
   });

@@ -8,7 +8,7 @@ export type { RootState };
 
 export const useAppSelector = useSelector.withTypes<RootState>();
 
-type AppStore = { getState(): RootState; dispatch?: Dispatch };
+type AppStore = { getState(): RootState; dispatch?: Dispatch; subscribe?: (listener: () => void) => () => void };
 let store: AppStore | undefined;
 /** Registers the store for `currentState` and `dispatchToStore`. Called once, when the store is created. */
 export function provideStore(created: AppStore) {
@@ -18,6 +18,8 @@ export function provideStore(created: AppStore) {
 export const currentState = () => store?.getState();
 /** For plain functions. Components use `useDispatch` or `useRequest`, sagas `put`. */
 export const dispatchToStore = (action: UnknownAction) => void store?.dispatch?.(action);
+/** For plain functions. Returns the unsubscribe function. */
+export const onStateChange = (listener: () => void) => store?.subscribe?.(listener) ?? (() => {});
 
 type Device = NonNullable<RootState['homes']['locations'][string]>['devices'][number];
 

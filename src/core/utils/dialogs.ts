@@ -1,5 +1,6 @@
 import { formatMessage, type TextKey } from '#/core/i18n';
-import { systemAlert } from '#/platform/alert';
+import { type AlertOptions, systemAlert } from '#/platform/alert';
+import { followSubject, type Subject, whileCurrent } from './subject';
 
 /** The imperative handle of a global dialog, mounted once above all screens. */
 export type DialogHandle<Options> = {
@@ -33,9 +34,19 @@ function dialogService<Options>() {
   const setRef = (handle: DialogHandle<Options> | null) => {
     dialog = handle;
   };
+  let release = () => {};
+  function hide() {
+    release();
+    dialog?.hide();
+  }
   const service = {
-    show: (options: Options) => dialog?.show(options),
-    hide: () => dialog?.hide(),
+    /** The dialog closes by itself when its screen is left, another home is selected or the session ends. */
+    show(options: Options) {
+      release();
+      release = followSubject(hide).release;
+      dialog?.show(options);
+    },
+    hide,
     setOptions: (options: Options) => dialog?.setOptions(options),
     /** Not reactive: a component that renders by visibility needs its own state. */
     isVisible: () => dialog?.isVisible,
@@ -50,20 +61,18 @@ export const PinInputService = { ...pin.service, setPinInputRef: pin.setRef };
 /** The global account password dialog. */
 export const PasswordInputService = { ...password.service, setPasswordInputRef: password.setRef };
 
+/** Resolves with the index of the pressed button, or with undefined once the subject is gone. */
+const ask = (alert: AlertOptions, about?: Subject) =>
+  whileCurrent((signal) => systemAlert({ ...alert, signal }), about);
+
+// Each question resolves with undefined, as if declined, once its subject is gone. A caller that acts on "no" must check.
+
 /** Shows a yes/no alert that cannot be cancelled. */
-export const confirm = (title: string, message?: string) =>
-  new Promise<boolean>((resolve) => {
-    systemAlert({
-      title,
-      message,
-      buttons: [
-        { text: formatMessage('yes'), style: 'cancel', onPress: () => resolve(true) },
-        { text: formatMessage('no'), onPress: () => resolve(false) },
-      ],
-      cancelable: false,
-      onDismiss: () => resolve(false),
-    });
-  });
+export async function confirm(title: string, message?: string, about?: Subject) {
+  const buttons = [{ text: formatMessage('yes'), style: 'cancel' as const }, { text: formatMessage('no') }];
+  const pressed = await ask({ title, message, buttons }, about);
+  return pressed === undefined ? undefined : pressed === 0;
+}
 
 type Question = {
   title: string;
@@ -75,47 +84,44 @@ type Question = {
   destructive?: boolean;
   /** Android: the back button and a tap outside count as cancel. */
   cancelable?: boolean;
+  about?: Subject;
 };
 
 /** Shows an alert with a cancel button and a destructive one. Resolves with whether the user goes ahead. */
-export const confirmAction = ({
+export async function confirmAction({
   title,
   message,
   confirmLabel,
   cancelLabel = 'cancel',
   destructive = true,
   cancelable = false,
-}: Question) =>
-  new Promise<boolean>((resolve) => {
-    systemAlert({
-      title,
-      message,
-      buttons: [
-        { text: formatMessage(cancelLabel), style: 'cancel', onPress: () => resolve(false) },
-        {
-          text: formatMessage(confirmLabel),
-          style: destructive ? 'destructive' : 'default',
-          onPress: () => resolve(true),
-        },
-      ],
-      cancelable,
-      onDismiss: () => resolve(false),
-    });
-  });
+  about,
+}: Question) {
+  const buttons = [
+    { text: formatMessage(cancelLabel), style: 'cancel' as const },
+    { text: formatMessage(confirmLabel), style: destructive ? ('destructive' as const) : ('default' as const) },
+  ];
+  const pressed = await ask({ title, message, buttons, cancelable }, about);
+  return pressed === undefined ? undefined : pressed === 1;
+}
+
+/** Shows an alert with one button. Resolves with whether its screen is still there once the user has read it. */
+export const acknowledge = async (title: string, message: string, label: TextKey) =>
+  (await ask({ title, message, buttons: [{ text: formatMessage(label) }] })) !== undefined;
 
 /** `confirmAction` with the buttons "no" and "yes", for text keys. */
-export const confirmYesNo = (title: TextKey, message: TextKey, destructive = true) =>
+export const confirmYesNo = (title: TextKey, message: TextKey, options?: Pick<Question, 'destructive' | 'about'>) =>
   confirmAction({
     title: formatMessage(title),
     message: formatMessage(message),
     confirmLabel: 'yes',
     cancelLabel: 'no',
-    destructive,
+    ...options,
   });
 
 /** Resolves with whether to discard unsaved changes. */
 export const confirmUnsavedChanges = () =>
-  confirm(formatMessage('unsavedChangesAlert.title'), formatMessage('unsavedChangesAlert.message'));
+  confirm(formatMessage('unsavedChangesAlert.title'), formatMessage('unsavedChangesAlert.message'), 'screen');
 
 /** Asks before discarding unsaved changes; calls `onPress` on "yes". */
 export async function showUnsavedChangesAlert(onPress: () => void) {

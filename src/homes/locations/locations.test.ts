@@ -5,8 +5,10 @@ import { homeRecord } from '#/testing/homes';
 import { liveHomes } from '#/testing/liveHomes';
 import { type HomesState, initialState } from '../state';
 
-const questions: AlertOptions[] = [];
-vi.mock('#/platform/alert', () => ({ systemAlert: (question: AlertOptions) => questions.push(question) }));
+const questions: { alert: AlertOptions; press: (index: number) => void }[] = [];
+vi.mock('#/platform/alert', () => ({
+  systemAlert: (alert: AlertOptions) => new Promise<number>((press) => questions.push({ alert, press })),
+}));
 
 const { open, modules, stub, emit, sockets, requestsTo } = liveHomes();
 const done = { done: true, error: null };
@@ -208,7 +210,8 @@ test.each<{ service: ArcStatus; level: unknown; says?: 'yes' | 'no'; error: numb
   const sent = app.outcomeOf(app.dispatch, app.updateRootLocation({ name: 'Villa', address }));
   if (says) {
     await vi.waitFor(() => expect(questions).toHaveLength(1), 5000);
-    questions[0]?.buttons?.find(({ text }) => text === says)?.onPress?.();
+    const [{ alert, press }] = questions as [(typeof questions)[number]];
+    press(alert.buttons!.findIndex(({ text }) => text === says));
   }
   expect(await sent).toEqual({ done: error === null, error });
   expect(app.homes().locations.villa?.location.address?.zipCode).toBe(error === null ? '9999' : '0150');

@@ -2,7 +2,7 @@ import type { ActionButtonParams } from '#/components/ActionButton/params';
 import { AdminPermissions } from '#/components/AdminPermissions';
 import { EditionConfig } from '#/core/config';
 import { type TabsLayoutProps, tabs } from '#/core/navigation/navigators';
-import { focusedRoute, type State } from '#/core/navigation/resolver';
+import { focusedPath, type State } from '#/core/navigation/resolver';
 import { DevicesTab } from '#/Devices/routes';
 import { useDashboardType } from '#/homes/dashboardType';
 import { AutomationTab } from '#/screens/automation/routes';
@@ -22,12 +22,12 @@ function DashboardTab() {
 }
 
 function TabsFrame({ state, children }: TabsLayoutProps) {
-  const route = focusedRoute(state as State);
-  const params: ActionButtonParams = route.params ?? {};
+  const route = focusedPath(state as State).at(-1);
+  const params: ActionButtonParams = route?.params ?? {};
   const actionButton = params.isFABVisible && (
     <AdminPermissions>
       {/* The key folds the group when another screen gets the focus. */}
-      <ActionButtonGroup key={route.key} {...params} />
+      <ActionButtonGroup key={route?.key} {...params} />
     </AdminPermissions>
   );
   return <Backdrop overlay={actionButton}>{children}</Backdrop>;

@@ -61,10 +61,22 @@ export function resumeWithArc() {
   NavigationService.navigate('ARC', { isInstallationFlow: true, isInstallationResumed: true });
 }
 
+let exitQuestion: Promise<boolean | undefined> | undefined;
+/** Waits for the answer to an open cancel question. Resolves with whether the installation was cancelled. */
+export const isExitConfirmed = async () => (await exitQuestion) === true;
+
 /** Asks whether to cancel the installation; on "yes" drops its data and leaves the flow. */
 export async function handleExitInstallation() {
-  if (!(await confirm(formatMessage('exitInstallationAlert.title'), formatMessage('exitInstallationAlert.message'))))
-    return;
+  if (exitQuestion) return;
+  // Not about the screen: a step whose request ends meanwhile opens the next one.
+  exitQuestion = confirm(
+    formatMessage('exitInstallationAlert.title'),
+    formatMessage('exitInstallationAlert.message'),
+    'session',
+  );
+  const exits = await exitQuestion;
+  exitQuestion = undefined;
+  if (!exits) return;
   const state = currentState();
   const user = state?.user.data;
   // `hasLocations` dates from the sign-in, so it misses a home that was created since.

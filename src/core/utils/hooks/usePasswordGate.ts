@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { getErrorCode, LocalErrorCode } from '#/core/errors';
-import { useFocusCheck } from '#/core/navigation/useScreenFocused';
 import { useAppSelector } from '#/core/store/rootState';
 import { type PasswordInputOptions, PasswordInputService } from '../dialogs';
 import { isWrongPassword, validateUserPassword } from '../passwords';
 import { showError } from '../snackbar';
+import { whileCurrent } from '../subject';
 
 /**
  * Asks for the account's password before a sensitive step. A failed check shows in the screen's snackbar.
@@ -16,25 +16,25 @@ import { showError } from '../snackbar';
 export function usePasswordGate() {
   const email = useAppSelector(({ user }) => user.data.email);
   const [busy, setBusy] = useState(false);
-  const isFocused = useFocusCheck();
   const checking = useRef(false);
 
-  /** `onPassed` is called only if this screen is still focused when the check ends. */
+  /** `onPassed` is called only if the check ends on the same screen and home. */
   function open(texts: Pick<PasswordInputOptions, 'title' | 'description'>, onPassed: (password: string) => void) {
     if (checking.current) return;
     async function check(password: string) {
       if (checking.current) return;
       checking.current = true;
       setBusy(true);
-      const error = await validateUserPassword(email, password).then(
-        () => null,
-        (reason) => (isWrongPassword(reason) ? LocalErrorCode.WRONG_PASSWORD : getErrorCode(reason)),
+      const error = await whileCurrent(() =>
+        validateUserPassword(email, password).then(
+          () => null,
+          (reason) => (isWrongPassword(reason) ? LocalErrorCode.WRONG_PASSWORD : getErrorCode(reason)),
+        ),
       );
       checking.current = false;
       setBusy(false);
-      if (!isFocused()) return;
       if (error === null) onPassed(password);
-      else showError(error);
+      else if (error !== undefined) showError(error);
     }
     PasswordInputService.show({ ...texts, onSubmit: check });
   }

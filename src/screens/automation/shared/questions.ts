@@ -16,7 +16,7 @@ export const cancelAddingScene = () =>
   confirmYesNo(
     'screens.automation.sceneConfiguration.addScene.cancelConfirmationTitle',
     'screens.automation.sceneConfiguration.addScene.cancelConfirmationMessage',
-    false,
+    { destructive: false },
   );
 
 export const confirmDelete = (what: 'Rule' | 'Group' | 'Scene', name: string) =>

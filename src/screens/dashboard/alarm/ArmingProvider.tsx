@@ -63,7 +63,6 @@ export function ArmingProvider({ locationId, children }: { locationId: string; c
   useEffect(
     () => () => {
       attempt.current += 1;
-      PinInputService.hide();
     },
     [],
   );

@@ -14,7 +14,6 @@ import { sameValue } from '#/core/forms/values';
 import { formatMessage, useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
-import { useFocusCheck } from '#/core/navigation/useScreenFocused';
 import { useAppSelector } from '#/core/store/rootState';
 import { confirm } from '#/core/utils/dialogs';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
@@ -56,7 +55,6 @@ const showArcNotAvailableAlert = () =>
 
 export function AddressDetails({ route }: ScreenProps<'AddressDetails'>) {
   const t = useTexts();
-  const isFocused = useFocusCheck();
   const snackbar = useSnackbar();
   const countries = useSortedCountries();
   const isCommunity = isCommunityType(useAppSelector(selectLocationData).locationType);
@@ -76,8 +74,8 @@ export function AddressDetails({ route }: ScreenProps<'AddressDetails'>) {
         address: { ...address, ...coordinates },
       }),
     onSaved: async ({ question }) => {
-      const proceeds = !question || (await confirm(t(question.title), t(question.message)));
-      if (proceeds && isFocused()) NavigationService.navigate('GatewayInstructions');
+      const proceeds = !question || (await confirm(t(question.title), t(question.message), 'screen'));
+      if (proceeds) NavigationService.navigate('GatewayInstructions');
     },
     onError: (code): boolean => {
       const field = fieldOfError[code];

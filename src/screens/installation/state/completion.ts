@@ -10,6 +10,7 @@ import { selectIsTechnician } from '#/core/store/user';
 import type { HomeRecord } from '#/homes/records';
 import { selectHome, selectRootId } from '#/homes/selectors';
 import { clearInstallationData as clearArcInstallationData } from '#/screens/services/arc/state/areas';
+import { isExitConfirmed } from '../flow';
 import {
   type InstallationState,
   installation,
@@ -43,13 +44,17 @@ function* completeInstallationSaga({ isInstallationResumed: resumed, skipArc }: 
   const home = resumed ? yield* select(selectHome) : undefined;
   // A holder in the slice of a resumed installation was left by an abandoned one.
   const storedHolder = resumed ? undefined : yield* select(selectLocationHolderData);
+  const selectedId = yield* select(selectRootId);
+  // Another home may be selected before the user answers an open cancel question.
+  if (yield* call(isExitConfirmed)) return;
+
   if ((yield* select(selectArcStepEnabled)) && !skipArc && !needsNoMembership(home)) {
     return NavigationService.navigate('ARC', { isInstallationFlow: true, isInstallationResumed: resumed });
   }
 
   let locationId: string | undefined;
   try {
-    const id = resumed ? yield* select(selectRootId) : yield* call(createLocation, locationBody(gathered));
+    const id = resumed ? selectedId : yield* call(createLocation, locationBody(gathered));
     if (!id) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
     locationId = id;
     if (yield* select(selectIsTechnician)) {

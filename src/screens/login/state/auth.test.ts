@@ -208,14 +208,11 @@ describe('sign-out', () => {
     await signIn(app, 'tech');
     app.dispatch({ type: 'Home/Locations/SET_ROOT_LOCATION', payload: 'villa' });
     vi.spyOn((await import('#/platform/cameraService')).cameraService, 'logout').mockImplementation(cameraLogout);
-    const { PinInputService, PasswordInputService } = await import('#/core/utils/dialogs');
-    const dialogs = [vi.spyOn(PinInputService, 'hide'), vi.spyOn(PasswordInputService, 'hide')];
 
     expect(await app.send(app.logout(false, 9013))).toEqual(done);
     expect(app.navigate).toHaveBeenLastCalledWith('Login', { error: 9013 });
     expect([app.getState().auth.isAuthenticated, app.getState().homes.selectedRootId]).toEqual([false, null]);
     expect([storedKeys(), await requestsTo(DISCONNECT)]).toEqual([[], []]);
-    for (const hide of dialogs) expect(hide).toHaveBeenCalled();
   });
 
   test('after an account deletion it completes and reports no expired session', async () => {

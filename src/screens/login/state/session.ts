@@ -12,7 +12,6 @@ import { NavigationService } from '#/core/navigation';
 import { selectDeviceToken } from '#/core/store/app';
 import { call, finishesWithin, select } from '#/core/store/effects';
 import { fetchProfile, selectUserData, setUserDetails, type UserData, updateUserDetails } from '#/core/store/user';
-import { PasswordInputService, PinInputService } from '#/core/utils/dialogs';
 import { wsDisconnect } from '#/homes/socket';
 import { bugReporter } from '#/platform/bugReporter';
 import { cameraService } from '#/platform/cameraService';
@@ -90,8 +89,6 @@ function dropCredentials() {
 
 /** Must not fail or hang, or the next user would find this one's data. `error` is shown on the sign-in screen. */
 export function* endSession(error?: number): SagaIterator<void> {
-  PinInputService.hide();
-  PasswordInputService.hide();
   NavigationService.navigate('Login', { error });
   wsDisconnect();
   push.dropWaiting();

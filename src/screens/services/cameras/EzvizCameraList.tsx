@@ -31,7 +31,7 @@ async function offerNewSignIn() {
     confirmLabel: `${texts}.tokenExpiredAlert.loginButtonLabel`,
     destructive: false,
   });
-  NavigationService.navigate(signsIn ? 'EzvizSignIn' : 'Dashboard');
+  if (signsIn !== undefined) NavigationService.navigate(signsIn ? 'EzvizSignIn' : 'Dashboard');
 }
 
 function showFailure(code: number) {

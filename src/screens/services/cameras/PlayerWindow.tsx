@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActivityIndicator } from '#/components/ActivityIndicator';
+import { CoveredLayers } from '#/components/Dialog/Layer';
 import { IconButton } from '#/components/IconButton';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
@@ -20,7 +21,6 @@ const { baseMargin, screenWidth } = Metrics;
 const WHITE = 'rgba(255,255,255,0.8)';
 
 function turn(player: EzvizPlayerHandle | null, landscape: boolean) {
-  player?.setZOrderOnTop(!landscape);
   player?.enableZoom(landscape);
   lockOrientation(landscape ? (runtime.os === 'android' ? 'landscape-left' : 'landscape-right') : 'portrait');
 }
@@ -43,6 +43,9 @@ export function PlayerWindow({ state: { status, camera, code, fullScreen }, send
   const [openedFullScreen] = useState(fullScreen);
 
   useEffect(() => turn(player.current, fullScreen), [fullScreen]);
+  // Android draws a video that is on top above a notification, too.
+  const covered = useContext(CoveredLayers);
+  useEffect(() => player.current?.setZOrderOnTop(!fullScreen && !covered), [fullScreen, covered]);
 
   const storeFirstPreview = useEffectEvent(() => hasPreview || onCaptured(capturePath));
   // A layout effect, whose clean-up runs while the native view still exists.

@@ -31,7 +31,7 @@ export function Settings() {
   const snackbar = useSnackbar([authErrors, arcErrors, pinErrors, exitEntrySettingsErrors]);
 
   async function confirmSignOut() {
-    if (await confirmYesNo('logoutAlert.title', 'logoutAlert.message')) signOut.send(logout());
+    if (await confirmYesNo('logoutAlert.title', 'logoutAlert.message', { about: 'session' })) signOut.send(logout());
   }
   const askForPassword = () =>
     gate.open(

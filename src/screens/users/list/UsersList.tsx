@@ -67,7 +67,7 @@ export function UsersList({ route }: ScreenProps<'UsersList'>) {
   const empty = people.active.length + people.invited.length === 0;
 
   const [tagUserId, setTagUserId] = useState<string | null>(null);
-  const { showOptions, leaveFailed } = useUserOptions(people, viewer, setTagUserId);
+  const { showOptions, leaveFailed, busy } = useUserOptions(people, viewer, setTagUserId);
 
   const blockingIds = useAppSelector((root) => root.usersManagement.blockingDevices);
   const blockingLocks = useDevices(locationId, ({ id }) => blockingIds?.includes(id));
@@ -104,7 +104,7 @@ export function UsersList({ route }: ScreenProps<'UsersList'>) {
       : NavigationService.navigate('InviteUser');
 
   return (
-    <FullScreen {...snackbar} loading={load.busy && empty && !load.refreshControl.refreshing && !tagUserId}>
+    <FullScreen {...snackbar} loading={busy || (load.busy && empty && !load.refreshControl.refreshing && !tagUserId)}>
       <FullScreen.Header
         title={t(apartmentOwnerId ? `${texts}.apartmentResidents.screenTitle` : `${texts}.screenTitle`)}
       />

@@ -6,7 +6,6 @@ import { Colors } from '#/components/theme/colors';
 import { UserLocationRole } from '#/core/enums';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
-import { useFocusCheck } from '#/core/navigation/useScreenFocused';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { useLocation } from '#/homes/hooks';
@@ -28,7 +27,6 @@ export function useUserOptions(people: People, viewer: Viewer, onAddTag: (userId
   const t = useTexts();
   const sheet = useActionSheet();
   const request = useRequest();
-  const isFocused = useFocusCheck();
   const locationId = useAppSelector(selectRootId);
   const locationType = useLocation((home) => home.location.locationType);
   const [leaveFailed, setLeaveFailed] = useState(false);
@@ -40,16 +38,15 @@ export function useUserOptions(people: People, viewer: Viewer, onAddTag: (userId
       return showNotice(`${texts}.${title}`, `${texts}.cannotDeleteLastAdminAlertMessage`);
     }
     const [title, message] = removalTexts(person, own);
-    if (!(await confirmRemoval(`${texts}.${title}`, `${texts}.${message}`))) return;
-    // Not `onDone`, which a second removal would supersede.
-    const { done } = await request.sendAsync(
-      person.pending ? deleteInvitation(person.id) : deleteLocationUser(person.id),
-    );
-    setLeaveFailed(own && !done);
-    if (!done || !isFocused()) return;
-    if (own) NavigationService.navigate('Dashboard');
-    // An apartment owner has options only in the apartment's list, which is gone now.
-    else if (person.role === UserLocationRole.ApartmentOwner) NavigationService.pop();
+    if (!locationId || !(await confirmRemoval(`${texts}.${title}`, `${texts}.${message}`))) return;
+    request.send(person.pending ? deleteInvitation(person.id) : deleteLocationUser(locationId, person.id), {
+      onError: () => setLeaveFailed(own),
+      onDone() {
+        if (own) NavigationService.navigate('Dashboard');
+        // An apartment owner has options only in the apartment's list, which is gone now.
+        else if (person.role === UserLocationRole.ApartmentOwner) NavigationService.pop();
+      },
+    });
   }
 
   async function removeTag(userId: string) {
@@ -89,5 +86,5 @@ export function useUserOptions(people: People, viewer: Viewer, onAddTag: (userId
     const entries = entriesOf(person);
     sheet.show(keys.map((key) => entries[key]));
   }
-  return { showOptions, leaveFailed };
+  return { showOptions, leaveFailed, busy: request.busy };
 }

@@ -74,7 +74,7 @@ test('overlapping removals each have their own outcome', async () => {
   await patchState({ homes: { villa: { members: { new: { role: 'USER' } } } } });
   const { send, names, slice, deleteLocationUser } = await open();
   await stub('DELETE', '/locations/villa/users/user', { delay: 200 });
-  const outcomes = await Promise.all(['user', 'new', 'anna'].map((id) => send(deleteLocationUser(id))));
+  const outcomes = await Promise.all(['user', 'new', 'anna'].map((id) => send(deleteLocationUser('villa', id))));
   expect(outcomes.map(({ error }) => error)).toEqual([null, null, 2041]);
   expect(names().sort()).toEqual(['anna', 'owner']);
   expect(slice().blockingDevices).toEqual(['villa-grovantcode-1']);

@@ -141,9 +141,10 @@ export const [deleteInvitation, deleteInvitationSuccess] = people.request('Users
 export const [deleteLocationUser, deleteLocationUserSuccess, deleteLocationUserFailure] = people.request(
   'UsersManagement/DELETE_LOCATION_USER',
   {
-    payload: (userId: string) => ({ userId }),
-    call: async ({ userId }, rootId) => {
-      await deleteLocationUserRequest(requireHome(rootId), userId);
+    payload: (locationId: string, userId: string) => ({ locationId, userId }),
+    about: ({ locationId }) => locationId,
+    call: async ({ locationId, userId }) => {
+      await deleteLocationUserRequest(locationId, userId);
       return userId;
     },
     reduce: ({ users }, userId) => dropEntry(users, userId),

@@ -6,7 +6,6 @@ import { AlarmMode, UserLocationRole } from '#/core/enums';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
-import { useFocusCheck } from '#/core/navigation/useScreenFocused';
 import { useAppSelector } from '#/core/store/rootState';
 import { selectRole } from '#/homes/selectors';
 import { Description } from '../form/Description';
@@ -46,13 +45,12 @@ function AlarmRule({ arms, existingRuleId }: { arms: boolean; existingRuleId?: s
   const t = useTexts();
   const texts = `screens.automation.rules.${arms ? 'alarmOn' : 'alarmOff'}` as const;
   const rule = useRuleForm(arms ? alarmOnRule : alarmOffRule, { existingRuleId });
-  const isFocused = useFocusCheck();
   // The rule runs with its author's alarm PIN, and a technician has none.
   useOpeningAlert(
     useAppSelector(selectRole) === UserLocationRole.Technician && {
       title: `${texts}.technicianAlertTitle`,
       message: `${texts}.technicianAlertDescription`,
-      onOk: () => isFocused() && NavigationService.pop(),
+      onOk: NavigationService.pop,
     },
   );
 

@@ -1,19 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { formatMessage, type TextKey } from '#/core/i18n';
-import { systemAlert } from '#/platform/alert';
+import { acknowledge } from '#/core/utils/dialogs';
 
 type OpeningAlert = { title: TextKey; message: TextKey; onOk?: () => void };
 
 /** Shows an alert with an OK button once, when the screen opens. */
 export function useOpeningAlert(alert?: OpeningAlert | false) {
-  const show = useEffectEvent(() => {
-    if (!alert) return;
-    systemAlert({
-      title: formatMessage(alert.title),
-      message: formatMessage(alert.message),
-      buttons: [{ text: formatMessage('ok'), onPress: alert.onOk }],
-      cancelable: false,
-    });
+  const show = useEffectEvent(async () => {
+    if (alert && (await acknowledge(formatMessage(alert.title), formatMessage(alert.message), 'ok'))) alert.onOk?.();
   });
-  useEffect(() => show(), []);
+  useEffect(() => void show(), []);
 }

@@ -6,7 +6,8 @@ import { EditionConfig } from '#/core/config';
 import { LocalErrorCode } from '#/core/errors';
 import { isUnanswered, withDeadline } from '#/core/store/area';
 import { select } from '#/core/store/effects';
-import { findDevice, type RootState } from '#/core/store/rootState';
+import { dispatchToStore, findDevice, type RootState } from '#/core/store/rootState';
+import { followSubject } from '#/core/utils/subject';
 import { deviceCatalog } from '#/Devices/catalog';
 import { handleDoorLockFailedToLock } from '#/homes/devices';
 import { reloadHome } from '#/homes/locations';
@@ -41,11 +42,16 @@ function* askForCode(deviceId: string): SagaIterator<string | null | undefined> 
 
   const id = nanoid();
   yield put(showDoorCodeInput({ id, supportedCodeLengths }));
-  while (yield* select(({ doorLock }) => doorLock.doorCodeInput.id === id)) {
-    const action: Action<string> = yield take('*');
-    if (submitDoorCode.match(action) && action.payload.id === id) return action.payload.pin;
+  const { release } = followSubject(() => dispatchToStore(hideDoorCodeInput()));
+  try {
+    while (yield* select(({ doorLock }) => doorLock.doorCodeInput.id === id)) {
+      const action: Action<string> = yield take('*');
+      if (submitDoorCode.match(action) && action.payload.id === id) return action.payload.pin;
+    }
+    return null;
+  } finally {
+    release();
   }
-  return null;
 }
 
 commands.on(setLockActionPending, (slice, { payload }) => {

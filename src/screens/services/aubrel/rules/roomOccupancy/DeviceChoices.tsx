@@ -7,8 +7,8 @@ import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { useAppSelector } from '#/core/store/rootState';
+import { acknowledge } from '#/core/utils/dialogs';
 import { createAubrelRoomOccupancyRule, selectHome, selectRootId } from '#/homes';
-import { systemAlert } from '#/platform/alert';
 import { DevicesSection } from '../fields';
 import { LaterStep } from '../frames';
 import { showOverview } from '../kinds';
@@ -70,12 +70,9 @@ function useNoOutsideDevicesAlert(roomId?: string) {
   );
   useEffect(() => {
     if (!none || !focused) return;
-    systemAlert({
-      title: formatMessage(`${texts}.outsideDevices.noDevicesAlertTitle`),
-      message: formatMessage(`${texts}.outsideDevices.noDevicesAlertDescription`),
-      buttons: [{ text: formatMessage('cancel'), onPress: close }],
-      onDismiss: close,
-    });
+    const title = formatMessage(`${texts}.outsideDevices.noDevicesAlertTitle`);
+    const message = formatMessage(`${texts}.outsideDevices.noDevicesAlertDescription`);
+    acknowledge(title, message, 'cancel').then((current) => current && close());
   }, [none, focused]);
 }
 
