@@ -15,14 +15,23 @@ const notification = {
 };
 const waitOptions = { timeout: 20_000 };
 
-test.each(['android', 'ios'] as const)('%s: a push message in the foreground opens the dialog', async (os) => {
-  const { driver, phone } = await phoneDriver(os);
-  await driver.start({});
-  phone().emit('ExpoNotificationsEmitter', 'onDidReceiveNotification', notification);
-  await vi.waitFor(() => expect(phone().texts()).toContain(words.body), waitOptions);
-  await driver.settle();
-  expect(await driver.faults()).toEqual([]);
-});
+test.each(['android', 'ios'] as const)(
+  '%s: a push message in the foreground opens the dialog, above any that opens later',
+  async (os) => {
+    const { driver, phone } = await phoneDriver(os);
+    await driver.start({});
+    phone().emit('ExpoNotificationsEmitter', 'onDidReceiveNotification', notification);
+    await vi.waitFor(() => expect(phone().texts()).toContain(words.body), waitOptions);
+    await driver.settle();
+    expect(await driver.faults()).toEqual([]);
+
+    // Later in the tree is further up on the screen.
+    phone().press('AlarmActionButton');
+    await vi.waitFor(() => expect(phone().texts()).toContain('Alarm mode'), waitOptions);
+    const texts = phone().texts();
+    expect(texts.indexOf(words.body)).toBeGreaterThan(texts.indexOf('Alarm mode'));
+  },
+);
 
 /** Android starts the entry file for the background task alone, and ends it before the user opens the app. */
 async function receiveWhileClosed({ driver, phone }: Awaited<ReturnType<typeof phoneDriver>>) {
