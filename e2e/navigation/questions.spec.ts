@@ -129,3 +129,11 @@ for (const os of ['ios', 'android'] as const) {
     await expect(arm).toBeHidden();
   });
 }
+
+test('a render error inside a dialog shows the error screen', async ({ app, page }) => {
+  await app.start();
+  const payload = { id: 'prompt', supportedCodeLengths: null };
+  await app.dispatch({ type: 'DoorLock/SHOW_DOOR_CODE_INPUT', payload });
+  await expect(page.getByTestId('ErrorScreen')).toBeVisible();
+  app.errors.length = 0;
+});

@@ -26,10 +26,11 @@ test.each(['android', 'ios'] as const)(
     expect(await driver.faults()).toEqual([]);
 
     // Later in the tree is further up on the screen.
-    phone().press('AlarmActionButton');
-    await vi.waitFor(() => expect(phone().texts()).toContain('Alarm mode'), waitOptions);
+    const payload = { id: 'prompt', supportedCodeLengths: [6] };
+    await driver.dispatch({ type: 'DoorLock/SHOW_DOOR_CODE_INPUT', payload });
+    await vi.waitFor(() => expect(phone().texts()).toContain('Enter your door code'), waitOptions);
     const texts = phone().texts();
-    expect(texts.indexOf(words.body)).toBeGreaterThan(texts.indexOf('Alarm mode'));
+    expect(texts.indexOf(words.body)).toBeGreaterThan(texts.indexOf('Enter your door code'));
   },
 );
 
