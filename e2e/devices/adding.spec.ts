@@ -132,10 +132,14 @@ test('the quick actions add a device without a model, and cancelling removes it'
     { name: 'Kettle', serialNumber: SERIAL, locationId: 'villa-floor-0-room-2' },
   ]);
 
+  // Someone else removes the device first, and the event is lost.
+  const stored = async () => (await app.state()).homes.locations.villa?.devices.map(({ id }) => id);
+  await expect.poll(stored).toContain(`villa-${SERIAL}`);
+  await backend.patchState({ homes: { villa: { devices: { [`villa-${SERIAL}`]: null } } } });
   await app.pressBack();
   await answer('yes');
   await at('Dashboard');
-  expect((await backend.state()).homes.villa?.devices[`villa-${SERIAL}`]).toBeUndefined();
+  expect(await stored()).not.toContain(`villa-${SERIAL}`);
 });
 
 test('without a serial number, the pairing instruction leads to the open scan', async ({ app, backend, page }) => {

@@ -2,11 +2,12 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 import { addDeviceRequest, deleteDeviceRequest, updateDeviceRequest } from '#/core/api/requests';
+import { getErrorCode, RemoteErrorCode } from '#/core/errors';
 import { area, type Status } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import { defineSlice } from '#/core/store/slice';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
-import { clearLastCreatedLocations, type DeviceRecord } from '#/homes';
+import { clearLastCreatedLocations, type DeviceRecord, handleDeviceDeleted, selectRootId } from '#/homes';
 
 /** Adding, changing and removing a device. The `homes` slice learns of the result through the socket. */
 type DeviceState = Status & {
@@ -48,8 +49,15 @@ export const [updateDevice, updateDeviceSuccess, updateDeviceFailure] = device.r
 });
 
 export const [deleteDevice, deleteDeviceSuccess, deleteDeviceFailure] = device.request('Device/DELETE_DEVICE', {
-  async call(id: string) {
-    await deleteDeviceRequest(id);
+  *call(id: string): SagaIterator<string> {
+    const rootLocationId = yield* select(selectRootId);
+    try {
+      yield* call(deleteDeviceRequest, id);
+    } catch (reason) {
+      if (getErrorCode(reason) !== RemoteErrorCode.DEVICE_NOT_FOUND) throw reason;
+      // Somebody else has removed the device, and the event was missed.
+      if (rootLocationId) yield put(handleDeviceDeleted({ id, rootLocationId }));
+    }
     return id;
   },
 });
