@@ -31,6 +31,10 @@ function* announce(text: TextKey): SagaIterator {
 function markSettings({ settingsPending }: DoorLockState, keys: string[], pending: boolean) {
   for (const key of keys) settingsPending[key] = pending;
 }
+/** A lock may refuse a switch by reporting its old value. It may report any other kind of value in another form. */
+const contradicts = (reported: unknown, sent: unknown) =>
+  typeof reported === 'boolean' && typeof sent === 'boolean' && reported !== sent;
+
 export const [updateSettings, , updateSettingsFailure] = heldLock.request('DoorLock/UPDATE_SETTINGS', {
   call: async (values: Record<string, unknown>, deviceId, wait) => {
     await updateDoorLockSettingsRequest(requireLock(deviceId), values, wait?.signal);
@@ -40,7 +44,8 @@ export const [updateSettings, , updateSettingsFailure] = heldLock.request('DoorL
   failure: (error, values) => ({ error, fields: Object.keys(values) }),
   confirmed: {
     by: setDoorLockSetting,
-    test: (event, values, deviceId) => concernsLock(event, deviceId) && event.settingName in values,
+    test: ({ settingName, value, ...event }, values, deviceId) =>
+      concernsLock(event, deviceId) && settingName in values && !contradicts(value, values[settingName]),
     after: () => announce('savedChangesMessage'),
   },
 });
