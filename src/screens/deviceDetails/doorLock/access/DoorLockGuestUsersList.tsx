@@ -18,7 +18,7 @@ import { fetchGuestUsers } from '#/homes/guests';
 import { unexpired } from '#/homes/guests/unexpired';
 import { useHeldLock } from '../hooks';
 import type { LockParams } from '../routes';
-import { lockScreenErrors } from '../state';
+import { fetchUsers, lockScreenErrors } from '../state';
 import { guestsWithAccess } from './lists';
 import { UserListItem } from './UserListItem';
 
@@ -26,9 +26,9 @@ export function DoorLockGuestUsersList({ route }: ScreenProps<'DoorLockGuestUser
   const t = useTexts();
   const { formatDate } = useFormats();
   const { id: doorLockId, rootLocationId } = route.params as LockParams;
-  useHeldLock(doorLockId, { fetchUsers: true });
-  // The slice's guests follow this fetch.
-  const load = useLoadOnFocus(fetchGuestUsers(rootLocationId));
+  useHeldLock(doorLockId);
+  // The screens of a guest read the home's list; this one needs the accesses to the lock too.
+  const load = useLoadOnFocus([fetchGuestUsers(rootLocationId), fetchUsers(rootLocationId)], { subject: doorLockId });
   const guests = guestsWithAccess(useAppSelector(({ doorLock }) => doorLock.users));
   const now = useNow();
   const snackbar = useSnackbar([guestUsersErrors, lockScreenErrors]);
@@ -42,7 +42,7 @@ export function DoorLockGuestUsersList({ route }: ScreenProps<'DoorLockGuestUser
     <FullScreen {...snackbar} loading={load.busy && !load.refreshControl.refreshing}>
       <FullScreen.Body noPadding refreshControl={<RefreshControl {...load.refreshControl} />}>
         {guests.length === 0 ? (
-          <PlaceholderText>{t('screens.guestUsersList.emptyListPlaceholder')}</PlaceholderText>
+          load.done && <PlaceholderText>{t('screens.guestUsersList.emptyListPlaceholder')}</PlaceholderText>
         ) : (
           <List showDividers>
             {unexpired(guests, now).map((guest) => (
