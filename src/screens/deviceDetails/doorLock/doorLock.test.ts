@@ -84,6 +84,16 @@ test("guests follow the home's fetch and keep their accesses", async () => {
   expect(app.user('owner')).toMatchObject({ accessTypes: ['pin', 'tag'] });
 });
 
+test("a guest's access no longer disarms the home once the last one is deleted", async () => {
+  const app = await open();
+  const userId = 'villa-guest-1';
+  await app.event('doorlock-access-updated', { userId, partOfAlarmSystem: true });
+  await app.event('doorlock-access-deleted', { userId, type: 'tag' });
+  expect(app.user(userId)).toMatchObject({ accessTypes: ['pin'], partOfAlarmSystem: true });
+  await app.event('doorlock-access-deleted', { userId, type: 'pin' });
+  expect(app.user(userId)).toMatchObject({ accessTypes: [], partOfAlarmSystem: false });
+});
+
 test("one lock's late users and events are not stored for the next", async () => {
   const app = await open();
   for (const path of ['access', 'event-history']) await backend.stub('GET', `/devices/${yale}/${path}`, { delay: 300 });

@@ -93,8 +93,9 @@ function onAccessEvent(
 }
 onAccessEvent(setUserAccess, grant);
 onAccessEvent(patchUserAccess, (user, { partOfAlarmSystem }) => grant(user, { partOfAlarmSystem }));
-onAccessEvent(removeUserAccess, ({ accessTypes }, { type }) => {
-  if (type && accessTypes.includes(type)) accessTypes.splice(accessTypes.indexOf(type), 1);
+onAccessEvent(removeUserAccess, (user, { type }) => {
+  user.accessTypes = user.accessTypes.filter((other) => other !== type);
+  if (user.accessTypes.length === 0) user.partOfAlarmSystem = false;
 });
 
 export const setUserEmail = createAction('DoorLock/SET_USER_EMAIL', (userId: string, email: string) => ({
