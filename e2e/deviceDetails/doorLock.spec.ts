@@ -113,13 +113,40 @@ test('a refused setting falls back; the hinge direction is saved once confirmed'
   await app.settle();
   const saved = page.getByText(await app.text('savedChangesMessage'));
   await expect(saved).toBeHidden();
-  await backend.emit('doorlock-settings-changed', {
-    locationId: 'villa',
-    deviceId: id,
-    settingName: 'hingemode',
-    value: true,
-  });
+  const report = (value: boolean) =>
+    backend.emit('doorlock-settings-changed', { locationId: 'villa', deviceId: id, settingName: 'hingemode', value });
+  await report(false);
+  await app.settle();
+  await expect(saved).toBeHidden();
+  await report(true);
   await expect(saved).toBeVisible();
+});
+
+test('an invitation to an app user without an e-mail address says what is missing', async ({ app, backend, page }) => {
+  await app.start({ backend: { users: { anna: { email: '' } } } });
+  await app.navigate('CreateDoorCode', { ...yale, userId: 'anna' });
+  for (const label of ['doorCodeLabel', 'confirmDoorCodeLabel'] as const)
+    await page.getByLabel(await app.text(`${texts}.${label}`), { exact: true }).fill('123456');
+  await page.getByRole('checkbox').click();
+  await button(page, 'Save').click();
+  await expect(page.getByText(await app.text('validations.guestUserInvitationEmailRequired'))).toBeVisible();
+  await page.getByRole('checkbox').click();
+  await button(page, 'Save').click();
+  await expect.poll(() => backend.requests('POST', `/devices/${yale.id}/access`)).toHaveLength(1);
+});
+
+test("the guests' tab reads the accesses again, and calls no unread list empty", async ({ app, backend, page }) => {
+  await app.start();
+  await backend.stub('GET', `/devices/${yale.id}/access`, { ...errorResponse(2018), times: 2 });
+  await app.navigate('DoorLockAccessManagementNavigator', yale);
+  await expect(snackbar(page)).toBeVisible();
+  await page.getByRole('tab', { name: /Guests/i }).click();
+  await expect.poll(() => backend.requests('GET', `/devices/${yale.id}/access`)).toHaveLength(2);
+  await app.settle();
+  await expect(page.getByText(/No guest users added yet/)).toBeHidden();
+  await page.getByRole('tab', { name: /Users/i }).first().click();
+  await page.getByRole('tab', { name: /Guests/i }).click();
+  await expect(page.getByRole('button', { name: /Kari/ })).toBeVisible();
 });
 
 test("a failure on the guests' tab shows above the add button", async ({ app, backend, page }) => {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '#/components/Checkbox';
+import { AssistiveText } from '#/components/FieldFrame/AssistiveText';
 import { TextField } from '#/components/FormFields';
 import { FormikCheckbox } from '#/components/FormikCheckbox';
 import { FullScreen } from '#/components/FullScreen';
@@ -51,6 +52,8 @@ export function CreateDoorCode({ route }: ScreenProps<'CreateDoorCode'>) {
   const snackbar = useSnackbar([doorLockErrors]);
 
   const guest = user !== undefined && isGuest(user);
+  // Only a guest's address can be changed here, so only a guest has a field that shows the error.
+  const emailError = form.field('notificationEmail').error;
   return (
     <FullScreen {...snackbar}>
       <FullScreen.Header title={t(editMode ? `${texts}.editDoorCode` : `${texts}.createDoorCode`)} />
@@ -64,12 +67,15 @@ export function CreateDoorCode({ route }: ScreenProps<'CreateDoorCode'>) {
             confirmLabel={t(`${texts}.confirmDoorCodeLabel`)}
           />
           {!isCurrentUser && user?.role !== UserLocationRole.Owner && (
-            <FormikCheckbox {...form.field('sendEmailNotification')}>
-              <Checkbox.Label>{t(`${texts}.sendEmailInvitationLabel`)}</Checkbox.Label>
-              <Checkbox.Description>
-                {t(guest ? `${texts}.guestUserEmailDescription` : `${texts}.emailInvitationDoorCodeDescription`)}
-              </Checkbox.Description>
-            </FormikCheckbox>
+            <View>
+              <FormikCheckbox {...form.field('sendEmailNotification')}>
+                <Checkbox.Label>{t(`${texts}.sendEmailInvitationLabel`)}</Checkbox.Label>
+                <Checkbox.Description>
+                  {t(guest ? `${texts}.guestUserEmailDescription` : `${texts}.emailInvitationDoorCodeDescription`)}
+                </Checkbox.Description>
+              </FormikCheckbox>
+              {!guest && emailError && <AssistiveText variant="error">{emailError}</AssistiveText>}
+            </View>
           )}
           {guest && (
             <TextField
