@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { RouteName } from '#/core/navigation';
 import { type App, expect, test } from '../fixtures';
-import { errorResponse, pick, saved } from '../helpers';
+import { bodies, errorResponse, pick, press, saved } from '../helpers';
 
 const refused = errorResponse(2018);
 const io = 'villa-iomodule-1';
@@ -63,6 +63,26 @@ test('a refused command puts its control back', async ({ app, page, backend }) =
     await expect(page.getByRole('switch').first()).toBeChecked({ checked });
   }
   await expect(page.getByText('1h 30m')).toBeVisible();
+});
+
+test('an auto-off timer that the plug has not reported yet is cancelled', async ({ app, page, backend }) => {
+  const plug = 'villa-smartplug-1';
+  await openAdvanced(app, page, 'AutomationSettings', plug);
+  await backend.stub('POST', `/devices/${plug}/action`, { quiet: true, times: 2 });
+  const active = page.getByRole('switch').first();
+  await active.click();
+  await page.getByRole('button', { name: await app.text('deviceAutoOffTimer.setAutoOff') }).click();
+  const hours = page.getByRole('spinbutton', { name: 'hours' });
+  await hours.hover();
+  await page.mouse.wheel(0, 43);
+  await expect(hours).toHaveAttribute('aria-valuetext', '01');
+  await press(page, 'Confirm');
+  const sent = async () =>
+    (await bodies(backend, 'POST', `/devices/${plug}/action`)).map((body) => (body as { params: object }).params);
+  await expect.poll(sent).toEqual([{ value: 60 }]);
+  await active.click();
+  await expect.poll(sent).toEqual([{ value: 60 }, { value: 0 }]);
+  await expect(active).not.toBeChecked();
 });
 
 test('an input keeps its edits when the name is refused, and never changes zone and polarity at once', async ({

@@ -31,16 +31,19 @@ export function Automation({ route }: ScreenProps<'Advanced'>) {
   const isRunning = Boolean(device?.online && delay);
   // Not derived from the device: the switch is turned on before there is a delay to report.
   const [isTimerActive, setTimerActive] = useState(isRunning);
-  const request = useRequest();
+  const schedule = useRequest();
+  const cancellation = useRequest();
+  /** The plug reports a new timer late, and may have set one whose response was lost. */
+  const mayRun = delay || schedule.done || schedule.error !== null;
   const snackbar = useSnackbar([deviceErrors]);
 
   async function handleSwitchChange(active: boolean) {
     setTimerActive(active);
-    if (active || !delay) return;
-    const { done } = await request.sendAsync(cancelDeviceAutoOff(id));
+    if (active || !mayRun) return;
+    const { done } = await cancellation.sendAsync(cancelDeviceAutoOff(id));
     if (!done) setTimerActive(true);
   }
-  const handleTimerValueChange = (_name: unknown, minutes: number) => request.send(scheduleDeviceAutoOff(id, minutes));
+  const handleTimerValueChange = (_name: unknown, minutes: number) => schedule.send(scheduleDeviceAutoOff(id, minutes));
 
   return (
     <FullScreen {...snackbar}>
@@ -56,7 +59,7 @@ export function Automation({ route }: ScreenProps<'Advanced'>) {
           <Menu.SwitchItem
             label={t(`${texts}.timerActiveSwitchLabel`)}
             value={isTimerActive}
-            disabled={!device?.online || request.busy}
+            disabled={!device?.online || schedule.busy || cancellation.busy}
             onChange={handleSwitchChange}
           />
           <Menu.DurationPickerItem
