@@ -128,6 +128,20 @@ for (const [route, text] of [
   });
 }
 
+test('a disarming that hangs can be repeated, also after a breach', async ({ app, backend, page }) => {
+  await app.start({ backend: { alarm: { villa: { state: 'ARMED_AWAY' } } } });
+  await backend.stub('POST', '/alarm/disarm', { hang: true });
+  await pressAlarm(page, '1234');
+  await backend.burglary();
+  await expect(alarmState(page)).toHaveText('Burglar alarm');
+  // Within a second the press would count as a double tap.
+  await page.waitForTimeout(1000);
+  await pressAlarm(page, '1234');
+  await expect(alarmState(page)).toHaveText('Disarmed');
+  await expect(page.getByTestId('AlarmActionButton')).toHaveAttribute('aria-busy', 'false');
+  await expect(snackbar(page)).toHaveCount(0);
+});
+
 test('arming again while the gateway is silent waits for the first command', async ({ app, backend, page }) => {
   await app.start();
   await backend.stub('POST', '/alarm/arm', { quiet: true, status: 200 });

@@ -1,9 +1,10 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import type { RequestAction } from '#/core/store/area/outcome';
 import { liveHomes } from '#/testing/liveHomes';
 
 const { modules, emit: emitEvent, sockets, stub, requestsTo } = liveHomes();
 const done = { done: true, error: null };
+afterEach(() => void vi.restoreAllMocks());
 
 /** Signs in as the resident, with no home selected, and loads the keychain. */
 async function open() {
@@ -113,6 +114,25 @@ test('a lock command reports its own outcome', async () => {
   expect(await unlock('building-point-1')).toEqual(done);
   expect(await unlock('other')).toEqual({ done: false, error: 2900 });
   expect(keychain()).toMatchObject({ commonDevice: { error: 2900 }, devices: { error: null } });
+});
+
+test('a silent door ends its command at the deadline, and a private one is read again', async () => {
+  const { doors, dispatch, getState, send, requestDoorLockAction } = await open();
+  const { requestLockAction, submitDoorCode } = await import('#/screens/deviceDetails/doorLock/state');
+  const { EditionConfig } = await import('#/core/config');
+  vi.spyOn(EditionConfig, 'gatewayResponseTimeout', 'get').mockReturnValue(600);
+  await stub('POST', '/devices/building-lock-1/keychain-lock', { hang: true });
+  const unlock = requestDoorLockAction('building-lock-1', { lock: false, accessPointId: 'building-point-1' });
+  expect(await send(unlock)).toEqual({ done: false, error: 9014 });
+
+  const id = doors()[0]!.id;
+  const isLocked = () => doors()[0]?.features?.lock?.states.state?.value;
+  await stub('POST', `/devices/${id}/lock`, { quiet: true });
+  const unlocked = send(requestLockAction(id, false));
+  dispatch(submitDoorCode({ id: getState().doorLock.doorCodeInput.id, pin: '5555' }));
+  expect(await unlocked).toEqual(done);
+  expect(isLocked()).toBe(true);
+  await vi.waitFor(() => expect(isLocked()).toBe(false), 5000);
 });
 
 test('members of a housing unit are fetched, created, updated and deleted', async () => {
