@@ -58,6 +58,6 @@ export const getAlarmStateRequest = get<[rootLocationId: string], { state: Alarm
 export const getAlarmActivitiesRequest = get<
   [page: { locationId: string; lastKey?: string }],
   { data: AlarmLogEntry[]; lastKey?: object }
->('/alarm/activities/:locationId/:lastKey?');
+>('/alarm/activities/:locationId/:lastKey?', { needs: ({ data }) => Array.isArray(data) });
 export const createAlarmTagRequest = post<[body: AlarmUser, signal?: AbortSignal]>('/alarm/tag');
 export const deleteAlarmTagRequest = remove<[of: AlarmUser]>('/alarm/tag', { query: ['locationId', 'userId'] });

@@ -53,7 +53,7 @@ export const lockDoorLockRequest =
 export const getConsumptionValuesRequest = get<
   [of: { id: string; dateFrom: string; dateTo: string; stepSize: number }],
   { deviceId: string; history: { dateTo: string; value: number }[] }
->('/devices/:id/demand');
+>('/devices/:id/demand', { needs: ({ history }) => Array.isArray(history) });
 
 export const addDeviceRequest = post<
   [body: NewDevice & More],

@@ -59,7 +59,9 @@ export type HousingUnit = {
 };
 export type KeychainLockBody = { lock: boolean; accessPointId: string };
 
-export const fetchKeychainRequest = get<[], KeychainResponse>('/keychain');
+export const fetchKeychainRequest = get<[], KeychainResponse>('/keychain', {
+  needs: ({ commonDoors, locations }) => Array.isArray(commonDoors ?? locations),
+});
 export const lockKeychainDoorLockRequest = post<
   [externalDeviceId: string, body: KeychainLockBody, signal?: AbortSignal]
 >('/devices/:externalDeviceId/keychain-lock');

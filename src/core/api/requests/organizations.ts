@@ -20,7 +20,7 @@ export const createOrganizationRequest = post<[body: OrganizationBody], Organiza
   adds: { companyId: EditionConfig.COMPANY_ID },
   needs: 'id',
 });
-export const getOrganizationRequest = get<[id: string], OrganizationResponse>('/organizations/:id');
+export const getOrganizationRequest = get<[id: string], OrganizationResponse>('/organizations/:id', { needs: 'id' });
 export const updateOrganizationRequest = patch<[id: string, changes: Partial<Contact>]>('/organizations/:id');
 /** Responds with the organisation, if it exists. */
 export const validateOrganizationNumberRequest = post<
