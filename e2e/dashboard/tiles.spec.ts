@@ -1,6 +1,6 @@
 import { expect, holdRequests, test } from '../fixtures';
 import { bodies, snackbar } from '../helpers';
-import { tile, turnTo } from './helpers';
+import { alarmState, tile, turnTo } from './helpers';
 
 const refusal = { status: 500 };
 
@@ -49,6 +49,23 @@ for (const [name, index, method, path, testId, control] of [
     expect(await app.route()).toBe('Dashboard');
   });
 }
+
+test('a tile that fails leaves its place empty until its data changes', async ({ app, backend, page }) => {
+  await app.start();
+  const rename = (name: unknown) =>
+    app.dispatch({
+      type: 'Home/Device/SET_DEVICE_NAME',
+      payload: { rootLocationId: 'villa', id: 'villa-smartplug-1', manualName: true, name },
+    });
+  // React cannot render an object.
+  await rename({});
+  await expect(tile(page, 'villa-smartplug-1')).toHaveCount(0);
+  await expect(alarmState(page)).toBeVisible();
+  await expect.poll(() => backend.requests('POST', '/uierrors')).toHaveLength(1);
+  expect(app.errors.splice(0)).not.toEqual([]);
+  await rename('Kettle');
+  await expect(tile(page, 'villa-smartplug-1')).toContainText('Kettle');
+});
 
 test('a lock follows its report, and a dismissed door code leaves its tile idle', async ({ app, page }) => {
   const locks = ['villa-danalock-1', 'villa-yaledoorman-1'];

@@ -14,6 +14,7 @@ const samples: [html: string, fault: string | null][] = [
   ['<button aria-label="Open undefined">Open</button>', 'broken value'],
   ['<input aria-label="Level" value="NaN%">', 'broken value'],
   ['<p>Since Invalid Date</p>', 'broken value'],
+  ['<p>+47 null</p>', 'broken value'],
   [`<p style="${wide}">Wide</p>`, 'wider than the window'],
   ['<input>', 'no accessible name (label)'],
   ['<div role="switch" aria-checked="true" style="height: 9px"></div>', 'no accessible name (aria-toggle-field-name)'],

@@ -7,7 +7,7 @@ const patterns = {
   'raw text key': new RegExp(`(^|[\\s("])(${namespaces.join('|')})\\.\\w`, 'i'),
   'unfilled placeholder': /%\{/,
   'untranslated room name': /\[default\]/i,
-  'broken value': /\b(undefined|UNDEFINED|Invalid Date|INVALID DATE)\b|NaN|\[object Object\]/,
+  'broken value': /\b(undefined|UNDEFINED|null|NULL|Invalid Date|INVALID DATE)\b|NaN|\[object Object\]/,
 };
 
 /** The faults in the texts and accessibility labels of a screen. */

@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { SHOULD_AUTOBATCH } from '@reduxjs/toolkit';
 import { WebsocketPublishTopics as Topic } from '#/core/enums';
+import { withoutNulls } from '#/core/utils/records';
 import {
   isBoolean,
   isKey,
@@ -134,11 +135,11 @@ export const wsEventActions: Record<string, [create: (event: never) => UnknownAc
   [Topic.AUBREL_ALARM_RESOLVED]: [handleAubrelAlarmStateChanged, careAlarm],
 };
 
-/** The action for a raw socket event; undefined for an unhandled type. Throws if the event is malformed. */
+/** The action for a raw socket event, without its null fields; undefined for an unhandled type. Throws if the event is malformed. */
 export function actionOf(type: string, data: unknown): UnknownAction | undefined {
   if (!Object.hasOwn(wsEventActions, type)) return undefined;
   const [create, shape] = wsEventActions[type]!;
   const misfit = isRecord(data) ? misfitOf(data, shape) : 'eventData';
   if (misfit) throw new Error(`Dropped a "${type}" event with an invalid ${misfit}`);
-  return create(data as never);
+  return create(withoutNulls(data) as never);
 }

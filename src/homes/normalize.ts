@@ -8,6 +8,7 @@ import type {
   Features,
   GatewayResponse,
   LocationTree,
+  Room,
 } from './records';
 
 // Fetched records as they are stored: null counts as absent, and the lists and maps that the app reads exist.
@@ -28,11 +29,14 @@ export const normalizeGroup = (group: DeviceGroup): DeviceGroup => ({
   devices: entriesOf(group.devices),
 });
 
+const places = <Place extends Room>(list?: Place[]) =>
+  entriesOf(list).map((place) => ({ ...place, name: place.name ?? '' }));
+
 /** A home with its floors and rooms. */
 export function normalizeLocation<Location extends LocationTree>(response: Location): Location {
   const location = withoutNulls(response);
-  const floors = entriesOf(location.children);
-  return { ...location, children: floors.map((floor) => ({ ...floor, children: entriesOf(floor.children) })) };
+  const floors = places(location.children).map((floor) => ({ ...floor, children: places(floor.children) }));
+  return { ...location, children: floors };
 }
 
 /** A rule's limits tell null from absent. */

@@ -1,7 +1,7 @@
-import { Component, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ErrorBoundary } from '#/components/ErrorBoundary';
 import { Colors } from '#/components/theme';
-import { createUIErrorReport } from '#/core/errors/reports';
 import { useTexts } from '#/core/i18n';
 import { purgePersistedSlices } from '#/core/store/persistence';
 import { restart } from '#/platform/restart';
@@ -19,19 +19,17 @@ function ErrorScreen() {
   );
 }
 
-/** Error boundary: reports a render error and offers a restart. */
-export class Fallback extends Component<{ children: ReactNode }, { failed: boolean }> {
-  state = { failed: false };
-  static getDerivedStateFromError = () => ({ failed: true });
-  componentDidCatch(error: unknown, { componentStack }: { componentStack?: string | null }) {
-    createUIErrorReport(error, componentStack ?? '').catch(() => {});
-    purgePersistedSlices();
-    splash.hide();
-  }
-  render() {
-    return this.state.failed ? <ErrorScreen /> : this.props.children;
-  }
+function discardState() {
+  purgePersistedSlices();
+  splash.hide();
 }
+
+/** The app's error boundary: discards the persisted state and offers a restart. */
+export const Fallback = ({ children }: { children: ReactNode }) => (
+  <ErrorBoundary fallback={() => <ErrorScreen />} onError={discardState}>
+    {children}
+  </ErrorBoundary>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24, backgroundColor: '#fff' },

@@ -125,6 +125,8 @@ test.each([
 
 test('lookups by model id, also where an id has several records', () => {
   expect(deviceModelsById[DeviceModel.NAMRON_HEATING_PANEL_5401392]?.type).toBe('heater');
+  // A push message may name any model.
+  expect([deviceModelsById.constructor, deviceCatalog.constructor]).toEqual([undefined, undefined]);
   expect(modelHasAlarm(DeviceModel.SRAC00000302TC_SIREN_CLIMAX, ['alarm'])).toBe(true);
   expect(modelHasAlarm(DeviceModel.NAMRON_DIMMER, ['alarm'])).toBe(false);
   expect(getMethodAccessTypes(DeviceModel.ID_LOCK)).toEqual(['command', 'tag', 'pin']);

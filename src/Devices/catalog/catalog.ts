@@ -1,6 +1,7 @@
 import { EditionConfig } from '#/core/config';
 import { formatMessage, onLanguageChange, type Translate, translator } from '#/core/i18n';
 import { provideModelNames } from '#/core/utils/modelNames';
+import { tableOf } from '#/core/utils/records';
 import { type DeviceModelRecord, deviceModelsById } from './lookups';
 import type { DeviceSchema, GroupState, PresentedSchema } from './schema';
 import { schemas } from './schemas';
@@ -53,7 +54,7 @@ function entriesOf(modelId: string, schema: DeviceSchema, edition: Edition): [st
 
 /** The models that an edition offers. */
 export const assembleCatalog = (edition: Edition): DeviceCatalog =>
-  Object.fromEntries(
+  tableOf(
     Object.entries(schemas).flatMap(([modelId, schema]) =>
       isOffered(schema, edition) ? entriesOf(modelId, schema, edition) : [],
     ),

@@ -1,4 +1,5 @@
 import type { DeviceAccessMethodType } from '#/core/enums';
+import { tableOf } from '#/core/utils/records';
 import { DeviceModel } from './deviceModel';
 import type { DeviceTypeDefinition, FeatureSchema, ModelExtras } from './features';
 import { type DeviceType, deviceTypes } from './models';
@@ -31,7 +32,7 @@ const modelsOf = ([type, { features, models }]: [string, DeviceTypeDefinition]):
 export const deviceModels: readonly DeviceModelRecord[] = Object.entries(deviceTypes).flatMap(modelsOf);
 
 /** For a duplicated id the last record wins. */
-export const deviceModelsById: Readonly<Record<string, DeviceModelRecord | undefined>> = Object.fromEntries(
+export const deviceModelsById: Readonly<Record<string, DeviceModelRecord | undefined>> = tableOf(
   deviceModels.map((model) => [model.id, model]),
 );
 

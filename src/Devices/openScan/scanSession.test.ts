@@ -187,7 +187,7 @@ test('only the newest poll of the current scan fills the list', async () => {
   await respond();
   await wait(8000);
   const [, first, second, third, fourth] = requests;
-  await respond(second, [{ id: 'second' }]);
+  await respond(second, [null, { id: 'second' }]);
   await respond(first, []);
   expect(found()).toEqual(['second']);
 

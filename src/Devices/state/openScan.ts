@@ -6,6 +6,7 @@ import { area, type Status } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import { defineSlice } from '#/core/store/slice';
 import { type DeviceRecord, selectRootId } from '#/homes';
+import { normalizeDevices } from '#/homes/normalize';
 
 /** The gateway's scan for new devices. `openScan/scanSession.ts` starts, polls and stops it. */
 type OpenScanState = Status & {
@@ -78,7 +79,7 @@ export const [getNewDevices, getNewDevicesSuccess, getNewDevicesFailure] = openS
       const rootId = yield* select(selectRootId);
       if (!rootId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
       if (!timestamp) throw LocalErrorCode.UNKNOWN_ERROR;
-      return (yield* call(getHomeNewDevicesRequest, rootId, startTimeText(timestamp))).data;
+      return normalizeDevices((yield* call(getHomeNewDevicesRequest, rootId, startTimeText(timestamp))).data);
     },
     reduce(slice, devices) {
       slice.newDevices = devices;

@@ -1,6 +1,7 @@
 export {
   countryList,
   findCountryByCode,
+  formatPhone,
   getPrefixFormattedValue,
 } from './countryList';
 export { loadFlags } from './flags';

@@ -1,5 +1,6 @@
 import { useCountryName } from '#/core/countries';
 import { type TextKey, useTexts } from '#/core/i18n';
+import { tidyAddress } from '#/core/utils/formatters/places';
 
 type Address = Partial<Record<'street' | 'number' | 'zipCode' | 'city' | 'countryCode', string | null>>;
 
@@ -8,13 +9,15 @@ export function useAddressText() {
   const t = useTexts();
   const countryName = useCountryName();
   return (template: TextKey, address?: Address) =>
-    t(template, {
-      street: address?.street ?? '',
-      // Templates use either name.
-      number: address?.number ?? '',
-      streetNumber: address?.number ?? '',
-      zipCode: address?.zipCode ?? '',
-      city: address?.city ?? '',
-      country: countryName(address?.countryCode ?? '') ?? '',
-    });
+    tidyAddress(
+      t(template, {
+        street: address?.street,
+        // Templates use either name.
+        number: address?.number,
+        streetNumber: address?.number,
+        zipCode: address?.zipCode,
+        city: address?.city,
+        country: countryName(address?.countryCode ?? ''),
+      }),
+    );
 }

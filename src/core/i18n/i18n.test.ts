@@ -7,6 +7,7 @@ test.each([
   ['%{name} is offline', { name: '$& <b>%{name}</b> $t(key)' }, '$& <b>%{name}</b> $t(key) is offline'],
   ['Floor level %{floorNumber}', { floorNumber: 0 }, 'Floor level 0'],
   ['%{constructor}', {}, '%{constructor}'],
+  ['Edit %{ruleName}', { ruleName: null }, 'Edit '],
 ])('values go into "%s" unchanged', (text, options, filled) => {
   expect(fill(text, options)).toBe(filled);
 });

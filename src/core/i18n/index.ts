@@ -28,7 +28,8 @@ let tables: Table[] = [];
 const createLanguage = (language: LanguageCode, locale: string): Language => ({
   language,
   locale,
-  t: (key, options) => fill(lookup(tables, key) ?? key, options),
+  // A table of keys has none for a status that this version does not know.
+  t: (key, options) => (typeof key === 'string' ? fill(lookup(tables, key) ?? key, options) : ''),
 });
 let current = createLanguage('en', runtime.locale ?? 'en');
 const changes = channel();

@@ -27,8 +27,8 @@ export function lookup(tables: readonly Table[], key: string): string | undefine
   }
 }
 
-/** Interpolates in one pass, so that placeholders inside a value are not expanded. */
+/** Interpolates in one pass, so that placeholders inside a value are not expanded. An absent value leaves no text. */
 export const fill = (text: string, options: TextOptions = {}) =>
   text.replace(/%\{(\w+)\}/g, (placeholder, name: string) =>
-    String((Object.hasOwn(options, name) ? options[name] : undefined) ?? placeholder),
+    Object.hasOwn(options, name) ? String(options[name] ?? '') : placeholder,
   );

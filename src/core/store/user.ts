@@ -62,7 +62,11 @@ export const selectIsTechnician = ({ user }: WithUser) => user.data.roles.includ
 
 export async function fetchProfile(): Promise<Partial<UserData>> {
   const { data } = await getUserInformationsRequest();
-  return { ...data, roles: data.roles ?? [] };
+  const defaults: Record<string, unknown> = initialState.data;
+  // A field that is null has been cleared.
+  return Object.fromEntries(
+    Object.entries({ roles: [], ...data }).map(([name, value]) => [name, value ?? defaults[name]]),
+  );
 }
 
 const merge = ({ data }: UserState, fields: Partial<UserData>) => {

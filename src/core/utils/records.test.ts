@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { decamelize, decamelizeObjectKeys, parseBoolean, parseNumber } from './conversions';
-import { getLike, mergeUniqBy } from './records';
+import { getLike, mergeUniqBy, withoutNulls } from './records';
 
 const home = {
   rootLocations: [{ locationId: 'a', name: 'Villa' }],
@@ -26,6 +26,12 @@ test.each([
   ['missing', 'none'],
 ])('the value at %j', (path, value) => {
   expect(getLike<unknown>(home, path, 'none')).toBe(value);
+});
+
+test('null fields and entries are dropped, except those that are kept', () => {
+  const rule = { name: null, limits: [null, { min: null, max: 0 }], on: false };
+  expect(withoutNulls(rule)).toEqual({ limits: [{ max: 0 }], on: false });
+  expect(withoutNulls(rule, ['min'])).toEqual({ limits: [{ min: null, max: 0 }], on: false });
 });
 
 test('records with the same id are merged, and the first one wins', () => {

@@ -26,6 +26,10 @@ export function getLike(record: unknown, path: Step | readonly Step[], fallback?
 
 export const keys = <Key extends string>(object: Partial<Record<Key, unknown>>) => Object.keys(object) as Key[];
 
+/** A table for keys from outside. It has no inherited members, so "constructor" finds nothing. */
+export const tableOf = <Value>(entries: Iterable<readonly [string, Value]>): Record<string, Value | undefined> =>
+  Object.assign(Object.create(null), Object.fromEntries(entries));
+
 /** Merges records that share a `key`, in order of first appearance. The first record's fields win. */
 export function mergeUniqBy<Item extends object>(list: readonly Item[], key: keyof Item): Item[] {
   const merged = new Map<unknown, Item>();

@@ -5,6 +5,7 @@ import {
   fetchAmsDevicesRequest,
   updateAccessPointRequest,
 } from '#/core/api/requests';
+import { withoutNulls } from '#/core/utils/records';
 import { homeArea } from '../area';
 import { changeEntry } from '../lists';
 
@@ -23,7 +24,7 @@ export const [fetchAmsAccessPoints, fetchAmsAccessPointsSuccess, fetchAmsAccessP
     replay: () => [createAmsAccessPointSuccess, updateAmsAccessPointSuccess, deleteAmsAccessPointDeviceSuccess],
     call: async (of: Parameters<typeof fetchAccessPointsRequest>[0]) => ({
       locationId: of.locationId,
-      accessPoints: (await fetchAccessPointsRequest(of)).data,
+      accessPoints: withoutNulls((await fetchAccessPointsRequest(of)).data),
     }),
     reduce: ({ ams }, { accessPoints }) => {
       ams.accessPoints = accessPoints;
@@ -37,7 +38,7 @@ export const [fetchAmsDevices, fetchAmsDevicesSuccess, fetchAmsDevicesFailure] =
   about: (locationId) => locationId,
   call: async (locationId: string) => ({
     locationId,
-    devices: (await fetchAmsDevicesRequest(locationId)).data,
+    devices: withoutNulls((await fetchAmsDevicesRequest(locationId)).data),
   }),
   reduce: ({ ams }, { devices }) => {
     ams.devices = devices;

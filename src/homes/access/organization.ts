@@ -1,4 +1,5 @@
 import { getOrganizationRequest, updateOrganizationRequest } from '#/core/api/requests';
+import { withoutNulls } from '#/core/utils/records';
 import { homeArea } from '../area';
 
 /** The organisation that owns a community's location. */
@@ -15,7 +16,7 @@ export const [fetchOrganization, fetchOrganizationSuccess, fetchOrganizationFail
     about: ({ locationId }) => locationId,
     call: async ({ locationId, organizationId }) => ({
       locationId,
-      data: (await getOrganizationRequest(organizationId)).data,
+      data: withoutNulls((await getOrganizationRequest(organizationId)).data),
     }),
     reduce: (home, { data }) => {
       home.organization = data;

@@ -2,6 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { getAlarmActivitiesRequest } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
 import { select } from '#/core/store/effects';
+import { entriesOf, withoutNulls } from '#/core/utils/records';
 import { appendPages } from '../pages';
 import type { AlarmRecord } from '../records';
 import { selectLocations } from '../selectors';
@@ -28,7 +29,10 @@ export const [fetchAlarmActivities, fetchAlarmActivitiesSuccess, fetchAlarmActiv
       const { activities = [], activitiesLastKey }: Partial<AlarmRecord> = home?.alarm ?? {};
       const fetch = async (lastKey: string) => {
         const { data } = await getAlarmActivitiesRequest({ locationId, ...(lastKey && { lastKey }) });
-        return { entries: data.data.map(mapActivities), next: data.lastKey ? JSON.stringify(data.lastKey) : undefined };
+        return {
+          entries: withoutNulls(entriesOf(data.data)).map(mapActivities),
+          next: data.lastKey ? JSON.stringify(data.lastKey) : undefined,
+        };
       };
       // The backend chooses the page size. A list that does not fill the screen could not be scrolled for more.
       const { entries, next } = yield* appendPages(

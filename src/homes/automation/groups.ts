@@ -13,6 +13,7 @@ import {
 import { LocalErrorCode } from '#/core/errors';
 import { call, select } from '#/core/store/effects';
 import { changeEntry, dropEntry } from '../lists';
+import { normalizeDevices, normalizeGroup } from '../normalize';
 import type { FeatureState, HomeRecord } from '../records';
 import { selectRootId } from '../selectors';
 import { automation, resetRuleLoading } from './area';
@@ -44,7 +45,7 @@ export const [fetchGroups, fetchGroupsSuccess, fetchGroupsFailure] = automation.
   about: (locationId) => locationId,
   latest: true,
   replay: () => [setDeviceGroupState, updateGroupSuccess, deleteGroupSuccess, makeGroupActionSuccess],
-  call: async (locationId: string) => (await fetchGroupsRequest(locationId)).data,
+  call: async (locationId: string) => (await fetchGroupsRequest(locationId)).data.map(normalizeGroup),
   reduce: (home, groups) => {
     home.automation.groups = groups;
   },
@@ -54,7 +55,7 @@ automation.on(fetchGroupsSuccess, resetRuleLoading);
 export const FETCH_GROUP = 'Home/Automation/FETCH_GROUP';
 export const [fetchGroup, fetchGroupSuccess, fetchGroupFailure] = automation.request(FETCH_GROUP, {
   read: true,
-  call: async (id: string) => (await fetchGroupRequest(id)).data,
+  call: async (id: string) => normalizeGroup((await fetchGroupRequest(id)).data),
   reduce: (home, group) => changeEntry(home.automation.groups, group.id, group),
 });
 
@@ -64,7 +65,7 @@ export const [fetchGroupDevices, fetchGroupDevicesSuccess, fetchGroupDevicesFail
   {
     read: true,
     about: (locationId) => locationId,
-    call: async (locationId: string) => (await fetchGroupDevicesRequest(locationId)).data,
+    call: async (locationId: string) => normalizeDevices((await fetchGroupDevicesRequest(locationId)).data),
     reduce: (home, devices) => {
       home.automation.groupDevices = devices;
     },

@@ -6,6 +6,7 @@ import {
   triggerSceneRequest,
   updateSceneRequest,
 } from '#/core/api/requests';
+import { withoutNulls } from '#/core/utils/records';
 import { changeEntry, dropEntry } from '../lists';
 import type { HomeRecord } from '../records';
 import { selectHome } from '../selectors';
@@ -19,7 +20,7 @@ export const [fetchScenes, fetchScenesSuccess, fetchScenesFailure] = automation.
   about: (locationId) => locationId,
   latest: true,
   replay: () => [updateSceneSuccess, deleteSceneSuccess, triggerScene, triggerSceneSuccess, triggerSceneFailure],
-  call: async (locationId: string) => (await fetchScenesRequest(locationId)).data,
+  call: async (locationId: string) => withoutNulls((await fetchScenesRequest(locationId)).data),
   reduce: (home, scenes) => {
     home.automation.scenes = scenes.map((scene) => ({ ...scene, pending: scene.pending ?? false }));
   },
@@ -29,7 +30,7 @@ automation.on(fetchScenesSuccess, resetRuleLoading);
 export const FETCH_SCENE = 'Home/Automation/FETCH_SCENE';
 export const [fetchScene, fetchSceneSuccess, fetchSceneFailure] = automation.request(FETCH_SCENE, {
   read: true,
-  call: async (scene: SceneRef) => (await fetchSceneRequest(scene)).data,
+  call: async (scene: SceneRef) => withoutNulls((await fetchSceneRequest(scene)).data),
   reduce: (home, scene) => changeEntry(home.automation.scenes, scene.id, scene),
 });
 

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { fetchAubrelAlarmsRequest, updateAubrelAlarmRequest } from '#/core/api/requests';
+import { withoutNulls } from '#/core/utils/records';
 import { changeEntry, putEntry } from '../lists';
 import type { AubrelAlarm } from '../records';
 import { selectHome } from '../selectors';
@@ -13,7 +14,7 @@ export const [fetchAubrelAlarms, fetchAubrelAlarmsSuccess, fetchAubrelAlarmsFail
     about: (locationId) => locationId,
     latest: true,
     replay: () => [handleAubrelAlarmTriggered, handleAubrelAlarmStateChanged, updateAubrelAlarmSuccess],
-    call: async (locationId: string) => (await fetchAubrelAlarmsRequest(locationId)).data,
+    call: async (locationId: string) => withoutNulls((await fetchAubrelAlarmsRequest(locationId)).data),
     reduce: (home, alarms) => {
       home.aubrelAlarms = alarms;
     },

@@ -13,8 +13,10 @@ import {
 } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
 import { call, select } from '#/core/store/effects';
+import { entriesOf } from '#/core/utils/records';
 import { homeArea } from '../area';
 import { changeEntry, dropEntry } from '../lists';
+import { normalizeAubrelRule } from '../normalize';
 import type { HomeRecord } from '../records';
 import { selectRootId } from '../selectors';
 import { aubrel } from './area';
@@ -32,7 +34,8 @@ export const [fetchAubrelRules, fetchAubrelRulesSuccess, fetchAubrelRulesFailure
     deleteAubrelRuleSuccess,
     toggleAubrelRuleTypeActiveSuccess,
   ],
-  call: async (locationId: string) => (await fetchAubrelRulesRequest({ locationId })).data,
+  call: async (locationId: string) =>
+    entriesOf((await fetchAubrelRulesRequest({ locationId })).data).map(normalizeAubrelRule),
   reduce: (home, rules) => {
     home.aubrelRules = rules;
   },
@@ -43,7 +46,7 @@ export const aubrelRule = homeArea(() => ({ loading: false, error: null }));
 export const FETCH_AUBREL_RULE = 'Home/Aubrel/FETCH_AUBREL_RULE';
 export const [fetchAubrelRule, fetchAubrelRuleSuccess, fetchAubrelRuleFailure] = aubrelRule.request(FETCH_AUBREL_RULE, {
   read: true,
-  call: async (id: string) => (await fetchAubrelRuleRequest({ id })).data,
+  call: async (id: string) => normalizeAubrelRule((await fetchAubrelRuleRequest({ id })).data),
 });
 
 /** Does not update the store: refetch the list. */

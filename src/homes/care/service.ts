@@ -3,6 +3,7 @@ import { fetchAubrelActivityLogRequest, updateServiceDataRequest } from '#/core/
 import { AvailableServices } from '#/core/enums';
 import { LocalErrorCode } from '#/core/errors';
 import { call, select } from '#/core/store/effects';
+import { withoutNulls } from '#/core/utils/records';
 import type { AubrelActivity, HomeRecord } from '../records';
 import { selectLocations } from '../selectors';
 import { aubrel } from './area';
@@ -47,7 +48,7 @@ export const [fetchAubrelActivityLog, fetchAubrelActivityLogSuccess, fetchAubrel
     *call(locationId: string): SagaIterator<AubrelActivity[]> {
       const { data } = yield* call(fetchAubrelActivityLogRequest, locationId);
       yield* call(assertHomeLoaded, locationId);
-      return data;
+      return withoutNulls(data);
     },
     reduce: (home, activities) => {
       home.aubrelActivities = activities;

@@ -14,6 +14,7 @@ import { getErrorCode, LocalErrorCode } from '#/core/errors';
 import { ExpectedError } from '#/core/store/area';
 import { call, finishesWithin, select } from '#/core/store/effects';
 import { findDevice, type RootState } from '#/core/store/rootState';
+import { entriesOf } from '#/core/utils/records';
 import { setKeychainDeviceState, setKeychainDeviceStateError } from '../sharedActions';
 import { device } from './area';
 import { type StateChange, setDeviceState } from './events';
@@ -116,8 +117,8 @@ export const [makeOutputActions, makeOutputActionsSuccess, makeOutputActionsFail
   },
 );
 
-export const getFormattedConsumptionValues = (history: { dateTo: string; value: number }[]) =>
-  history.map(({ dateTo, value }) => ({ timestamp: dateTo, value }));
+export const getFormattedConsumptionValues = (history?: { dateTo: string; value?: number | null }[]) =>
+  entriesOf(history).flatMap(({ dateTo, value }) => (typeof value === 'number' ? { timestamp: dateTo, value } : []));
 
 export const FETCH_CONSUMPTION_VALUES = 'Home/Device/FETCH_CONSUMPTION_VALUES';
 export const [fetchConsumptionValues, fetchConsumptionValuesSuccess, fetchConsumptionValuesFailure] = device.request(

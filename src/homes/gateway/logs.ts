@@ -7,6 +7,7 @@ import {
 } from '#/core/api/requests';
 import { GatewayHistoryLogStatus } from '#/core/enums';
 import { call } from '#/core/store/effects';
+import { withoutNulls } from '#/core/utils/records';
 import { homeArea } from '../area';
 import { detailsOf } from '../errorDetails';
 import { appendPages } from '../pages';
@@ -38,7 +39,7 @@ export const [fetchGatewayActivity, fetchGatewayActivitySuccess, fetchGatewayAct
       const before = refresh ? [] : activity.data;
       async function fetch(offset: number) {
         const { data } = await getDevicesFeaturesHistoryRequest({ id, limit, offset });
-        return { entries: data, next: data.length < limit ? undefined : offset + limit };
+        return { entries: withoutNulls(data), next: data.length < limit ? undefined : offset + limit };
       }
       // New entries shift the offsets, so a page may repeat stored entries, or even consist of them.
       const { entries, next } = yield* appendPages(
@@ -69,7 +70,7 @@ export const [fetchGatewayEvents, fetchGatewayEventsSuccess, fetchGatewayEventsF
     *call(_, home): SagaIterator<{ locationId: string; data: GatewayEventLogEntry[] }> {
       const { id } = yield* gatewayOf(home);
       const { data } = yield* call(fetchGatewayHistoryLogRequest, id);
-      return { locationId: home!, data };
+      return { locationId: home!, data: withoutNulls(data) };
     },
     reduce: ({ gateway }, { data }) => {
       if (gateway) gateway.events = data;

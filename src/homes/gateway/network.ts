@@ -16,6 +16,7 @@ import {
 } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
 import { call } from '#/core/store/effects';
+import { withoutNulls } from '#/core/utils/records';
 import { homeArea } from '../area';
 import { setGatewayState } from './events';
 import { gatewayOf } from './lookup';
@@ -39,7 +40,7 @@ export const [fetchNetworkList, fetchNetworkListSuccess, fetchNetworkListFailure
     read: true,
     call: async (gatewayId: string, rootId) => {
       if (!rootId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
-      return { data: (await fetchWiFiListRequest(gatewayId)).data, rootId };
+      return { data: withoutNulls((await fetchWiFiListRequest(gatewayId)).data), rootId };
     },
     reduce: ({ gateway }, { data }) => {
       if (!gateway) return;
@@ -100,7 +101,11 @@ export const [fetchGatewayNetworks, fetchGatewayNetworksSuccess, fetchGatewayNet
         response: callEffect(fetchWiFiConfigurationRequest, gatewayId),
         event: take(reportsWiFi(locationId)),
       });
-      return { locationId, networks, wlanConfiguration: response && (response.data ?? null) };
+      return {
+        locationId,
+        networks: withoutNulls(networks),
+        wlanConfiguration: response && withoutNulls(response.data ?? null),
+      };
     },
     reduce: ({ gateway }, { networks, wlanConfiguration }) => {
       if (!gateway) return;
@@ -123,7 +128,7 @@ export const [
   replay: () => [updateGatewayMobileConnectionSettingsSuccess],
   call: async ({ locationId, gatewayId }) => ({
     locationId,
-    data: (await fetchGatewayMobileConnectionInfoRequest(gatewayId)).data,
+    data: withoutNulls((await fetchGatewayMobileConnectionInfoRequest(gatewayId)).data),
   }),
   reduce: ({ gateway }, { data }) => {
     if (gateway) gateway.mobileConnection = data;

@@ -10,6 +10,7 @@ import {
 import { DeviceAccessMethodType } from '#/core/enums';
 import { LocalErrorCode } from '#/core/errors';
 import { select } from '#/core/store/effects';
+import { withoutNulls } from '#/core/utils/records';
 import type { GuestUser, HomeRecord } from '../records';
 import { patchUserAccess, removeUserAccess, setUserAccess, type UserAccess } from '../sharedActions';
 import { guestOf, guestUsers } from './area';
@@ -71,7 +72,7 @@ export const [fetchGuestUserDoorAccesses, fetchGuestUserDoorAccessesSuccess, fet
     call: async ({ locationId, id }) => ({
       locationId,
       id,
-      data: (await fetchUserDoorAccessesRequest(locationId, id)).data,
+      data: withoutNulls((await fetchUserDoorAccessesRequest(locationId, id)).data),
     }),
     reduce: (home, { id, data }) => {
       const guest = guestOf(home, id);

@@ -6,6 +6,7 @@ import {
   fetchGuestUsersRequest,
   type GuestChanges,
 } from '#/core/api/requests';
+import { withoutNulls } from '#/core/utils/records';
 import { dropEntry, putEntry } from '../lists';
 import { alarmAccessChanges } from './alarm';
 import { guestOf, guestUsers } from './area';
@@ -26,7 +27,7 @@ export const [fetchGuestUsers, fetchGuestUsersSuccess, fetchGuestUsersFailure] =
   ],
   call: async (locationId: string) => ({
     locationId,
-    data: (await fetchGuestUsersRequest(locationId)).data,
+    data: withoutNulls((await fetchGuestUsersRequest(locationId)).data),
   }),
   reduce: ({ guestAccess }, { data }) => {
     // The response has no door accesses: keep the stored ones.
@@ -85,7 +86,7 @@ export const [fetchGuestUsersLogs, fetchGuestUsersLogsSuccess, fetchGuestUsersLo
     about: ({ locationId }) => locationId,
     call: async ({ locationId }) => {
       const { data } = await fetchGuestUsersHistoryRequest(locationId);
-      return { locationId, data: data.sort((a, b) => Date.parse(b.timestamp) - Date.parse(a.timestamp)) };
+      return { locationId, data: withoutNulls(data).sort((a, b) => Date.parse(b.timestamp) - Date.parse(a.timestamp)) };
     },
     reduce: ({ guestAccess }, { data }) => {
       guestAccess.activityLogs = data;

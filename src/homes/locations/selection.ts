@@ -6,6 +6,7 @@ import { getHomeRequest, getLocationsRequest } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import { LocalErrorCode } from '#/core/errors';
 import { call, select } from '#/core/store/effects';
+import { withoutNulls } from '#/core/utils/records';
 import { home } from '../area';
 import type { RootLocation } from '../records';
 import {
@@ -62,7 +63,9 @@ export const filterLocationsByCompanyId = ({ companyId }: Pick<RootLocation, 'co
 
 function* loadRootLocations(): SagaIterator<RootLocation[]> {
   const { data } = yield* call(getLocationsRequest);
-  return data.filter(filterLocationsByCompanyId);
+  return withoutNulls(data)
+    .map((location) => ({ ...location, name: location.name ?? '' }))
+    .filter(filterLocationsByCompanyId);
 }
 
 /** Only a 4xx response means that access is gone; a network or server failure says nothing about it. */

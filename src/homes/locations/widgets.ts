@@ -1,6 +1,6 @@
 import { EditionConfig } from '#/core/config';
 import { AubrelRuleType, AvailableServices, LocationServiceStatus, LocationType, UserLocationRole } from '#/core/enums';
-import { mergeUniqBy } from '#/core/utils/records';
+import { entriesOf, mergeUniqBy, withoutNulls } from '#/core/utils/records';
 import { deviceCatalog } from '#/Devices/catalog';
 import { ALARM_WIDGET_ID } from '../alarm/state';
 import type { DashboardWidget } from '../records';
@@ -94,7 +94,6 @@ export function defaultWidgets(home: LoadedHome, selected: boolean): DashboardWi
 
 /** The saved layout, with obsolete widgets removed and new ones appended. */
 export function initializeWidgets(defaults: DashboardWidget[], saved?: readonly DashboardWidget[]): DashboardWidget[] {
-  if (!saved?.length) return defaults;
   const known = new Set(defaults.map(({ id }) => id));
-  return mergeUniqBy([...saved, ...defaults], 'id').filter(({ id }) => known.has(id));
+  return mergeUniqBy([...withoutNulls(entriesOf(saved)), ...defaults], 'id').filter(({ id }) => known.has(id));
 }

@@ -1,4 +1,5 @@
 import { getArcStatusRequest, getLocationServices, serviceOrderRequest } from '#/core/api/requests';
+import { withoutNulls } from '#/core/utils/records';
 import { home, homeArea } from '../area';
 import type { HomesState } from '../state';
 
@@ -11,7 +12,7 @@ export const [fetchServices, fetchServicesSuccess, fetchServicesFailure] = home.
   latest: true,
   call: async (locationId: string) => ({
     locationId,
-    services: (await getLocationServices(locationId)).data,
+    services: withoutNulls((await getLocationServices(locationId)).data),
   }),
   reduce: (home, { services }) => {
     home.services = services;

@@ -10,6 +10,7 @@ import { useCountryName } from '#/core/countries';
 import type { BarrierType } from '#/core/enums';
 import { type TextKey, useTexts } from '#/core/i18n';
 import type { ScreenProps } from '#/core/navigation/navigators';
+import { tidyAddress } from '#/core/utils/formatters/places';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 import { useDebouncedCallback } from '#/core/utils/hooks/debounce';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
@@ -59,7 +60,7 @@ export function AMSDevice({ route: { params: door } }: ScreenProps<'AMSDevice'>)
     ['organizationProfileName', door.organizationProfileName],
     ['floor', address?.floor],
     ['room', formatRoomName(door.locationRoomName)],
-    ['address', address && t(`${texts}.addressTemplate`, { ...addressParts(address), country })],
+    ['address', address && tidyAddress(t(`${texts}.addressTemplate`, { ...addressParts(address), country }))],
   ] as const;
   return (
     <FullScreen {...snackbar}>

@@ -9,6 +9,7 @@ import { HousingUnitUserRole } from '#/core/enums';
 import { useLanguage, useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
+import { tidyAddress } from '#/core/utils/formatters/places';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useRouteMessage } from '#/core/utils/hooks/useRouteMessage';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
@@ -25,7 +26,7 @@ function UnitFacts({ unit: { name, organizationName, address } }: { unit: Housin
   const lines = [
     [t(`${texts}.name`), name].join(' '),
     [t(`${texts}.organization`), organizationName].join(' '),
-    t(`${texts}.addressTemplate`, addressParts(address)),
+    tidyAddress(t(`${texts}.addressTemplate`, addressParts(address))),
     ...(address?.floor ? [t(`${texts}.floorNumber`, { floorNumber: address.floor })] : []),
   ];
   return (

@@ -1,9 +1,9 @@
 // How housing units, their members and their access points are ordered and described.
 import type { HousingUnit, HousingUnitAccessPoint, HousingUnitMember } from '#/core/api/requests';
-import { findCountryByCode } from '#/core/countries';
+import { formatPhone } from '#/core/countries';
 import { compareText, type Translate } from '#/core/i18n';
 import { useAppSelector } from '#/core/store/rootState';
-import { placeFormats } from '#/core/utils/formatters/places';
+import { placeFormats, tidyAddress } from '#/core/utils/formatters/places';
 import { entryById } from '#/core/utils/records';
 import { rolesMessages } from '#/core/utils/rolesMessages';
 
@@ -43,7 +43,7 @@ export const addressParts = (address?: HousingUnit['address']) => ({
 
 export function describeUnit({ address }: HousingUnit, t: Translate) {
   const { street, streetNumber, postalCode, city } = addressParts(address);
-  const line = `${street} ${streetNumber}, ${postalCode} ${city}`;
+  const line = tidyAddress(`${street} ${streetNumber}, ${postalCode} ${city}`);
   const floor = address?.floor;
   if (!floor) return line;
   return `${line}, ${/\d/.test(floor) ? t('screens.keychain.userManagement.floorNumber', { floorNumber: floor }) : floor}`;
@@ -51,8 +51,7 @@ export function describeUnit({ address }: HousingUnit, t: Translate) {
 
 export function describeMember({ userRole, countryCode, phoneNumber }: HousingUnitMember, t: Translate) {
   const roleKey: (typeof rolesMessages)[typeof userRole] | undefined = rolesMessages[userRole];
-  const phone = [findCountryByCode(countryCode)?.dialling_code, phoneNumber].join(' ');
-  return roleKey ? `${t(roleKey)} / ${phone}` : phone;
+  return [roleKey && t(roleKey), formatPhone(countryCode, phoneNumber)].filter(Boolean).join(' / ');
 }
 
 export function describeAccessPoint({ address, locationRoomName }: HousingUnitAccessPoint, t: Translate) {

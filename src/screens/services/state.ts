@@ -4,6 +4,7 @@ import type { AvailableServices } from '#/core/enums';
 import { area, type Status } from '#/core/store/area';
 import { defineSlice } from '#/core/store/slice';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
+import { withoutNulls } from '#/core/utils/records';
 
 export type GlobalService = { name: AvailableServices; enabled: boolean };
 /** The services of the user's account, as opposed to those of a home. */
@@ -14,7 +15,7 @@ const services = area<unknown, ServicesState>({ status: (slice) => slice });
 
 export const [fetchServices, fetchServicesSuccess, fetchServicesFailure] = services.request('Services/FETCH_SERVICES', {
   read: true,
-  call: async () => (await fetchServicesRequest()).data,
+  call: async () => withoutNulls((await fetchServicesRequest()).data),
   reduce: (slice, data) => {
     slice.data = data;
   },

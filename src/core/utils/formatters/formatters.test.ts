@@ -18,6 +18,8 @@ test.each([
   ['2026-12-25T00:00', 'Yesterday at 00:00'],
   ['2026-12-24T23:59', '24/12/2026 23:59'],
   ['2026-12-27T00:00', '27/12/2026 00:00'],
+  [undefined, ''],
+  ['soon', ''],
 ])('on 26 December, %s reads "%s"', (date, text) => {
   vi.useFakeTimers({ now: new Date('2026-12-26T08:00') });
   expect(formatDateRelative(date)).toBe(text);

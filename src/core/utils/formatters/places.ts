@@ -29,6 +29,20 @@ function compare(a: number | string, b: number | string, descending: boolean) {
 export const compareFloors = (a: string, b: string, descending: boolean) =>
   compare(floorNumber(a), floorNumber(b), descending);
 
+/** Removes what a filled address template has around missing parts: "  , 0150 Oslo, " becomes "0150 Oslo". */
+export const tidyAddress = (text: string) =>
+  text
+    .split('\n')
+    .map((line) =>
+      line
+        .split(', ')
+        .map((part) => part.trim())
+        .filter(Boolean)
+        .join(', '),
+    )
+    .filter(Boolean)
+    .join('\n');
+
 export function placeFormats(t: Translate) {
   const noFloor = () => t('screens.dashboard.widgets.shared.noFloor');
   const noRoom = () => t('screens.dashboard.widgets.shared.noRoom');
@@ -58,7 +72,7 @@ export function placeFormats(t: Translate) {
       break;
     }
     return translated
-      ? { floorName: floor ? level(floor.name) : noFloor(), roomName: formatRoomName(room?.name) }
+      ? { floorName: floor?.name ? level(floor.name) : noFloor(), roomName: formatRoomName(room?.name) }
       : { floorName: floor?.name ?? '', roomName: room?.name ?? '' };
   }
 

@@ -1,4 +1,5 @@
 import { daysOfWeek } from '#/components/DaysSelection/days';
+import { entriesOf } from '#/core/utils/records';
 import type { AutomationRule, DayOfWeekCondition, DeviceCondition, TimeTrigger } from '#/homes/records';
 
 type Rule = Pick<AutomationRule, 'rules'>;
@@ -11,10 +12,11 @@ const isTimeTrigger = (trigger: object): trigger is TimeTrigger => hasFields(tri
 const isDeviceCondition = (condition: object): condition is DeviceCondition =>
   hasFields(condition, 'value', 'feature', 'state', 'deviceId', 'comparison');
 
-const conditionsOf = (rule?: Rule) => rule?.rules?.flatMap(({ conditions }) => conditions ?? []) ?? [];
-const triggersOf = (rule?: Rule) => rule?.rules?.flatMap(({ triggers }) => triggers ?? []) ?? [];
+// Rules are stored as the backend sends them, so any list may be null or hold nulls.
+const conditionsOf = (rule?: Rule) => entriesOf(rule?.rules).flatMap(({ conditions }) => entriesOf(conditions));
+const triggersOf = (rule?: Rule) => entriesOf(rule?.rules).flatMap(({ triggers }) => entriesOf(triggers));
 /** The actions of all sub-rules, in order. */
-export const actionsOf = (rule?: Rule) => rule?.rules?.flatMap(({ actions }) => actions ?? []) ?? [];
+export const actionsOf = (rule?: Rule) => entriesOf(rule?.rules).flatMap(({ actions }) => entriesOf(actions));
 
 export const findRuleDayOfWeekCondition = (rule?: Rule) => conditionsOf(rule).find(isDayOfWeekCondition);
 /** A temperature rule's sensor and set points. */

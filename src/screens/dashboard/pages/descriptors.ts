@@ -45,8 +45,10 @@ export type WidgetDescriptor = FrameProps &
   );
 export type Row = (WidgetDescriptor & { key: string })[];
 
-/** Stored entries may lack a page. */
-export const pageOf = ({ page }: Partial<DashboardWidget>) => page ?? 0;
+const MAX_PAGES = 100;
+/** The page of a stored entry; the first one if the entry has none, or no valid one. */
+export const pageOf = ({ page = 0 }: Partial<DashboardWidget>) =>
+  Number.isInteger(page) && page >= 0 && page < MAX_PAGES ? page : 0;
 
 /** Appends each visible entry's widgets to its page. The page exists afterwards, even if the entry yields none. */
 export function placeEntries(

@@ -63,6 +63,11 @@ describe("a home's pages", () => {
     ['get an empty second page', { widgets: [entry('plug', DEVICE)] }, [['widgetDevice-plug'], []]],
     ['get none for a resident', { userRoleAtLocation: 'APARTMENT_RESIDENT' }, [[]]],
     ['keep a gap', { widgets: [entry('plug', DEVICE, 2)] }, [[], [], ['widgetDevice-plug']]],
+    [
+      'show an entry without a valid page on the first',
+      { widgets: [entry('plug', DEVICE, -1), entry('night', SCENE, 1.5)] },
+      [['widgetDevice-plug', 'widgetScene-night'], []],
+    ],
     ['exist for a device that is gone', { widgets: [entry('gone', DEVICE, 2)] }, [[], [], []]],
     ['do not exist for a hidden entry', { widgets: [entry('plug', DEVICE, 3, false)] }, [[], []]],
     [

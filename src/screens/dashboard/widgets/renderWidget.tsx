@@ -1,5 +1,9 @@
 import { Fragment } from 'react';
+import { ErrorBoundary } from '#/components/ErrorBoundary';
+import { findDevice, useAppSelector } from '#/core/store/rootState';
+import { useDidMountEffect } from '#/core/utils/hooks/effects';
 import { WidgetType } from '#/homes/locations/widgets';
+import { selectHome } from '#/homes/selectors';
 import { AlarmWidget } from '../alarm/AlarmWidget';
 import type { Row, WidgetDescriptor } from '../pages/descriptors';
 import { Infobar, SmartAdvice } from './advice';
@@ -51,7 +55,28 @@ function tileOf(tile: WidgetDescriptor) {
   }
 }
 
-/** The key includes the tile's identity, so that a running command does not pass to the next tile in that slot. */
-export const renderWidget = ({ key, ...descriptor }: Row[number]) => (
-  <Fragment key={`${key} ${descriptor.testID}`}>{tileOf(descriptor)}</Fragment>
-);
+/** Leaves the place of a failed tile empty until its device, or else the home or keychain, has changed. */
+function FailedTile({ tile, retry }: { tile: WidgetDescriptor; retry: () => void }) {
+  const data = useAppSelector((root) =>
+    'deviceId' in tile && tile.deviceId ? findDevice(root, tile.deviceId) : (selectHome(root) ?? root.keychain),
+  );
+  useDidMountEffect(retry, [data, tile]);
+  return <Widget large={tile.large} />;
+}
+
+/**
+ * The key includes the tile's identity, so that a running command does not pass to the next tile in that slot. The alarm
+ * tile has no error boundary: without it, the home cannot be disarmed here.
+ */
+export function renderWidget({ key, ...tile }: Row[number]) {
+  const content = tileOf(tile);
+  return (
+    <Fragment key={`${key} ${tile.testID}`}>
+      {tile.type === WidgetType.ALARM ? (
+        content
+      ) : (
+        <ErrorBoundary fallback={(retry) => <FailedTile tile={tile} retry={retry} />}>{content}</ErrorBoundary>
+      )}
+    </Fragment>
+  );
+}

@@ -12,9 +12,10 @@ import {
 import { handleErrorSilently } from '#/core/errors';
 import { withDeadline } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
-import { shared } from '#/core/utils/records';
+import { shared, withoutNulls } from '#/core/utils/records';
 import { handleDeviceCreated } from '#/homes/devices';
 import { initializeWidgets, WidgetType } from '#/homes/locations';
+import { normalizeDevices } from '#/homes/normalize';
 import type { DashboardWidget } from '#/homes/records';
 import { repeatedReads, staysDown } from '#/homes/retry';
 import { selectRootId } from '#/homes/selectors';
@@ -31,12 +32,14 @@ const privateWidget = ({ id, features }: KeychainPrivateDoor) =>
 
 async function loadKeychain() {
   const [{ data }, { data: saved }] = await Promise.all([fetchKeychainRequest(), getDashboardRequest()]);
-  const privateDoors = data.locations.flatMap(({ devices, ...location }) =>
-    devices.map((device): KeychainPrivateDoor => ({ ...device, location })),
+  const { locations = [], commonDoors = [], ...rest } = withoutNulls(data);
+  const privateDoors = locations.flatMap(({ devices, ...location }) =>
+    normalizeDevices(devices).map((device): KeychainPrivateDoor => ({ ...device, location })),
   );
-  const commonDefaults = data.commonDoors.map(({ id }) => widget(id, WidgetType.AMS_DEVICE));
+  const commonDefaults = commonDoors.map(({ id }) => widget(id, WidgetType.AMS_DEVICE));
   return {
-    ...data,
+    ...rest,
+    commonDoors,
     privateDoors,
     privateWidgets: initializeWidgets(privateDoors.map(privateWidget), saved?.privateWidgets),
     commonWidgets: initializeWidgets(commonDefaults, saved?.commonWidgets),

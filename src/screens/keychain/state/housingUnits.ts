@@ -15,6 +15,7 @@ import {
 import type { HousingUnitUserRole } from '#/core/enums';
 import { call, select } from '#/core/store/effects';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
+import { withoutNulls } from '#/core/utils/records';
 import { changeEntry, dropEntry } from '#/homes/lists';
 import { housingUnitUser, type KeychainState, usersManagement } from './areas';
 import { selectAmsExternalUserId } from './selectors';
@@ -29,7 +30,7 @@ export const [fetchHousingUnits, fetchHousingUnitsSuccess, fetchHousingUnitsFail
     // A unit can be opened while the list reloads.
     replay: (): { type: string }[] => [fetchHousingUnitUsersSuccess, fetchHousingUnitAccessPointsSuccess],
     *call(roles: readonly HousingUnitUserRole[]): SagaIterator<HousingUnit[]> {
-      return (yield* call(fetchHousingUnitsRequest, yield* select(selectAmsExternalUserId), roles)).data;
+      return withoutNulls((yield* call(fetchHousingUnitsRequest, yield* select(selectAmsExternalUserId), roles)).data);
     },
     reduce: ({ usersManagement }, units) => {
       usersManagement.housingUnits = units;
@@ -45,7 +46,10 @@ export const [fetchHousingUnitAccessPoints, fetchHousingUnitAccessPointsSuccess,
     latest: true,
     *call(housingUnitId: string): SagaIterator<{ housingUnitId: string; body: HousingUnitAccessPoint[] }> {
       const userId = yield* select(selectAmsExternalUserId);
-      return { housingUnitId, body: (yield* call(fetchHousingUnitAccessPointsRequest, housingUnitId, userId)).data };
+      return {
+        housingUnitId,
+        body: withoutNulls((yield* call(fetchHousingUnitAccessPointsRequest, housingUnitId, userId)).data),
+      };
     },
     reduce: ({ usersManagement }, { housingUnitId, body }) =>
       changeEntry(usersManagement.housingUnits, housingUnitId, { accessPoints: body }),
@@ -60,7 +64,7 @@ export const [fetchHousingUnitUsers, fetchHousingUnitUsersSuccess, fetchHousingU
     replay: () => [updateHousingUnitUserSuccess, deleteHousingUnitUserSuccess],
     call: async (housingUnitId: string) => ({
       housingUnitId,
-      body: (await fetchHousingUnitUsersRequest(housingUnitId)).data,
+      body: withoutNulls((await fetchHousingUnitUsersRequest(housingUnitId)).data),
     }),
     reduce: ({ usersManagement }, { housingUnitId, body }) =>
       changeEntry(usersManagement.housingUnits, housingUnitId, { users: body }),

@@ -8,7 +8,7 @@ import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
 import type { ArcContact } from '#/core/api/requests';
-import { getPrefixFormattedValue } from '#/core/countries/countryList';
+import { formatPhone } from '#/core/countries/countryList';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useRequest } from '#/core/store/area/useRequest';
@@ -26,7 +26,6 @@ const icon = (name: 'edit' | 'close' | 'add', color: string) => (
 
 function ARCContact({ contact, onContactPress }: { contact: ArcContact; onContactPress: () => void }) {
   const { priority, firstName, lastName, description, phone, phoneCountryCode } = contact;
-  const prefix = getPrefixFormattedValue(phoneCountryCode)?.replace(/^0+/, '+');
   return (
     <View style={styles.row} testID="ARCContact">
       <View style={styles.lead}>
@@ -37,11 +36,11 @@ function ARCContact({ contact, onContactPress }: { contact: ArcContact; onContac
       <View style={styles.contact}>
         <View style={styles.fill}>
           <Typography numberOfLines={2} style={styles.name}>
-            {firstName} {lastName}
+            {[firstName, lastName].filter(Boolean).join(' ')}
             {description ? <Typography verbatim colorVariant="secondaryText">{` (${description})`}</Typography> : null}
           </Typography>
           <Typography verbatim colorVariant="secondaryText">
-            {prefix ? `${prefix} ${phone}` : phone}
+            {formatPhone(phoneCountryCode, phone)}
           </Typography>
         </View>
         <IconButton.MaterialCommunity

@@ -4,7 +4,7 @@ import { SaveButton } from '#/components/SaveButton';
 import { Colors } from '#/components/theme/colors';
 import type { DorrantContact, ServiceAccessBody } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
-import { findCountryByCode } from '#/core/countries';
+import { formatPhone } from '#/core/countries';
 import { type Form, useForm } from '#/core/forms/useForm';
 import { useReturnedValue } from '#/core/forms/useReturnedValue';
 import { useTexts } from '#/core/i18n';
@@ -83,8 +83,8 @@ function Contacts({ contacts }: { contacts?: DorrantContact[] }) {
         <Menu.Item
           key={contactIndex}
           withArrow
-          label={`${firstName} ${lastName}`}
-          secondaryText={[findCountryByCode(countryCode)?.dialling_code, phoneNumber].filter(Boolean).join(' ')}
+          label={[firstName, lastName].filter(Boolean).join(' ')}
+          secondaryText={formatPhone(countryCode, phoneNumber)}
           onPress={() => NavigationService.navigate('ServiceAccessContactPerson', { contacts, contactIndex })}
         />
       ))}

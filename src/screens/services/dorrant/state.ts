@@ -23,6 +23,7 @@ import { area, type Status } from '#/core/store/area';
 import { defineSlice } from '#/core/store/slice';
 import { selectCurrentUserId, type UserState } from '#/core/store/user';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
+import { withoutNulls } from '#/core/utils/records';
 
 /** The user's Dorrant profile, common doors and service accesses. The top-level status is that of the info fetch. */
 type DorrantState = Status & {
@@ -60,8 +61,8 @@ export const [fetchDorrant, fetchDorrantSuccess, fetchDorrantFailure] = info.req
   read: true,
   latest: true,
   replay: () => changes.map(([success]) => success),
-  call: async () => (await fetchDorrantRequest()).data,
-  reduce(slice, { privateProfile, accessPoints, serviceAccesses }) {
+  call: async () => withoutNulls((await fetchDorrantRequest()).data),
+  reduce(slice, { privateProfile, accessPoints = [], serviceAccesses = [] }) {
     slice.dorrantProfile.data = privateProfile;
     slice.accessPoints.enabled = accessPoints;
     slice.serviceAccesses.data = serviceAccesses;
@@ -99,7 +100,7 @@ export const [fetchDorrantAccessPoints, fetchDorrantAccessPointsSuccess, fetchDo
   doors.request(FETCH_DORRANT_ACCESS_POINTS, {
     read: true,
     latest: true,
-    call: async () => (await fetchAvailableAccessPointsRequest()).data,
+    call: async () => withoutNulls((await fetchAvailableAccessPointsRequest()).data),
     reduce({ accessPoints }, available) {
       accessPoints.available = available;
     },

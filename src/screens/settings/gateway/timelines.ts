@@ -10,20 +10,27 @@ const labels = 'screens.settings.gatewayDetails.activity.labels';
 const log = 'screens.settings.gatewayDetails.eventLog';
 
 export function activityMessage({ featureState, value }: GatewayActivityEntry, t: Translate) {
+  const text = String(value ?? '--');
   switch (featureState) {
     case 'power_acPower':
       return t(`${labels}.${value ? 'powerRestored' : 'powerLoss'}`);
     case 'power_batteryLow':
       return t(`${labels}.${value ? 'lowBattery' : 'batteryRestored'}`);
     case 'power_batteryPercent':
-      return t(`${labels}.batteryLevel`, { value: String(value) });
+      return t(`${labels}.batteryLevel`, { value: text });
     case 'power_powerSource':
-      return t(`${labels}.powerSource`, { value: String(value) });
+      return t(`${labels}.powerSource`, { value: text });
     default:
-      return `${featureState}: ${value}`;
+      return [featureState, text].filter(Boolean).join(': ');
   }
 }
 
+const eventStatuses = {
+  [GatewayHistoryLogStatus.Unread]: 'unread',
+  [GatewayHistoryLogStatus.Read]: 'read',
+  [GatewayHistoryLogStatus.Acknowledged]: 'acknowledged',
+  [GatewayHistoryLogStatus.Overridden]: 'overridden',
+} as const;
 const eventTypes = {
   [GatewayHistoryLogType.Disarmed]: 'disarmed',
   [GatewayHistoryLogType.ArmedAway]: 'armedAway',
@@ -49,7 +56,12 @@ export const eventLogRows = (entries: readonly GatewayEventLogEntry[], t: Transl
     .map(({ eventtime, status, type, error, ...details }) => ({
       id: details.id,
       timestamp: eventtime,
-      message: `${t(`${log}.eventStatus.${status}`)} - ${eventTypes[type] ? t(`${log}.eventType.${eventTypes[type]}`) : type}`,
+      message: [
+        eventStatuses[status] && t(`${log}.eventStatus.${eventStatuses[status]}`),
+        eventTypes[type] ? t(`${log}.eventType.${eventTypes[type]}`) : type,
+      ]
+        .filter(Boolean)
+        .join(' - '),
       error: isUnread({ status }) && error?.code ? formatError(error.code, t) : undefined,
       details: toYaml(decamelizeObjectKeys(details)),
     }));

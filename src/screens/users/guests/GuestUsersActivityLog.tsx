@@ -33,7 +33,7 @@ const timelineOf = (log: GuestUserLogEntry[], t: Translate) =>
         id,
         timestamp,
         color,
-        message: t(`${texts}.eventMessage.${message}`, { userName: guestUserName }),
+        message: t(`${texts}.eventMessage.${message}`, { userName: guestUserName || '--' }),
         details: bySystem ? t(`${texts}.actionPerformedBySystemLabel`) : actionPerformedUserName,
       };
     });

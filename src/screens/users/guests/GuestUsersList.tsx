@@ -65,7 +65,7 @@ type GuestRowProps = { guest: GuestUser; rootLocationId?: string; showDivider: b
 
 function GuestRow({ guest, rootLocationId, showDivider }: GuestRowProps) {
   const t = useTexts();
-  const { formatDate } = useFormats();
+  const { formatPeriod } = useFormats();
   const { id, name = '', validFrom, validTo } = guest;
   const trouble = hasUpdateTrouble(guest);
   const disarms = { key: 'access-disarms-location', text: t('screens.settings.usersManagement.accessDisarmsBadge') };
@@ -74,7 +74,7 @@ function GuestRow({ guest, rootLocationId, showDivider }: GuestRowProps) {
       supportingVisualComponent={<Avatar size={40} firstName={name} />}
       primaryText={trouble ? `${name} (!)` : name}
       primaryTextColor={trouble ? readable(Colors.error) : undefined}
-      secondaryText={`${formatDate(validFrom, 'lll')} -\n${formatDate(validTo, 'lll')}`}
+      secondaryText={formatPeriod(validFrom, validTo)}
       badges={guestBadges(guest)}
       labels={EditionConfig.alarmEnabled && guest.hasDoorlockAccessDisarmLocation ? [disarms] : []}
       showDivider={showDivider}

@@ -1,4 +1,5 @@
 // The `doorCode` slice: the signed-in user's own code on a lock. Its writes do not wait for the gateway.
+
 import { createReducer } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import {
@@ -11,6 +12,7 @@ import { area, type Status } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import { defineSlice } from '#/core/store/slice';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
+import { entriesOf } from '#/core/utils/records';
 
 type DoorCodeState = Status & {
   /** By lock id: whether the user has a code on it. Absent until the backend has said so. */
@@ -33,7 +35,10 @@ export const [fetchUserAccessStatus] = doorCode.request('DoorCode/FETCH_USER_ACC
   *call(deviceId: string): SagaIterator<{ deviceId: string; hasAccess: boolean }> {
     const own = yield* ownCode();
     const { data } = yield* call(getDoorLockUsersRequest, deviceId);
-    return { deviceId, hasAccess: data.some(({ userId, type }) => userId === own.userId && type === own.type) };
+    return {
+      deviceId,
+      hasAccess: entriesOf(data).some(({ userId, type }) => userId === own.userId && type === own.type),
+    };
   },
   reduce: ({ userHasAccess }, { deviceId, hasAccess }) => {
     userHasAccess[deviceId] = hasAccess;

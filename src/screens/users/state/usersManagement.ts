@@ -1,4 +1,5 @@
 // The `usersManagement` slice: the users and invitations of one home, and the enrolment of alarm tags.
+
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
@@ -20,6 +21,7 @@ import { area, gatewayWaits, type Status } from '#/core/store/area';
 import { select } from '#/core/store/effects';
 import { defineSlice } from '#/core/store/slice';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
+import { withoutNulls } from '#/core/utils/records';
 import { detailsOf } from '#/homes/errorDetails';
 import { changeEntry, dropEntry } from '#/homes/lists';
 import { fetchRootLocations } from '#/homes/locations';
@@ -92,7 +94,7 @@ function listRequest(
   const [request, success, failure] = people.request<void, LocationUser[]>(type, {
     latest: true,
     replay,
-    call: async (_, rootId) => (await fetch(requireHome(rootId))).data,
+    call: async (_, rootId) => withoutNulls((await fetch(requireHome(rootId))).data),
   });
   function store(slice: UsersManagementState, list: LocationUser[], meta: { about: string | null; late: boolean }) {
     if (meta.late) return;

@@ -12,8 +12,8 @@ import { SetupOverlay } from './SetupOverlay';
 type Device = DeviceRecord & { displayName?: string };
 export type DeviceTileProps = FrameProps & Omit<DeviceProps, 'widget'> & { device?: Device };
 
-export const formatAddress = ({ street = '', number, streetNumber }: DoorAddress) =>
-  `${street} ${number ?? streetNumber ?? ''}`;
+export const formatAddress = ({ street, number, streetNumber }: DoorAddress) =>
+  [street, number ?? streetNumber].filter(Boolean).join(' ');
 
 /** The base of every device's tile. Shows its children only while the device is online. */
 export function DeviceWidget({

@@ -24,7 +24,7 @@ import { UserListItem } from './UserListItem';
 
 export function DoorLockGuestUsersList({ route }: ScreenProps<'DoorLockGuestUsers'>) {
   const t = useTexts();
-  const { formatDate } = useFormats();
+  const { formatPeriod } = useFormats();
   const { id: doorLockId, rootLocationId } = route.params as LockParams;
   useHeldLock(doorLockId);
   // The screens of a guest read the home's list; this one needs the accesses to the lock too.
@@ -49,7 +49,7 @@ export function DoorLockGuestUsersList({ route }: ScreenProps<'DoorLockGuestUser
               <UserListItem
                 key={guest.id}
                 user={guest}
-                secondaryText={`${formatDate(guest.validFrom, 'lll')} -\n${formatDate(guest.validTo, 'lll')}`}
+                secondaryText={formatPeriod(guest.validFrom, guest.validTo)}
                 onPress={edit}
               />
             ))}

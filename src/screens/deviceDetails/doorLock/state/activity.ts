@@ -5,6 +5,7 @@ import { EditionConfig } from '#/core/config';
 import { UserLocationRole } from '#/core/enums';
 import { formatMessage, type TextKey } from '#/core/i18n';
 import { call, select } from '#/core/store/effects';
+import { withoutNulls } from '#/core/utils/records';
 import { DeviceMessages, deviceMessageTexts, lockEvents, unlockEvents } from '#/Devices/catalog/doorLocks';
 import { activity, requireLock, type WithDoorLock } from './areas';
 
@@ -76,7 +77,7 @@ export const [fetchAccessActivity] = activity.request('DoorLock/FETCH_ACCESS_ACT
     const page = { id: requireLock(deviceId), limit: chunkSize, offset: kept.length };
     const { data } = yield* call(getDeviceEventHistory, page);
     return {
-      events: data.length > 0 ? [...kept, ...data.map(mapEvents)] : stored,
+      events: data.length > 0 ? [...kept, ...withoutNulls(data).map(mapEvents)] : stored,
       fetchedAll: data.length < chunkSize,
     };
   },

@@ -3,6 +3,7 @@ import type { AmsAccessPoint } from '#/core/api/records';
 import { checkAccessPointRequest } from '#/core/api/requests';
 import { handleError } from '#/core/errors';
 import { useAbortController } from '#/core/utils/hooks/effects';
+import { withoutNulls } from '#/core/utils/records';
 import { showError } from '#/core/utils/snackbar';
 
 type Check = { validating?: boolean; alertVisible?: boolean; accessPoint?: AmsAccessPoint };
@@ -16,7 +17,7 @@ export function useExternalIdCheck(scope: { locationId: string; amsOrganizationP
     setCheck({ validating: externalId !== '' });
     if (!externalId) return;
     const found = await checkAccessPointRequest({ ...scope, externalId }).then(
-      ({ data }) => data,
+      ({ data }) => withoutNulls(data),
       async (reason) => {
         const code = await handleError(reason);
         if (!signal?.aborted) showError(code);

@@ -1,4 +1,5 @@
 // Requests about an active membership.
+
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 import {
@@ -12,6 +13,7 @@ import {
 import { LocalErrorCode } from '#/core/errors';
 import { call, select } from '#/core/store/effects';
 import { selectIsTechnician } from '#/core/store/user';
+import { entriesOf } from '#/core/utils/records';
 import { setInitialHomeLoading } from '#/homes/locations/dashboard';
 import { selectInitialHomeLoading } from '#/homes/selectors';
 import { addContactToList, byPriority, mapContacts, updateContactOnList } from '../contacts';
@@ -31,7 +33,7 @@ export const [fetchArc, fetchArcSuccess, fetchArcFailure] = arc.request('ARC/FET
     const { data } = yield* call(getArcRequest, { locationId, password });
     if (yield* select(selectInitialHomeLoading)) yield put(setInitialHomeLoading(false));
     // A field that the response lacks must not keep another home's value.
-    const [codeWord, doorCode, contacts] = [data.codeWord ?? '', data.doorCode ?? '', data.contacts ?? []];
+    const [codeWord, doorCode, contacts] = [data.codeWord ?? '', data.doorCode ?? '', entriesOf(data.contacts)];
     return { ...data, codeWord, doorCode, contacts, locationId, password };
   },
   reduce: (slice, membership) => void Object.assign(slice, membership),
