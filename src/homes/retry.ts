@@ -10,10 +10,13 @@ import { appState } from '#/platform/appState';
 import { selectRootId } from './selectors';
 import { isLive } from './socket';
 
+/** Nothing is repeated in the background: the return to the foreground reads everything again. */
+export const inBackground = () => appState.current() === 'background';
+
 /** Call it after `socketDown`. Unless the socket is back at once, reads take its place, and repeat until it is. */
 export function* staysDown(): SagaIterator<boolean> {
   yield delay(backoff(1));
-  return !isLive() && appState.current() === 'active';
+  return !isLive() && !inBackground();
 }
 
 /**
@@ -49,7 +52,7 @@ export function repeatedReads(
       const { failed } = yield race({ failed: callEffect(() => failure), late: delay(backoff(attempt + 2)) });
       if (failed) yield delay(backoff(attempt));
       const needed = reads.answered < number || !isLive();
-      if (!needed || number !== reads.begun || appState.current() !== 'active') return;
+      if (!needed || number !== reads.begun || inBackground()) return;
       if ((yield* select(about)) === subject) yield put(repeat(attempt + 1));
     }
     // Detached, so that it does not keep the read's own saga from ending.

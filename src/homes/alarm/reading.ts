@@ -15,7 +15,7 @@ import { FETCH_ALARM_STATE_SUCCESS, FETCH_HOME_SUCCESS } from '../area';
 import { setInitialHomeLoading } from '../locations/dashboard';
 import { isApartmentRole } from '../locations/widgets';
 import type { HomeRecord } from '../records';
-import { repeatedReads } from '../retry';
+import { inBackground, repeatedReads } from '../retry';
 import { selectHome, selectRootId } from '../selectors';
 import { exitDelayOf } from '../state';
 import { ARM_ALARM, alarm, DISARM_ALARM, throwAlarmError, updateAlarmState } from './state';
@@ -72,7 +72,7 @@ alarm.on(fetchAlarmStateSuccess, (homes, { payload: { requestTime, ...reading } 
 
 alarm.follow(fetchAlarmState, function* ({ payload: attempt }): SagaIterator {
   const id = yield* select(selectRootId);
-  if (!id) return;
+  if (!id || (attempt > 0 && inBackground())) return;
   // During a home's first load, the state is read once the home is stored.
   while (!(yield* select(selectHome))) yield take(FETCH_HOME_SUCCESS);
   const home = yield* select(selectHome);
