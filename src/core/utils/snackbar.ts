@@ -17,7 +17,11 @@ const QUEUE_MS = 2000;
 /** How long after a failure its stored copy counts as shown. */
 const HANDLED_MS = 500;
 
-const deliver = (text: string) => snackbars.some(({ show }) => show(text));
+/** Shows the text on the focused screen. While there is none, as during a navigation, on the next one. */
+function deliver(text: string) {
+  const shown = snackbars.some(({ show }) => show(text));
+  queued = shown ? undefined : { text, until: Date.now() + QUEUE_MS };
+}
 
 /**
  * Called by a screen when it gains focus. A `fallback` gets only the texts that no other snackbar takes. Returns the
@@ -33,9 +37,7 @@ export function registerSnackbar(snackbar: Snackbar, fallback = false) {
 /** Shows a text on the focused screen. Called right after navigating, it shows on the screen that comes next. */
 export function showSnackbar(text: string) {
   // A screen that was just left counts as focused until the next render.
-  setTimeout(() => {
-    queued = deliver(text) ? undefined : { text, until: Date.now() + QUEUE_MS };
-  });
+  setTimeout(() => deliver(text));
 }
 
 /**
@@ -52,17 +54,18 @@ export const isErrorHandled = (code: number) => [...handled].some((mark) => mark
 
 /** Shows a request's failure on the focused screen, once, whichever slice stores it. Fits `onError`. */
 export function showError(code: number) {
-  if (deliver(formatError(code))) markErrorHandled(code);
+  markErrorHandled(code);
+  deliver(formatError(code));
 }
 
 /**
- * For a write whose screen was left: the user must still learn that it failed. Not for a lost session, which the sign-in
- * screen explains.
+ * `showError` for a write that failed after its screen was left. A cancelled one needs no words, and the sign-in screen
+ * explains a lost session.
  */
 export function reportAfterLeaving(code: number | null) {
   if (code === null || isSessionLost(code)) return;
-  markErrorHandled(code);
-  if (code !== LocalErrorCode.CANCELED_BY_USER) showSnackbar(formatError(code));
+  if (code === LocalErrorCode.CANCELED_BY_USER) markErrorHandled(code);
+  else showError(code);
 }
 
 /** Call this when the request that failed with `code` is sent again, so that the message does not outlive a success. */

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { DualStateRoundButton } from '#/components/DualStateRoundButton';
 import { FullScreen } from '#/components/FullScreen';
 import { Menu } from '#/components/Menu';
@@ -12,11 +11,11 @@ import { type TextKey, useTexts } from '#/core/i18n';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { tidyAddress } from '#/core/utils/formatters/places';
 import { useFormats } from '#/core/utils/formatters/useFormats';
-import { useDebouncedCallback } from '#/core/utils/hooks/debounce';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import type { AMSDeviceParams } from './routes';
-import { clearCommonDeviceError, commonDoorErrors, requestDoorLockAction } from './state';
+import { commonDoorErrors } from './state';
 import { addressParts } from './units';
+import { useDoorCommand } from './useDoorCommand';
 
 const texts = 'screens.deviceDetails.keychain.AMSDevice';
 
@@ -28,17 +27,9 @@ const barrierTexts: Partial<Record<BarrierType, TextKey>> = {
 /** Never shown as active: the app does not learn the state of a common door. */
 function CommandButton({ door, lock }: { door: AMSDeviceParams; lock: boolean }) {
   const t = useTexts();
-  const dispatch = useDispatch();
-  const send = useDebouncedCallback(() => {
-    // An error that arrived after an earlier visit would hide a new one with the same code.
-    dispatch(clearCommonDeviceError());
-    dispatch(requestDoorLockAction(door.externalDeviceId, { lock, accessPointId: door.accessPointId }));
-  });
+  const send = useDoorCommand(door.externalDeviceId, { lock, accessPointId: door.accessPointId });
   return (
-    <DualStateRoundButton
-      config={{ color: Colors.primary, iconName: lock ? 'lock' : 'lock-open' }}
-      onPress={() => send()}
-    >
+    <DualStateRoundButton config={{ color: Colors.primary, iconName: lock ? 'lock' : 'lock-open' }} onPress={send}>
       {t(lock ? 'lock' : 'unlock')}
     </DualStateRoundButton>
   );

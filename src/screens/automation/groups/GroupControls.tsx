@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Hue, Level, Temperature } from '#/components/ColorSlider';
 import { RockerSwitch } from '#/components/RockerSwitch';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
+import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { useDidMountEffect } from '#/core/utils/hooks/effects';
 import type { DeviceGroup } from '#/homes/records';
@@ -31,25 +31,24 @@ function storedValues({ features }: DeviceGroup) {
 /** The rocker and the sliders. They are set up once; afterwards only the user and a failure move a slider. */
 export function GroupControls({ group }: { group: DeviceGroup }) {
   const t = useTexts();
-  const dispatch = useDispatch();
+  const command = useRequest();
   const devices = useAppSelector(selectDeviceSummaries);
-  const error = useAppSelector(({ homes }) => homes.automation.error);
   const [states] = useState(() => groupStatesOf(membersOf(group.devices, devices)));
   const [values, setValues] = useState(() => storedValues(group));
   const [draggedLevel, setDraggedLevel] = useState<number>();
   useDidMountEffect(() => {
-    if (error) setValues(storedValues(group));
-  }, [error]);
+    if (command.error !== null) setValues(storedValues(group));
+  }, [command.error]);
 
   function release(action: keyof typeof values, value: number) {
     setDraggedLevel(undefined);
     setValues({ ...values, [action]: value });
-    dispatch(groupCommand(group.id, action, value));
+    command.send(groupCommand(group.id, action, value));
   }
 
   return (
     <View style={styles.controls}>
-      <RockerSwitch style={styles.rocker} onAction={(on) => dispatch(groupCommand(group.id, 'onoff', on))} />
+      <RockerSwitch style={styles.rocker} onAction={(on) => command.send(groupCommand(group.id, 'onoff', on))} />
       {states.includes('level') && (
         <View>
           <SliderCaption label={t(`${texts}.levelSliderLabel`)} value={`${draggedLevel ?? values.level ?? '--'}%`} />

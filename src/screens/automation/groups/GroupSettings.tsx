@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { FullScreen } from '#/components/FullScreen';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { IconButton } from '#/components/IconButton';
@@ -7,6 +6,7 @@ import { Colors } from '#/components/theme/colors';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
+import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { triggerScene } from '#/homes/automation';
@@ -26,7 +26,7 @@ const texts = 'screens.automation.groupSettings';
 
 export function GroupSettings({ route }: ScreenProps<'GroupSettings'>) {
   const t = useTexts();
-  const dispatch = useDispatch();
+  const run = useRequest();
   const { id } = route.params;
   const group = useUntilGone(useAppSelector((root) => selectGroup(root, id)));
   const scenes = useAppSelector(selectScenes).filter(({ groupId }) => groupId === id);
@@ -65,7 +65,7 @@ export function GroupSettings({ route }: ScreenProps<'GroupSettings'>) {
               key={scene.id}
               scene={scene}
               showDivider={index < scenes.length - 1}
-              onTriggered={() => dispatch(triggerScene({ groupId: id, sceneId: scene.id }))}
+              onTriggered={() => run.send(triggerScene({ groupId: id, sceneId: scene.id }))}
             />
           ))}
         </FullScreen.Body>

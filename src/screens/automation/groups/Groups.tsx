@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { useActionButton } from '#/components/ActionButton/useActionButton';
 import { List } from '#/components/List';
 import { RockerSwitch } from '#/components/RockerSwitch';
 import { NavigationService } from '#/core/navigation';
+import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { deleteGroup, fetchGroups } from '#/homes/automation';
@@ -13,7 +13,7 @@ import { selectGroups } from '../shared/selectors';
 import { groupCommand } from './commands';
 
 function GroupRow({ id, name, ...row }: RowProps & { id: string; name: string }) {
-  const dispatch = useDispatch();
+  const command = useRequest();
   return (
     <List.Item
       {...row}
@@ -25,7 +25,11 @@ function GroupRow({ id, name, ...row }: RowProps & { id: string; name: string })
       actionComponent={
         // Swallows a tap on the rocker's disabled half, which would otherwise open the group.
         <Pressable accessible={false} tabIndex={-1}>
-          <RockerSwitch size={32} style={styles.rocker} onAction={(on) => dispatch(groupCommand(id, 'onoff', on))} />
+          <RockerSwitch
+            size={32}
+            style={styles.rocker}
+            onAction={(on) => command.send(groupCommand(id, 'onoff', on))}
+          />
         </Pressable>
       }
       onPress={() => NavigationService.navigate('GroupSettings', { id })}
@@ -34,7 +38,6 @@ function GroupRow({ id, name, ...row }: RowProps & { id: string; name: string })
 }
 
 export function Groups() {
-  const dispatch = useDispatch();
   const homeId = useAppSelector(selectRootId);
   const groups = useAppSelector(selectGroups);
   useLoadOnFocus(homeId && fetchGroups(homeId));
@@ -51,7 +54,7 @@ export function Groups() {
       items={groups}
       renderRow={({ id, name }, row) => <GroupRow id={id} name={name} {...row} />}
       onEdit={({ id }) => NavigationService.navigate('GroupConfiguration', { id, editMode: true })}
-      onDelete={({ id }) => dispatch(deleteGroup(id))}
+      deletionOf={({ id }) => deleteGroup(id)}
     />
   );
 }

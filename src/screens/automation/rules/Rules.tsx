@@ -1,9 +1,9 @@
-import { useDispatch } from 'react-redux';
 import { FrontLayer } from '#/components/FrontLayer';
 import { Menu } from '#/components/Menu';
 import { PlaceholderText } from '#/components/PlaceholderText';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
+import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
@@ -16,7 +16,7 @@ import { Description } from './form/Description';
 import { ruleLink } from './ruleLink';
 
 function RuleRow({ rule }: { rule: AutomationRule }) {
-  const dispatch = useDispatch();
+  const update = useRequest();
   const readOnly = useAppSelector(selectRulesReadOnly);
   const updating = useAppSelector(({ homes }) =>
     homes.automation.ruleLoading?.some(({ id, loading }) => id === rule.id && loading),
@@ -27,7 +27,7 @@ function RuleRow({ rule }: { rule: AutomationRule }) {
       label={rule.name}
       value={rule.enabled}
       pending={updating}
-      onChange={(enabled) => dispatch(updateRule({ id: rule.id, body: { enabled } }))}
+      onChange={(enabled) => update.send(updateRule({ id: rule.id, body: { enabled } }))}
       {...ruleLink(rule)}
     />
   );

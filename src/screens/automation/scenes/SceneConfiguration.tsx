@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { shallowEqual, useDispatch } from 'react-redux';
+import { shallowEqual } from 'react-redux';
 import { Button } from '#/components/Button';
 import { TextField } from '#/components/FormFields';
 import { TextFieldContainer } from '#/components/FormLayout';
@@ -10,6 +10,7 @@ import { useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
+import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { object, requiredRule } from '#/core/utils/validation';
@@ -31,7 +32,7 @@ const schema = object({ name: requiredRule });
 /** Every control commands the devices at once. Saving sends only the name; the backend records the devices' states. */
 export function SceneConfiguration({ route }: ScreenProps<'SceneDevicesSelection'>) {
   const t = useTexts();
-  const dispatch = useDispatch();
+  const run = useRequest();
   const { id, sceneName = '' } = route.params;
   const editing = id !== undefined;
   const scene = useUntilGone(
@@ -65,7 +66,7 @@ export function SceneConfiguration({ route }: ScreenProps<'SceneDevicesSelection
             mode="outlined"
             loading={scene.pending}
             disabled={scene.pending}
-            onPress={() => dispatch(triggerScene({ groupId, sceneId: scene.id }))}
+            onPress={() => run.send(triggerScene({ groupId, sceneId: scene.id }))}
           >
             {t(`${texts}.restoreSceneButtonLabel`)}
           </Button>

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { DeviceTypeIcon } from '#/components/DeviceTypeIcon';
 import { Divider } from '#/components/Divider';
 import { List } from '#/components/List';
 import { Colors } from '#/components/theme/colors';
 import { useTexts } from '#/core/i18n';
+import { useRequest } from '#/core/store/area/useRequest';
 import { getFeatures } from '#/core/utils/devices';
 import { deviceCatalog } from '#/Devices/catalog';
 import { makeDeviceAction } from '#/homes/devices/commands';
@@ -15,18 +15,18 @@ import { SceneStatusItem } from './SceneStatusItem';
 /** One member of a scene's group. It reads its own device, so that a live event re-renders only this row. */
 export function SceneDevice({ id, withControls }: { id: string; withControls: boolean }) {
   const t = useTexts();
-  const dispatch = useDispatch();
+  const command = useRequest();
   const device = useDevice(id);
   const entry = device && deviceCatalog[device.modelId];
   if (!device || !entry) return null;
 
   const controlOf = <Value,>(state: 'onoff' | 'level') => {
-    const command = entry.sceneActions?.[state];
-    if (!command || !entry.availableGroupStates.includes(state)) return undefined;
+    const action = entry.sceneActions?.[state];
+    if (!action || !entry.availableGroupStates.includes(state)) return undefined;
     const [value] = getFeatures(device, [entry.sceneStateAccessors?.[state] ?? '']);
     return {
       value: value as Value | undefined,
-      send: (next: Value) => void dispatch(makeDeviceAction(id, { ...command, params: { value: next } })),
+      send: (next: Value) => command.send(makeDeviceAction(id, { ...action, params: { value: next } })),
     };
   };
   const power = controlOf<boolean>('onoff');

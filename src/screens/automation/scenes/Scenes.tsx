@@ -1,6 +1,6 @@
-import { useDispatch } from 'react-redux';
 import { useActionButton } from '#/components/ActionButton/useActionButton';
 import { NavigationService } from '#/core/navigation';
+import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { deleteScene, fetchScenes, triggerScene } from '#/homes/automation';
@@ -11,20 +11,19 @@ import { selectScenes } from '../shared/selectors';
 import { SceneListItem } from './SceneListItem';
 
 function SceneRow({ scene, ...row }: RowProps & { scene: DeviceGroupScene }) {
-  const dispatch = useDispatch();
+  const run = useRequest();
   const groupName = useAppSelector((root) => selectGroup(root, scene.groupId)?.name);
   return (
     <SceneListItem
       {...row}
       scene={scene}
       secondaryText={groupName}
-      onTriggered={() => dispatch(triggerScene({ groupId: scene.groupId, sceneId: scene.id }))}
+      onTriggered={() => run.send(triggerScene({ groupId: scene.groupId, sceneId: scene.id }))}
     />
   );
 }
 
 export function Scenes() {
-  const dispatch = useDispatch();
   const homeId = useAppSelector(selectRootId);
   const scenes = useAppSelector(selectScenes);
   useLoadOnFocus(homeId && fetchScenes(homeId));
@@ -41,7 +40,7 @@ export function Scenes() {
       items={scenes}
       renderRow={(scene, row) => <SceneRow scene={scene} {...row} />}
       onEdit={({ id }) => NavigationService.navigate('SceneDevicesSelection', { id })}
-      onDelete={({ id, groupId }) => dispatch(deleteScene({ groupId, sceneId: id }))}
+      deletionOf={({ id, groupId }) => deleteScene({ groupId, sceneId: id })}
     />
   );
 }

@@ -8,6 +8,8 @@ import { PlaceholderText } from '#/components/PlaceholderText';
 import { FabSpacer } from '#/components/StyledFAB';
 import { Colors } from '#/components/theme/colors';
 import { useTexts } from '#/core/i18n';
+import type { RequestAction } from '#/core/store/area';
+import { useRequest } from '#/core/store/area/useRequest';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { automationErrors } from '#/homes/errorSources';
 import { useAdminPermissions } from '#/homes/permissions';
@@ -24,8 +26,8 @@ type Props<Item> = {
   items: readonly Item[];
   renderRow: (item: Item, props: RowProps) => ReactElement;
   onEdit: (item: Item) => void;
-  /** Called once the user has confirmed. */
-  onDelete: (item: Item) => void;
+  /** Builds the request that deletes the item. */
+  deletionOf: (item: Item) => RequestAction;
 };
 
 /** The groups tab or the scenes tab. Administrators get edit and delete options on each row. */
@@ -34,12 +36,13 @@ export function AutomationList<Item extends { id: string; name: string }>({
   items,
   renderRow,
   onEdit,
-  onDelete,
+  deletionOf,
 }: Props<Item>) {
   const t = useTexts();
   const snackbar = useSnackbar([automationErrors]);
   const isAdmin = useAdminPermissions();
   const sheet = useActionSheet();
+  const deletion = useRequest();
 
   const showOptions = (item: Item) =>
     sheet.show([
@@ -52,7 +55,7 @@ export function AutomationList<Item extends { id: string; name: string }>({
         title: t(`screens.automation.bottomSheet.delete${what}`),
         icon: <MaterialCommunityIcons name="delete" size={24} color={Colors.primaryIcon} />,
         destructive: true,
-        onPress: async () => (await confirmDelete(what, item.name)) && onDelete(item),
+        onPress: async () => (await confirmDelete(what, item.name)) && deletion.send(deletionOf(item)),
       },
     ]);
 

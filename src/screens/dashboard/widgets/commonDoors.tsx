@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { IconButton } from '#/components/IconButton';
 import { Colors, Metrics } from '#/components/theme';
 import { primaryMark } from '#/components/theme/marks';
 import { useTexts } from '#/core/i18n';
-import { useDebouncedCallback } from '#/core/utils/hooks/debounce';
-import { requestDoorLockAction } from '#/screens/keychain/state';
+import { useDoorCommand } from '#/screens/keychain/useDoorCommand';
 import type { CommonDoorProps, FrameProps } from '../pages/descriptors';
 import { formatAddress } from './devices/DeviceWidget';
 import { Caption } from './parts';
@@ -13,15 +11,14 @@ import { Widget, WidgetTitle } from './Widget';
 
 function DoorButton({ lock, name, deviceId, accessPointId }: Omit<CommonDoorProps, 'address'> & { lock: boolean }) {
   const t = useTexts();
-  const dispatch = useDispatch();
-  const send = useDebouncedCallback(() => dispatch(requestDoorLockAction(deviceId, { accessPointId, lock })));
+  const send = useDoorCommand(deviceId, { accessPointId, lock });
   return (
     <IconButton.Fontello
       icon={lock ? 'lock' : 'lock-open'}
       color={primaryMark}
       accessibilityLabel={`${t(lock ? 'lock' : 'unlock')}: ${name}`}
       hitSlop={0}
-      onPress={() => send()}
+      onPress={send}
       style={styles.button}
     />
   );

@@ -60,6 +60,7 @@ export function ContactList({ isInstallationFlow, canAdd }: { isInstallationFlow
   const dispatch = useDispatch();
   const sheet = useActionSheet();
   const refetch = useRequest();
+  const deletion = useRequest();
   const contacts = useAppSelector((root) => selectShownContacts(root, isInstallationFlow));
 
   /** A saved contact has no id while the refetch after adding it has failed. */
@@ -77,7 +78,7 @@ export function ContactList({ isInstallationFlow, canAdd }: { isInstallationFlow
     const question = { title: t('deleteARCContactAlert.title'), message: t('deleteARCContactAlert.message') };
     if (!(await confirmAction({ ...question, confirmLabel: 'delete' }))) return;
     if (isInstallationFlow) dispatch(deleteInstallationContact(phone));
-    else if (id) dispatch(deleteContact(id));
+    else if (id) deletion.send(deleteContact(id));
   }
 
   const showActions = (contact: ArcContact) =>

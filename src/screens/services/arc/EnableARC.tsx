@@ -17,6 +17,7 @@ import { type TextKey, useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useFocusCheck } from '#/core/navigation/useScreenFocused';
+import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { selectHome } from '#/homes/selectors';
@@ -52,6 +53,7 @@ function SignUpButtons({ isInstallationResumed }: { isInstallationResumed: boole
   const t = useTexts();
   const dispatch = useDispatch();
   const isFocused = useFocusCheck();
+  const completion = useRequest();
   const { gateway, arcServiceStatus, loading } = useAppSelector(selectInstallation);
   const { contacts } = useAppSelector(selectInstallationPayload);
   const [subject] = useState(useAppSelector((root) => selectSignUpSubject(root, isInstallationResumed)));
@@ -73,7 +75,7 @@ function SignUpButtons({ isInstallationResumed }: { isInstallationResumed: boole
           mode="contained"
           loading={loading}
           disabled={loading}
-          onPress={() => dispatch(completeInstallation(isInstallationResumed, true))}
+          onPress={() => completion.send(completeInstallation(isInstallationResumed, true))}
         >
           {t('skip')}
         </Button>

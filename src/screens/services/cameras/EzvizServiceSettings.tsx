@@ -3,6 +3,7 @@ import { FullScreen } from '#/components/FullScreen';
 import { Colors } from '#/components/theme/colors';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
+import { useLeaveGuard } from '#/core/navigation/useLeaveGuard';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { confirmYesNo } from '#/core/utils/dialogs';
@@ -18,6 +19,8 @@ export function EzvizServiceSettings() {
   const homeId = useAppSelector(selectRootId);
   const signOut = useRequest();
   const snackbar = useSnackbar();
+  // Leaving would lead back to a camera list that the sign-out is about to empty.
+  useLeaveGuard(false, { blocked: signOut.busy });
 
   async function confirmSignOut() {
     if (!(await confirmYesNo(`${texts}.logOutAlert.title`, `${texts}.logOutAlert.message`)) || !homeId) return;

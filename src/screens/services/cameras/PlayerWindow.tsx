@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActivityIndicator } from '#/components/ActivityIndicator';
 import { CoveredLayers } from '#/components/Dialog/Layer';
+import { FallbackSnackbar } from '#/components/Frame/FallbackSnackbar';
 import { IconButton } from '#/components/IconButton';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
@@ -19,6 +20,8 @@ import { newCapturePath, removeCaptures } from './previews';
 const alertTexts = 'screens.services.ezviz.captureReferencePictureConfirmationAlert';
 const { baseMargin, screenWidth } = Metrics;
 const WHITE = 'rgba(255,255,255,0.8)';
+/** Keeps a message off the button in the corner. */
+const BUTTON_ROOM = 56;
 
 function turn(player: EzvizPlayerHandle | null, landscape: boolean) {
   player?.enableZoom(landscape);
@@ -120,6 +123,7 @@ export function PlayerWindow({ state: { status, camera, code, fullScreen }, send
           />
         </InfoBar>
       )}
+      <FallbackSnackbar above bottomOffset={edges.bottom + (fullScreen ? BUTTON_ROOM : 0)} />
     </OrientedView>
   );
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { EditionConfig } from '#/core/config';
 import { formatMessage } from '#/core/i18n';
+import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { showSnackbar } from '#/core/utils/snackbar';
 import { useDevice } from '#/homes/hooks';
@@ -28,7 +28,7 @@ export type SettingControl = { value: unknown; busy: boolean; disabled: boolean;
 
 /** A lock's settings, written one at a time. A control shows the chosen value only until the backend responds. */
 export function useLockSettings(id: string) {
-  const dispatch = useDispatch();
+  const update = useRequest();
   useHeldLock(id);
   const { settings, online = false } = useDevice(id) ?? {};
   const pending = useAppSelector(({ doorLock }) => doorLock.settingsPending);
@@ -41,7 +41,7 @@ export function useLockSettings(id: string) {
     function onChange(next: unknown) {
       if (next === value) return;
       setChosen({ ...chosen, [key]: next });
-      dispatch(updateSettings({ [key]: next }));
+      update.send(updateSettings({ [key]: next }));
     }
     return { value, busy, onChange, disabled: !online };
   }
