@@ -230,15 +230,21 @@ test('the address step asks or refuses, and a cancelled request leads nowhere', 
   await press(page, 'Next');
   await expect(page.getByText('Invalid postal code.')).toHaveCount(2);
 
-  const release = await holdRequests(page, '/arc/availability/NO/0155*');
-  await field(page, 'Postal code').fill('0155');
-  await press(page, 'Next');
-  await press(page, 'Close');
-  await press(page, 'Yes');
-  await expect.poll(app.route).toBe('Dashboard');
-  release();
-  await app.settle();
-  expect([await app.route(), (await app.state()).installation.location]).toEqual(['Dashboard', {}]);
+  // The second has no alarm centre, which concerns nobody any more.
+  for (const zipCode of ['0155', '9990']) {
+    await app.navigate('AddressDetails', { address });
+    const release = await holdRequests(page, `/arc/availability/NO/${zipCode}*`);
+    await field(page, 'Location name').fill('Hut');
+    await field(page, 'Postal code').fill(zipCode);
+    await press(page, 'Next');
+    await press(page, 'Close');
+    await press(page, 'Yes');
+    await expect.poll(app.route).toBe('Dashboard');
+    release();
+    await app.settle();
+    expect([await app.route(), (await app.state()).installation.location]).toEqual(['Dashboard', {}]);
+    await expect(snackbar(page)).toHaveCount(0);
+  }
 });
 
 test('the map shows the newest look-up, and passes on the last good address', async ({ app, page }) => {

@@ -46,7 +46,7 @@ const writes: Write[] = [
     async send(page) {
       for (const name of ['Delete guest user', 'Yes']) await press(page, name);
     },
-    request: ['DELETE', '/guest-users/villa-guest-1'],
+    request: ['DELETE', '/locations/villa/users/villa-guest-1'],
   },
   {
     what: 'the removal of a device',

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../fixtures';
-import { byId, field, press, snackbar } from '../helpers';
+import { byId, failureText, field, press, snackbar } from '../helpers';
 
 const tile = (page: Page, name: string) => page.getByTestId('CameraTile').filter({ hasText: name });
 const orientation = (page: Page) => page.evaluate(() => phone.facts.orientation);
@@ -71,6 +71,22 @@ test('signing out and in, then a missing and a wrong video code', async ({ app, 
   expect(await orientation(page)).toBe('landscape-right');
   const { data } = (await backend.state()).homes.villa.services.CAMERA_EZVIZ;
   expect(data).toMatchObject({ C10000002: { password: 'ABCDEF' } });
+});
+
+test('a video code that could not be saved is reported above the full-screen player', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const services = { CAMERA_EZVIZ: { data: { C10000002: null } } };
+  await app.start({ os: 'android', backend: { homes: { villa: { services } } } });
+  await app.navigate('EzvizCameraList');
+  await tile(page, 'Garden').getByTestId('ExpandCamera').click();
+  await backend.stub('PATCH', '/locations/villa/services/*', { status: 500, body: {} });
+  await field(page, 'Password').fill('ABCDEF');
+  await press(page, 'Continue');
+  await expectMovingVideo(page);
+  await expect(page.getByTestId('CameraPlayer').getByRole('alert')).toHaveText(failureText);
 });
 
 test("an expired access, a build without the SDK, and the vendor's app missing", async ({ app, page }) => {

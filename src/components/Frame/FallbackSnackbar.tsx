@@ -1,19 +1,14 @@
 import { useSnackbarMessage } from '#/core/utils/hooks/useSnackbarMessage';
 import { FrameSnackbar } from './FrameSnackbar';
 
-type FallbackSnackbarProps = {
-  bottomOffset: number;
-  /** It lies in a layer that covers the screen, so it takes the texts before the screen's own snackbar. */
-  above?: boolean;
-  testID?: string;
-};
+type FallbackSnackbarProps = { bottomOffset: number; testID?: string };
 
 /**
  * The snackbar of a screen that does not call `useSnackbar`. It shows what `showSnackbar` and `showError` report while
  * the screen is focused, such as an arming that fails after the user has left the dashboard.
  */
-export function FallbackSnackbar({ bottomOffset, above = false, testID = 'FallbackSnackbar' }: FallbackSnackbarProps) {
-  const { message, messageKey, clearMessage } = useSnackbarMessage([], { fallback: !above });
+export function FallbackSnackbar({ bottomOffset, testID = 'FallbackSnackbar' }: FallbackSnackbarProps) {
+  const { message, messageKey, clearMessage } = useSnackbarMessage([], { fallback: true });
   return (
     <FrameSnackbar
       eachMessage

@@ -100,6 +100,15 @@ describe('a fresh completion', () => {
     ]);
   });
 
+  test('of what was cancelled, only a running completion still ends with its failure', async () => {
+    const { send, dispatch } = await gather();
+    for (const path of ['/organizations', '/locations']) await backend.stub('POST', path, refusal(2043));
+    const organization = app.createOrganization({ name: 'Quay', country: 'NO', organizationNumber: '1' } as never);
+    const outcomes = [send(organization), send(app.completeInstallation(false, true))];
+    dispatch(app.clearInstallationData());
+    expect((await Promise.all(outcomes)).map(({ error }) => error)).toEqual([null, 2043]);
+  });
+
   test.each([
     { type: 'OFFICE_BUILDING', organizationId: 'organization-demo', role: 'ADMIN' },
     { type: 'DORM', organizationId: undefined, role: 'OWNER' },

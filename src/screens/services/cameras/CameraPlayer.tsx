@@ -6,6 +6,7 @@ import { PasswordInputDialog } from '#/components/PasswordInputDialog';
 import { Typography } from '#/components/Typography';
 import { useTexts } from '#/core/i18n';
 import { useScreenFocused } from '#/core/navigation/useScreenFocused';
+import type { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { PlayerWindow } from './PlayerWindow';
 import { idle, type PlayerEvent, playerReducer } from './playerState';
 import type { Previews } from './previews';
@@ -17,10 +18,11 @@ type Props = {
   previews: Previews;
   onCaptured: (path: string, deviceSerial: string) => void;
   onCodeEntered: (deviceSerial: string, code: string) => void;
+  snackbar: ReturnType<typeof useSnackbar>;
 };
 
 /** The player and its verification-code dialog. It owns its state, so that playing re-renders no tile. */
-export function CameraPlayer({ ref, previews, onCaptured, onCodeEntered }: Props) {
+export function CameraPlayer({ ref, previews, onCaptured, onCodeEntered, snackbar }: Props) {
   const t = useTexts();
   const opaque = useAnimatedValue(1);
   const [state, send] = useReducer(playerReducer, idle);
@@ -52,6 +54,7 @@ export function CameraPlayer({ ref, previews, onCaptured, onCodeEntered }: Props
             send={send}
             hasPreview={previews.has(state.camera.deviceSerial)}
             onCaptured={(path) => onCaptured(path, state.camera.deviceSerial)}
+            snackbar={snackbar}
           />
         </Layer>
       )}

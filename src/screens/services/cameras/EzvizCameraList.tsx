@@ -90,6 +90,7 @@ export function EzvizCameraList() {
       <CameraPlayer
         ref={player}
         previews={previews}
+        snackbar={snackbar}
         onCaptured={store}
         onCodeEntered={(serial, password) =>
           homeId && saveCode.send(updateEzvizDeviceCache(homeId, serial, { password }), { onError: showFailure })

@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActivityIndicator } from '#/components/ActivityIndicator';
 import { CoveredLayers } from '#/components/Dialog/Layer';
-import { FallbackSnackbar } from '#/components/Frame/FallbackSnackbar';
+import { FrameSnackbar } from '#/components/Frame/FrameSnackbar';
 import { IconButton } from '#/components/IconButton';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
 import { confirmAction } from '#/core/utils/dialogs';
+import type { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { showError } from '#/core/utils/snackbar';
 import { EzvizPlayer, type EzvizPlayerHandle } from '#/platform/EzvizPlayer';
 import { OrientedView } from '#/platform/OrientedView';
@@ -34,10 +35,18 @@ type Props = {
   hasPreview: boolean;
   /** Makes the file the playing device's preview. */
   onCaptured: (path: string) => void;
+  /** The screen's, which the player covers. */
+  snackbar: ReturnType<typeof useSnackbar>;
 };
 
 /** One opening of a camera. However it ends, unmounting stops the video and restores portrait. */
-export function PlayerWindow({ state: { status, camera, code, fullScreen }, send, hasPreview, onCaptured }: Props) {
+export function PlayerWindow({
+  state: { status, camera, code, fullScreen },
+  send,
+  hasPreview,
+  onCaptured,
+  snackbar,
+}: Props) {
   const t = useTexts();
   const insets = useSafeAreaInsets();
   const player = useRef<EzvizPlayerHandle>(null);
@@ -123,7 +132,14 @@ export function PlayerWindow({ state: { status, camera, code, fullScreen }, send
           />
         </InfoBar>
       )}
-      <FallbackSnackbar above bottomOffset={edges.bottom + (fullScreen ? BUTTON_ROOM : 0)} />
+      <FrameSnackbar
+        eachMessage
+        message={snackbar.snackbar}
+        messageKey={snackbar.snackbarKey}
+        onDismiss={snackbar.onSnackbarDismiss}
+        bottomOffset={edges.bottom + (fullScreen ? BUTTON_ROOM : 0)}
+        testID="PlayerSnackbar"
+      />
     </OrientedView>
   );
 }

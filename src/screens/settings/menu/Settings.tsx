@@ -14,8 +14,6 @@ import { catalogEntries } from '#/Devices/catalog';
 import { startNewInstallation } from '#/screens/installation/flow';
 import { authErrors, logout } from '#/screens/login/state/auth';
 import { arcErrors } from '#/screens/services/arc/state/areas';
-import { exitEntrySettingsErrors } from '../state/exitEntrySettings';
-import { pinErrors } from '../state/pin';
 import { menuSections, selectMenuState } from './sections';
 
 const texts = 'screens.settings.menu';
@@ -27,8 +25,7 @@ export function Settings() {
   const state = useShallowEqualSelector(selectMenuState);
   const signOut = useRequest();
   const gate = usePasswordGate();
-  // A write to the gateway may fail after its screen was left.
-  const snackbar = useSnackbar([authErrors, arcErrors, pinErrors, exitEntrySettingsErrors]);
+  const snackbar = useSnackbar([authErrors, arcErrors]);
 
   async function confirmSignOut() {
     if (await confirmYesNo('logoutAlert.title', 'logoutAlert.message', { about: 'session' })) signOut.send(logout());
