@@ -36,7 +36,7 @@ export type FormOptions<Values, Sent> = {
   save?: (values: NoInfer<Values>, changed: Partial<NoInfer<Values>>) => SaveRequests<Sent>;
   /** Instead of `save`, for a form that sends no request, such as a wizard step. The form stays dirty. */
   onSubmit?: (values: NoInfer<Values>) => unknown;
-  /** After a successful `save`. If the user has left the screen meanwhile: once he is back on it. */
+  /** After a successful `save`. If the user has left the screen: once it is focused again. */
   onSaved?: (result: ResultOf<Sent>, values: NoInfer<Values>) => void;
   /** Error codes that are shown under a field, with the code's own text or the given one. */
   fieldErrors?: Partial<Record<number, NoInfer<Name<Values> | readonly [name: Name<Values>, message: TextKey]>>>;
@@ -154,7 +154,8 @@ export function useForm<Values extends object, const Sent extends Requests = Req
     const requests = await save(sent, changedFields(initialValues, sent));
     if (!requests || !isCurrent()) return false;
 
-    const outcome = await submitRequests(dispatch, requests);
+    // The form shows a failure once all have ended, so no screen may show the slice's copy before.
+    const outcome = await submitRequests(dispatch, requests, { onFailed: markErrorHandled });
     if (!isCurrent() || !isFocused()) reportAfterLeaving(outcome.writeError);
     else if (outcome.error !== null) report(outcome.error, outcome.parts);
     if (!outcome.done || !isCurrent()) return false;

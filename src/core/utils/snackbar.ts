@@ -45,6 +45,8 @@ export function showSnackbar(text: string) {
  * its copy of the error without showing it.
  */
 export function markErrorHandled(code: number) {
+  // The sign-in screen, which comes next, explains a lost session.
+  if (isSessionLost(code)) return;
   const mark = { code };
   handled.add(mark);
   // The second timer keeps the mark until the screens have had their tick, however long they took to render.
@@ -54,18 +56,15 @@ export const isErrorHandled = (code: number) => [...handled].some((mark) => mark
 
 /** Shows a request's failure on the focused screen, once, whichever slice stores it. Fits `onError`. */
 export function showError(code: number) {
+  if (isSessionLost(code)) return;
   markErrorHandled(code);
   deliver(formatError(code));
 }
 
-/**
- * `showError` for a write that failed after its screen was left. A cancelled one needs no words, and the sign-in screen
- * explains a lost session.
- */
+/** `showError` for a write that failed after its screen was left. One that the user has cancelled needs no words. */
 export function reportAfterLeaving(code: number | null) {
-  if (code === null || isSessionLost(code)) return;
   if (code === LocalErrorCode.CANCELED_BY_USER) markErrorHandled(code);
-  else showError(code);
+  else if (code !== null) showError(code);
 }
 
 /** Call this when the request that failed with `code` is sent again, so that the message does not outlive a success. */

@@ -26,11 +26,14 @@ export const listOf = (requests: Requests) => ('type' in requests ? [requests] :
 export const keyOf = (requests: Requests) =>
   JSON.stringify(listOf(requests).map((one) => one && [one.type, one.payload]));
 
-/** Dispatches all requests at once, in order. Done when all are done; the error is that of the first that failed. */
+/**
+ * Dispatches all requests at once, in order. Done when all are done; the error is that of the first that failed.
+ * `onFailed` is called for each failure, while others may still be running.
+ */
 export async function submit<Sent extends Requests>(
   dispatch: Dispatch,
   requests: Sent,
-  onAccepted?: () => void,
+  { onAccepted, onFailed }: { onAccepted?: () => void; onFailed?: (error: number) => void } = {},
 ): Promise<Submission<ResultOf<Sent>>> {
   const list = listOf(requests);
   let unaccepted = list.filter(Boolean).length;
@@ -39,7 +42,13 @@ export async function submit<Sent extends Requests>(
     if (unaccepted === 0) onAccepted?.();
   };
   const skipped: Outcome = { done: true, error: null };
-  const parts = await Promise.all(list.map((one) => (one ? dispatchRequest(dispatch, one, accept) : skipped)));
+  async function send(one: (typeof list)[number]): Promise<Outcome> {
+    if (!one) return skipped;
+    const outcome = await dispatchRequest(dispatch, one, accept);
+    if (outcome.error !== null) onFailed?.(outcome.error);
+    return outcome;
+  }
+  const parts = await Promise.all(list.map(send));
   const firstError = (failed: Outcome[]) => failed.find(({ error }) => error !== null)?.error ?? null;
   const results = parts.map(({ result }) => result);
   return {
