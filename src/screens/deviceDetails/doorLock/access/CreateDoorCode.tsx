@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '#/components/Checkbox';
-import { AssistiveText } from '#/components/FieldFrame/AssistiveText';
+import { errorColour } from '#/components/FieldFrame/errorColour';
 import { TextField } from '#/components/FormFields';
 import { FormikCheckbox } from '#/components/FormikCheckbox';
 import { FullScreen } from '#/components/FullScreen';
@@ -67,15 +67,13 @@ export function CreateDoorCode({ route }: ScreenProps<'CreateDoorCode'>) {
             confirmLabel={t(`${texts}.confirmDoorCodeLabel`)}
           />
           {!isCurrentUser && user?.role !== UserLocationRole.Owner && (
-            <View>
-              <FormikCheckbox {...form.field('sendEmailNotification')}>
-                <Checkbox.Label>{t(`${texts}.sendEmailInvitationLabel`)}</Checkbox.Label>
-                <Checkbox.Description>
-                  {t(guest ? `${texts}.guestUserEmailDescription` : `${texts}.emailInvitationDoorCodeDescription`)}
-                </Checkbox.Description>
-              </FormikCheckbox>
-              {!guest && emailError && <AssistiveText variant="error">{emailError}</AssistiveText>}
-            </View>
+            <FormikCheckbox {...form.field('sendEmailNotification')}>
+              <Checkbox.Label>{t(`${texts}.sendEmailInvitationLabel`)}</Checkbox.Label>
+              <Checkbox.Description>
+                {t(guest ? `${texts}.guestUserEmailDescription` : `${texts}.emailInvitationDoorCodeDescription`)}
+              </Checkbox.Description>
+              {!guest && emailError && <Checkbox.Description style={styles.error}>{emailError}</Checkbox.Description>}
+            </FormikCheckbox>
           )}
           {guest && (
             <TextField
@@ -98,4 +96,4 @@ export function CreateDoorCode({ route }: ScreenProps<'CreateDoorCode'>) {
   );
 }
 
-const styles = StyleSheet.create({ fields: { gap: Metrics.baseMargin } });
+const styles = StyleSheet.create({ fields: { gap: Metrics.baseMargin }, error: { color: errorColour } });
