@@ -95,9 +95,10 @@ export async function phoneDriver(os: Os, extra?: ExtraNative) {
       checkedRequests = requests.length;
       const screen = phone.screen();
       const collapsed = screen.collapsed().map((view) => `size 0: ${view}`);
+      const scaling = screen.scalingTexts().map((text) => `scales with the system font: ${text}`);
       // React Native reports every error that reaches the error screen.
       const errors = phone.faults.splice(0).map((fault) => fault.split('\n', 6).join('\n'));
-      return [...errors, ...unserved, ...textFaults(screen.visibleTexts()), ...collapsed];
+      return [...errors, ...unserved, ...textFaults(screen.visibleTexts()), ...collapsed, ...scaling];
     },
   };
   return { driver, backend, phone: () => phone };

@@ -110,6 +110,11 @@ export function createScreen(toRealm = (value: unknown) => value) {
     texts: () => all().flatMap(({ props }) => (typeof props.text === 'string' ? [props.text] : [])),
     /** The texts and accessibility labels of the focused screen. */
     visibleTexts: () => visible().flatMap(labelsOf),
+    /** The texts that would grow with the system's font size, which the app ignores. */
+    scalingTexts: () =>
+      visible()
+        .filter((node) => isText(node) && node.props.allowFontScaling && node.props.maxFontSizeMultiplier !== 1)
+        .map(textOf),
     /** Names the texts and controls of size 0. */
     collapsed: () =>
       collapsedViews(roots, layOut(roots, size)).map(

@@ -42,6 +42,8 @@ export function Button({
   return (
     <PaperButton
       hitSlop={styles.touch}
+      // Paper's own text, around the label, has no switch for scaling.
+      maxFontSizeMultiplier={1}
       {...rest}
       dark={dark}
       mode={effectiveMode}
@@ -54,7 +56,7 @@ export function Button({
         styles.edition,
       ]}
       contentStyle={[contentStyle, styles.content, effectiveMode === 'outlined' && styles.overBorder]}
-      labelStyle={labelStyle}
+      labelStyle={[styles.labelBox, labelStyle]}
     >
       <Typography
         inheritColorFromParent={!textColor}
@@ -76,6 +78,8 @@ const styles = StyleSheet.create({
   overBorder: { marginVertical: -StyleSheet.hairlineWidth },
   // Paper gives disabled buttons an elevation.
   flat: { elevation: 0 },
+  // Paper's margins would leave a tall font 18 points of the fixed height.
+  labelBox: { marginVertical: 0 },
   label: { letterSpacing: 0.4 },
   touch: { top: 4, bottom: 4 },
 });

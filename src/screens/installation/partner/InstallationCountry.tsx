@@ -23,7 +23,7 @@ const CountryFlag = ({ code }: { code: Country }) =>
   Platform.OS !== 'ios' ? (
     <Flag code={code} width={18} height={12} />
   ) : (
-    <Text aria-hidden style={styles.emoji}>
+    <Text aria-hidden allowFontScaling={false} style={styles.emoji}>
       {findCountryByCode(code)?.country_flag}
     </Text>
   );
