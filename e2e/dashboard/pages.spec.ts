@@ -24,6 +24,26 @@ test('a layout survives a failed save, and is there after a fresh start', async 
   await expect(page.getByTestId('widgetScene-villa-scene-2')).toBeInViewport();
 });
 
+test('a large library can be sorted and saved while its rows still mount', async ({ app, backend, page }) => {
+  await app.start({ scenario: 'big' });
+  const { homes } = await app.state();
+  const ids = homes.locations[homes.selectedRootId!]!.widgets!.map(({ id }) => id);
+  // The rows mount in batches, at timers.
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await app.navigate('WidgetsLibrary');
+  const handles = page.getByRole('slider');
+  await expect(handles).not.toHaveCount(0);
+  expect(await handles.count()).toBeLessThan(ids.length / 2);
+  await handles.last().focus();
+  await page.keyboard.press('ArrowDown');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.clock.resume();
+  await expect(handles).toHaveCount(ids.length);
+  const [saved] = (await bodies(backend, 'PATCH', '/dashboard')) as { big: { id: string }[] }[];
+  expect(saved!.big.map(({ id }) => id).sort()).toEqual(ids.sort());
+});
+
 test("the keychain's library asks before a change of tab, and saves only that tab's list", async ({
   app,
   backend,

@@ -1,8 +1,9 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import Sortable from 'react-native-sortables';
 import { Metrics } from '#/components/theme/metrics';
+import { useStableCallback } from '#/core/utils/hooks/useStableCallback';
 import { DraggableRow } from './DragHandle';
 
 export type DraggableProps<Item> = {
@@ -17,38 +18,58 @@ export type DraggableProps<Item> = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** The grid is not virtualized, so its rows mount a screenful at a time. */
+const BATCH = 14;
+const BATCH_PAUSE = 50;
+
+type RowProps = { index: number; count: number; move: (from: number, to: number) => void; children: ReactNode };
+/** A component, so that an unchanged row's handle does not re-render with the list. */
+const Row = ({ index, count, move, children }: RowProps) => (
+  <DraggableRow value={{ Handle: Sortable.Handle, index, count, move: (by) => move(index, index + by) }}>
+    {children}
+  </DraggableRow>
+);
+
 /** A list that is reordered by dragging. Auto-scrolls near its edges. */
 export function Draggable<Item>({ data, keyExtractor, renderItem, onDragEnd, header, style }: DraggableProps<Item>) {
   const scroller = useAnimatedRef<Animated.ScrollView>();
   const [dragged, setDragged] = useState<string>();
+  const [rowCount, setRowCount] = useState(BATCH);
+  const growing = rowCount < data.length && dragged === undefined;
+  useEffect(() => {
+    if (!growing) return;
+    const timer = setTimeout(setRowCount, BATCH_PAUSE, rowCount + BATCH);
+    return () => clearTimeout(timer);
+  }, [growing, rowCount]);
+
   const order = data.map(keyExtractor).join('\n');
   const [dropped, setDropped] = useState<{ before?: string; rejections: number }>({ rejections: 0 });
-  // The grid keeps its own order, so remount it when the parent rejects a drop.
-  if (dropped.before !== undefined) setDropped({ rejections: dropped.rejections + (dropped.before === order ? 1 : 0) });
+  if (dropped.before !== undefined) {
+    // The grid keeps its own order, so remount it when the parent rejects a drop.
+    const rejected = dropped.before === order;
+    setDropped({ rejections: dropped.rejections + Number(rejected) });
+    if (rejected) setRowCount(BATCH);
+  }
 
-  function drop(next: Item[], from: number, to: number) {
-    setDragged(undefined);
-    if (from === to) return;
-    onDragEnd({ data: next, from, to });
-    setDropped({ before: order, rejections: dropped.rejections });
-  }
-  function move(from: number, by: 1 | -1) {
+  // Reorders `data` itself: the grid's own result has only the rows that were mounted when the drag began.
+  const move = useStableCallback((from: number, to: number) => {
     const item = data[from];
-    if (item === undefined || data[from + by] === undefined) return;
-    drop(data.toSpliced(from, 1).toSpliced(from + by, 0, item), from, from + by);
-  }
+    if (from === to || item === undefined || data[to] === undefined) return;
+    onDragEnd({ data: data.toSpliced(from, 1).toSpliced(to, 0, item), from, to });
+    setDropped({ before: order, rejections: dropped.rejections });
+  });
   return (
     <Animated.ScrollView ref={scroller} style={[styles.list, style]}>
       {header}
       <Sortable.Grid
         key={dropped.rejections}
         columns={1}
-        data={[...data]}
+        data={data.slice(0, rowCount)}
         keyExtractor={keyExtractor}
         renderItem={({ item, index }) => (
-          <DraggableRow value={{ Handle: Sortable.Handle, index, count: data.length, move: (by) => move(index, by) }}>
+          <Row index={index} count={data.length} move={move}>
             {renderItem({ item, index, dragged: keyExtractor(item) === dragged })}
-          </DraggableRow>
+          </Row>
         )}
         customHandle
         overDrag="vertical"
@@ -58,7 +79,10 @@ export function Draggable<Item>({ data, keyExtractor, renderItem, onDragEnd, hea
         scrollableRef={scroller}
         autoScrollActivationOffset={Metrics.smallMargin}
         onDragStart={({ key }) => setDragged(key)}
-        onDragEnd={({ data: next, fromIndex, toIndex }) => drop(next, fromIndex, toIndex)}
+        onDragEnd={({ key, toIndex }) => {
+          setDragged(undefined);
+          move(data.map(keyExtractor).indexOf(key), toIndex);
+        }}
       />
     </Animated.ScrollView>
   );

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '#/components/Checkbox';
 import { FullScreen } from '#/components/FullScreen';
@@ -11,6 +11,7 @@ import type { Form } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import { useLeaveGuard } from '#/core/navigation/useLeaveGuard';
 import { type ErrorSource, useSnackbar } from '#/core/utils/hooks/useSnackbar';
+import { useStableCallback } from '#/core/utils/hooks/useStableCallback';
 import { WidgetType } from '#/homes/locations/widgets';
 import type { DashboardWidget } from '#/homes/records';
 import { fromRows, toRows } from './rows';
@@ -25,7 +26,13 @@ type ItemProps = {
   onChange: (id: string, visible: boolean) => void;
 };
 
-function WidgetsLibraryListItem({ item, dragged, showDivider, onChange }: ItemProps) {
+/** Memoized, so that a tick re-renders one row of hundreds. */
+const WidgetsLibraryListItem = memo(function WidgetsLibraryListItem({
+  item,
+  dragged,
+  showDivider,
+  onChange,
+}: ItemProps) {
   const name = useWidgetName(item);
   return (
     <List.Item
@@ -46,7 +53,7 @@ function WidgetsLibraryListItem({ item, dragged, showDivider, onChange }: ItemPr
       actionComponent={<List.DragHandle label={name} />}
     />
   );
-}
+});
 
 type ViewProps = { form: Form<{ widgets: DashboardWidget[] }>; errors: ErrorSource; tabs?: ReactNode };
 
@@ -57,8 +64,9 @@ export function WidgetsLibraryView({ form, errors, tabs }: ViewProps) {
   useLeaveGuard(form.dirty);
   const { widgets } = form.values;
   const rows = toRows(widgets);
-  const setVisible = (id: string, visible: boolean) =>
-    form.setValues({ widgets: widgets.map((widget) => (widget.id === id ? { ...widget, visible } : widget)) });
+  const setVisible = useStableCallback((id: string, visible: boolean) =>
+    form.setValues({ widgets: widgets.map((widget) => (widget.id === id ? { ...widget, visible } : widget)) }),
+  );
 
   return (
     <FullScreen {...snackbar}>
