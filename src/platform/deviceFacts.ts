@@ -8,7 +8,7 @@ export type DeviceFacts = {
   applicationName: string;
   version: string;
   buildNumber: string;
-  /** iOS only: the "VersionName" that the build wrote into Info.plist. */
+  /** iOS only: the "VersionName" of the Expo config that was embedded when Xcode built the app. */
   versionName?: string;
   /** On Android the API level. */
   systemVersion: string;
