@@ -10,7 +10,7 @@ import { storage } from './storage';
 import { stubsFor } from './stubs';
 
 type Callable = Record<string, (...args: unknown[]) => void>;
-type Report = (fault: string) => void;
+type Report = (text: string) => void;
 const warning = 2;
 
 /** Built-ins that V8 has and Hermes lacks, by the expression that evaluates to their owner. */
@@ -87,7 +87,9 @@ const inertProxy = (context: Context, methods: object) =>
   )(methods);
 
 /** Stubs with side effects. */
-const activeStubs = (context: Context, hybridObjects: Record<string, object>, report: Report) => ({
+const activeStubs = (context: Context, hybridObjects: Record<string, object>, report: Report, speak: Report) => ({
+  AccessibilityInfo: { announceForAccessibility: speak },
+  AccessibilityManager: { announceForAccessibilityWithOptions: speak },
   ExceptionsManager: {
     reportException: ({ message, stack }: Exception) =>
       report([message, ...stack.map(({ methodName, lineNumber }) => `  ${methodName}, line ${lineNumber}`)].join('\n')),
@@ -137,6 +139,8 @@ export function createPhone(
   /** The app's errors and warnings, and its invalid or unstubbed native calls. */
   const faults: string[] = [];
   const report = (fault: string) => void faults.push(fault);
+  const announcements: string[] = [];
+  const speak = (text: string) => void announcements.push(text);
   let screen = createScreen();
   let close = () => {};
   let isRequesting = () => false;
@@ -149,6 +153,8 @@ export function createPhone(
   return {
     bundle,
     faults,
+    /** What the app has had the screen reader say. */
+    announcements,
     /** Starts the app, closing a running instance first. `headless` only runs the entry file, as for a background task. */
     open({ headless = false } = {}) {
       close();
@@ -167,7 +173,7 @@ export function createPhone(
         ...persisted.stubs,
         ...net.stubs,
         ...screen.stubs,
-        ...activeStubs(context, persisted.hybridObjects, report),
+        ...activeStubs(context, persisted.hybridObjects, report, speak),
       };
       const { core, expo } = nativeModules(os, context, { ...stubsFor(os, edition), ...own }, report);
       Object.assign(core, extra?.modules);

@@ -42,6 +42,8 @@ export function Button({
   return (
     <PaperButton
       hitSlop={styles.touch}
+      // A label replaces the visible text for screen readers.
+      accessibilityHint={rest.accessibilityLabel && typeof children === 'string' ? children : undefined}
       // Paper's own text, around the label, has no switch for scaling.
       maxFontSizeMultiplier={1}
       {...rest}

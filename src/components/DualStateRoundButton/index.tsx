@@ -23,6 +23,7 @@ export type DualStateRoundButtonProps = {
   onPress?: () => void;
   /** The caption below. */
   children?: string;
+  accessibilityHint?: string;
   config: { color: string; iconName?: GlyphName; label?: string };
   /** Icon size relative to the button. */
   iconSizeMultiplier?: number;
@@ -69,6 +70,7 @@ export function DualStateRoundButton({
   disabled = false,
   onPress,
   children,
+  accessibilityHint,
   config: { color, iconName, label },
   iconSizeMultiplier = 0.5,
 }: DualStateRoundButtonProps) {
@@ -89,6 +91,7 @@ export function DualStateRoundButton({
           <ButtonRipple
             accessibilityRole="switch"
             aria-label={children ?? label}
+            accessibilityHint={accessibilityHint}
             aria-checked={value}
             aria-busy={loading}
             disabled={loading || disabled || !onPress}

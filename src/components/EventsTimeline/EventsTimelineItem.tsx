@@ -7,6 +7,7 @@ import { Colors } from '#/components/theme/colors';
 import { withAlpha } from '#/components/theme/contrast';
 import { secondaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
+import { useTexts } from '#/core/i18n';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 
 const CIRCLE_SIZE = 12;
@@ -68,6 +69,7 @@ export const EventsTimelineItem = memo(function EventsTimelineItem({
   last = false,
   backgroundColor = '#fff',
 }: EventsTimelineItemProps) {
+  const t = useTexts();
   const { formatDateRelative } = useFormats();
   return (
     <View style={[styles.row, !last && styles.connected]}>
@@ -97,6 +99,7 @@ export const EventsTimelineItem = memo(function EventsTimelineItem({
                 size={22}
                 color={Colors.primaryIcon}
                 accessibilityLabel={message}
+                accessibilityHint={t('accessibility.options')}
                 onPress={onOptionsPress}
                 style={styles.options}
               />

@@ -1,17 +1,10 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import {
-  AccessibilityInfo,
-  Animated,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { Button } from '#/components/Button';
 import { usePresence } from '#/components/motion';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
+import { announce } from '#/platform/announce';
 
 export type SnackbarProps = {
   /** Milliseconds until the snackbar hides. */
@@ -73,7 +66,7 @@ export function FrameSnackbar({
   const words = typeof text === 'string' ? text : '';
   useEffect(() => {
     if (!visible) return;
-    if (words) AccessibilityInfo.announceForAccessibility(words);
+    if (words) announce(words);
     const timer = setTimeout(() => onTimeout(), duration);
     return () => clearTimeout(timer);
   }, [visible, words, messageKey, duration]);

@@ -9,6 +9,7 @@ import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { readable } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
+import { useTexts } from '#/core/i18n';
 import { rowButton } from './rowButton';
 
 type Handler = (itemKey: string) => void;
@@ -120,6 +121,7 @@ export function ListItem(props: ListItemProps) {
     draggable = false,
     testID,
   } = props;
+  const t = useTexts();
   const arrow = onPress !== undefined && withArrow;
   const pressable = (onPress ?? onLongPress) !== undefined;
   const content = (
@@ -141,6 +143,7 @@ export function ListItem(props: ListItemProps) {
               size={22}
               color={Colors.primaryIcon}
               accessibilityLabel={primaryText}
+              accessibilityHint={t('accessibility.options')}
               onPress={() => onOptionsPress(itemKey)}
               style={styles.options}
             />

@@ -26,6 +26,8 @@ export function OptionButton({ children, outlined, loading = false, disabled = f
     <TouchableRipple
       borderless
       accessibilityRole="button"
+      // A label replaces the visible text for screen readers.
+      accessibilityHint={rest.accessibilityLabel && children}
       aria-busy={loading}
       disabled={disabled}
       {...rest}

@@ -1,7 +1,9 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Animated, Text, type TextProps } from 'react-native';
 import { Colors } from '#/components/theme/colors';
 import { readable } from '#/components/theme/contrast';
+import { useDidMountEffect } from '#/core/utils/hooks/effects';
+import { announce, speaksChanges } from '#/platform/announce';
 import { formatText } from './formatText';
 import { injectFontFamily } from './injectFontFamily';
 
@@ -43,6 +45,14 @@ export type TypographyProps = TextProps & {
   ref?: Ref<Text>;
 };
 
+/** Announces each new text, where the system does not. */
+function ChangeAnnouncer({ text }: { text: ReactNode }) {
+  useDidMountEffect(() => {
+    if (typeof text === 'string' && text) announce(text);
+  }, [text]);
+  return null;
+}
+
 /** The app's text component: the edition's font, a colour by role, and the translations' inline tags. */
 export function Typography({
   colorVariant = 'primaryText',
@@ -54,18 +64,27 @@ export function Typography({
   children,
   ...rest
 }: TypographyProps) {
+  const announced = live !== undefined && live !== 'off' && !speaksChanges(rest.accessibilityLabel);
+  const content = typeof children === 'string' && !verbatim ? formatText(children, link) : children;
   return (
     <Text
       allowFontScaling={false}
       // Native `Text` ignores `aria-live`.
-      accessibilityLiveRegion={live === 'off' ? 'none' : live}
+      accessibilityLiveRegion={live === 'off' || announced ? 'none' : live}
       {...rest}
       style={injectFontFamily([
         !inheritColorFromParent && { color: brandColours[colorVariant] ?? Colors[colorVariant] },
         style,
       ])}
     >
-      {typeof children === 'string' && !verbatim ? formatText(children, link) : children}
+      {announced ? (
+        <>
+          {content}
+          <ChangeAnnouncer text={children} />
+        </>
+      ) : (
+        content
+      )}
     </Text>
   );
 }

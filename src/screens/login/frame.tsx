@@ -99,7 +99,13 @@ export const ForgotPasswordText = (props: TypographyProps) => (
 export function Footer({ bold, children, ...rest }: TouchableOpacityProps & { bold?: boolean; children: string }) {
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, Metrics.largeMargin);
   return (
-    <TouchableOpacity role="button" {...rest} style={[styles.footer, { paddingBottom }]}>
+    <TouchableOpacity
+      role="button"
+      // A label replaces the visible text for screen readers.
+      accessibilityHint={rest.accessibilityLabel && children}
+      {...rest}
+      style={[styles.footer, { paddingBottom }]}
+    >
       <Typography style={[styles.text, linkStyle(Colors.loginFooterText), bold && styles.bold]}>{children}</Typography>
     </TouchableOpacity>
   );

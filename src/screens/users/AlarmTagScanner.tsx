@@ -70,16 +70,21 @@ function Enrolment({ active, onStartScanning, onDismiss }: AlarmTagScannerProps)
 
   return (
     <Dialog visible={active} onDismiss={scanning ? undefined : onDismiss} label={title}>
-      <View aria-live="polite" style={styles.content}>
+      <View style={styles.content}>
         {stage === 'SUCCESS' ? (
           <DoneAnimation size={SCAN_PICTURE_SIZE} />
         ) : (
           <ScanAnimation icon={stage === 'FAILURE' ? 'alert' : 'tag'} playing={scanning} />
         )}
-        <Typography role="heading" colorVariant="primary" style={[styles.title, stage === 'FAILURE' && errorText]}>
+        <Typography
+          role="heading"
+          aria-live="polite"
+          colorVariant="primary"
+          style={[styles.title, stage === 'FAILURE' && errorText]}
+        >
           {title}
         </Typography>
-        <Typography colorVariant="secondaryText" style={[styles.message, ended && styles.centered]}>
+        <Typography aria-live="polite" colorVariant="secondaryText" style={[styles.message, ended && styles.centered]}>
           {message}
         </Typography>
       </View>

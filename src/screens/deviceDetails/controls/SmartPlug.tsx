@@ -43,6 +43,7 @@ export function SmartPlug({ route: { name, params } }: ScreenProps<'SmartPlug' |
       <Gauges offline={!device?.online}>
         {switchable && (
           <Gauges.Switch
+            deviceName={device?.displayName}
             label={t(`${texts}.status`)}
             supportingText={minutesLeft ? timeLeft(t, minutesLeft) : undefined}
             value={power.stored}

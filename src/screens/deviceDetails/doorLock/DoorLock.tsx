@@ -106,7 +106,13 @@ export function DoorLock({ route }: ScreenProps<'DoorLock'>) {
     >
       <View>
         {online && (
-          <LockSwitch locked={locked} pending={pending} disabled={locked === undefined} onChange={setLocked} />
+          <LockSwitch
+            deviceName={device?.displayName}
+            locked={locked}
+            pending={pending}
+            disabled={locked === undefined}
+            onChange={setLocked}
+          />
         )}
         {device && locked === undefined && <ConnectionError deviceName={device.displayName} besideSwitch={online} />}
       </View>

@@ -15,6 +15,7 @@ const KNOB_TOTAL_SIZE = 38;
 const PATH_HEIGHT = 28;
 
 type SwitchProps = GaugeProps & {
+  deviceName?: string;
   /** The device's state; absent if it has not reported one. */
   value?: boolean | null;
   /** The command is running: the knob stays where it was put. */
@@ -48,7 +49,7 @@ function useKnob({ value, pending, onToggle }: SwitchProps) {
 }
 
 export function Switch(props: SwitchProps) {
-  const { value, label, size = GAUGE_SIZE, offline, pending = false, onToggle } = props;
+  const { deviceName, value, label, size = GAUGE_SIZE, offline, pending = false, onToggle } = props;
   const t = useTexts();
   const { position, target, enabled, moving, toggle } = useKnob(props);
   const known = value !== undefined && value !== null;
@@ -72,6 +73,7 @@ export function Switch(props: SwitchProps) {
     <Pressable
       role="switch"
       aria-label={label}
+      accessibilityHint={deviceName}
       aria-checked={lit}
       aria-busy={pending}
       disabled={offline || pending || moving || !onToggle}

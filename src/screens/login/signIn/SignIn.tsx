@@ -39,6 +39,7 @@ export function SignIn({ email }: { email?: string }) {
           role="link"
           testID="PasswordResetLink"
           accessibilityLabel="Password Reset Link"
+          accessibilityHint={t(`${texts}.forgotPassword`)}
           style={styles.link}
           onPress={() => NavigationService.navigate('ResetPassword', { logoContainerHeight })}
         >

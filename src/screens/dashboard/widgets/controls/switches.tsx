@@ -40,6 +40,7 @@ const Glyph = ({ name, fill }: { name: GlyphName; fill?: string }) => (
 );
 
 type WidgetSwitchProps = {
+  deviceName?: string;
   /** Without a value neither side is current. */
   value?: boolean;
   disabled?: boolean;
@@ -49,7 +50,7 @@ type WidgetSwitchProps = {
   onChange: (on: boolean) => void;
 };
 
-export function WidgetSwitch({ value, disabled, labels = [], icons, onChange }: WidgetSwitchProps) {
+export function WidgetSwitch({ deviceName, value, disabled, labels = [], icons, onChange }: WidgetSwitchProps) {
   const t = useTexts();
   const translateX = useAnimatedTarget(value ? HALF : 0, slide);
   const pill = value ? Colors.widgetSwitchButtonBackgroundActive : Colors.widgetSwitchButtonBackgroundInactive;
@@ -64,7 +65,14 @@ export function WidgetSwitch({ value, disabled, labels = [], icons, onChange }: 
         const label = labels[on ? 0 : 1] ?? t(`screens.dashboard.widgets.switch.${on ? 'on' : 'off'}`);
         const color = current ? Colors.widgetSwitchButtonLabelActive : readable(Colors.widgetSwitchButtonLabelInactive);
         return (
-          <Side key={String(on)} current={current} aria-label={label} onPress={() => onChange(on)} style={styles.half}>
+          <Side
+            key={String(on)}
+            current={current}
+            aria-label={label}
+            accessibilityHint={deviceName}
+            onPress={() => onChange(on)}
+            style={styles.half}
+          >
             {icons ? (
               <Glyph name={icons[on ? 0 : 1]} fill={fill} />
             ) : (
@@ -79,9 +87,15 @@ export function WidgetSwitch({ value, disabled, labels = [], icons, onChange }: 
   );
 }
 
-type LockSwitchProps = { locked: boolean; disabled?: boolean; deviceId: string; onChange: (lock: boolean) => void };
+type LockSwitchProps = {
+  deviceId: string;
+  deviceName?: string;
+  locked: boolean;
+  disabled?: boolean;
+  onChange: (lock: boolean) => void;
+};
 
-function LockButton({ locks, locked, disabled, deviceId, onChange }: LockSwitchProps & { locks: boolean }) {
+function LockButton({ locks, locked, disabled, deviceId, deviceName, onChange }: LockSwitchProps & { locks: boolean }) {
   const t = useTexts();
   const current = !disabled && locked === locks;
   // Not 0: Android cannot invert that transform.
@@ -91,6 +105,7 @@ function LockButton({ locks, locked, disabled, deviceId, onChange }: LockSwitchP
     <Side
       current={current}
       aria-label={t(locks ? 'locked' : 'unlocked')}
+      accessibilityHint={deviceName}
       testID={`DoorLock${locks ? 'On' : 'Off'}Value-${deviceId}`}
       onPress={() => onChange(locks)}
       style={styles.lockButton}

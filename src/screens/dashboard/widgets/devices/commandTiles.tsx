@@ -43,7 +43,12 @@ export function SwitchTile({
   return (
     <DeviceWidget {...tile} loading={busy}>
       {children}
-      <WidgetSwitch value={value} disabled={needsState && value === undefined} onChange={send} />
+      <WidgetSwitch
+        deviceName={tile.device?.displayName}
+        value={value}
+        disabled={needsState && value === undefined}
+        onChange={send}
+      />
     </DeviceWidget>
   );
 }
@@ -61,9 +66,11 @@ export function OutputTile(tile: DeviceTileProps) {
   const settings = device?.settings?.iomodule;
   const buttonType = outputButtonType(settings, output);
   const labels = buttonType && outputLabels[buttonType];
+  const name = outputName(settings, output, t);
   return (
-    <DeviceWidget {...tile} name={outputName(settings, output, t)} loading={busy}>
+    <DeviceWidget {...tile} name={name} loading={busy}>
       <WidgetSwitch
+        deviceName={name}
         value={outputShownAsOn(settings, output, stored)}
         labels={labels && [t(labels[0]), t(labels[1])]}
         icons={buttonType === 'lock' ? ['lock', 'lock-open'] : undefined}
@@ -105,6 +112,7 @@ export function LockTile(tile: DeviceTileProps) {
       </Middle>
       <LockSwitch
         deviceId={deviceId}
+        deviceName={device?.displayName}
         locked={locked === true}
         disabled={!known}
         onChange={(lock) => command.send(requestLockAction(deviceId, lock))}

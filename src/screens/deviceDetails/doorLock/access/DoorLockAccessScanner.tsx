@@ -122,11 +122,11 @@ function Enrolment({ method, active, userId, disableEmailInvitation, onDismiss }
           <Checkbox.Description>{t(`${texts}.emailInvitationKeyTagDescription`)}</Checkbox.Description>
         </Checkbox>
       ) : (
-        <View aria-live="polite">
-          <Typography role="heading" style={styles.title}>
+        <View>
+          <Typography role="heading" aria-live="polite" style={styles.title}>
             {title}
           </Typography>
-          <Typography colorVariant="secondaryText" style={styles.message}>
+          <Typography aria-live="polite" colorVariant="secondaryText" style={styles.message}>
             {message}
           </Typography>
         </View>

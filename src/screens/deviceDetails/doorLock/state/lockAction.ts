@@ -4,15 +4,18 @@ import { call as callEffect, cancel, delay, fork, join, put, race, take } from '
 import { lockDoorLockRequest } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import { LocalErrorCode } from '#/core/errors';
+import { currentLanguage } from '#/core/i18n';
 import { isUnanswered, withDeadline } from '#/core/store/area';
 import { select } from '#/core/store/effects';
 import { dispatchToStore, findDevice, type RootState } from '#/core/store/rootState';
+import { deviceFormats } from '#/core/utils/formatters/devices';
 import { followSubject } from '#/core/utils/subject';
 import { deviceCatalog } from '#/Devices/catalog';
 import { handleDoorLockFailedToLock } from '#/homes/devices';
 import { reloadHome } from '#/homes/locations';
 import { selectRootId } from '#/homes/selectors';
 import { setLockActionPending } from '#/homes/sharedActions';
+import { announce } from '#/platform/announce';
 import { reloadKeychain } from '#/screens/keychain/state';
 import { commands } from './areas';
 import { concernsLock } from './users';
@@ -71,6 +74,15 @@ function* nextReport(deviceId: string): SagaIterator<boolean> {
   }
 }
 
+/** For screen readers: the lock's buttons, one of which has the focus, do not say that their state has changed. */
+function* announceState(deviceId: string): SagaIterator {
+  const device = yield* select(findDevice, deviceId);
+  const { t } = currentLanguage();
+  const name = deviceFormats(t).getDeviceName(device?.name, device?.modelId, device?.manualName);
+  const state = t(device?.features?.lock?.states.state?.value ? 'locked' : 'unlocked');
+  announce(name ? `${name}: ${state}` : state);
+}
+
 let watches = 0;
 /** Keeps `lockActionPending` set until the lock reports or the gateway times out. The last watch to end clears it. */
 function* watchLock(deviceId: string): SagaIterator<boolean> {
@@ -81,6 +93,7 @@ function* watchLock(deviceId: string): SagaIterator<boolean> {
       reported: callEffect(nextReport, deviceId),
       timeout: delay(EditionConfig.gatewayResponseTimeout),
     });
+    if (end.reported) yield* announceState(deviceId);
     return end.reported === true;
   } finally {
     watches -= 1;
