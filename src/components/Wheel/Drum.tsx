@@ -1,8 +1,7 @@
 import WheelPicker from '@quidone/react-native-wheel-picker';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { injectFontFamily } from '#/components/Typography';
-import { Colors } from '#/components/theme/colors';
+import { Typography } from '#/components/Typography';
 import { NativeThemeIOS } from '#/components/theme/nativeThemeIOS';
 
 type DrumProps = {
@@ -31,11 +30,16 @@ export function Drum({ items, index, onSettle }: DrumProps) {
         itemHeight={itemHeight}
         enableScrollByTapOnItem
         onValueChanged={(event) => onSettle(event.index)}
-        itemTextStyle={injectFontFamily(styles.item)}
+        // The library's own text grows with the system's font size, out of its row.
+        renderItem={({ item }) => (
+          <Typography verbatim style={styles.item}>
+            {item.label}
+          </Typography>
+        )}
         width="100%"
       />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ item: { fontSize: 20, lineHeight: itemHeight, color: Colors.primaryText } });
+const styles = StyleSheet.create({ item: { fontSize: 20, lineHeight: itemHeight, textAlign: 'center' } });
