@@ -1,4 +1,5 @@
 // Measures the production build in a real browser: start-up time, download size, memory, cost of live events.
+import { roundTrips } from './bench/alarm.mjs';
 import { dashboard } from './bench/dashboard.mjs';
 import { burst, eventCost } from './bench/homes.mjs';
 import { screens } from './bench/screens.mjs';
@@ -57,6 +58,12 @@ one live event       re-renders ${renders.tiles} tile(s) and ${renders.elsewhere
 frames lost, swiping ${normal.swiping}; ${slowed.swiping} with the processor slowed four times
 frames lost, burst   ${normal.burst}; ${slowed.burst} slowed (1,000 events in ten seconds)
 memory afterwards    ${(normal.memory / 1e6).toFixed(1)} MB
+`);
+
+const { start, back } = await roundTrips(chrome, address);
+console.log(`Until an alarm shows that went off while the app was away:
+at a start           ${start.toFixed(1)} round trips, with an expired token
+on a return          ${back.toFixed(1)} round trips
 `);
 
 const { times, afterTen, afterHundred } = await screens(chrome, address);

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, signIn, switchHome, test } from '../fixtures';
+import { failureText, snackbar } from '../helpers';
 import { alarmState as alarm, arm, pressAlarm, tile } from './helpers';
 
 const cabinOnline = { homes: { cabin: { gateway: { online: true } } } };
@@ -38,6 +39,44 @@ test('two people see the same home at the same time', async ({ page: owner, open
   await switchHome(owner, 'Villa');
   await expect(alarm(owner)).toHaveText(/Arming|AWAY on/);
   await context.close();
+});
+
+for (const { os, edition, path } of [
+  { os: 'ios', edition: 'varnik', path: '/locations' },
+  { os: 'android', edition: 'olsvane', path: '/locations' },
+  { os: 'android', edition: 'varnik', path: '/home/villa' },
+]) {
+  test(`${edition} says that ${path} could not be read, until it can be`, async ({ page, open, backend }) => {
+    await open(`edition=${edition}&os=${os}&locale=en`);
+    await backend.stub('GET', path, { status: 503, body: {}, times: 3 });
+    await signIn(page);
+    await expect(page.getByRole('alert').getByText(failureText)).toBeVisible();
+    await expect(snackbar(page)).toHaveCount(0);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await expect(page.getByTestId('widgetAlarm')).toBeVisible({ timeout: 20_000 });
+    await expect(page.getByTestId('appbarTitle')).toHaveText('Villa');
+    await expect(page.getByRole('alert')).toHaveCount(0);
+  });
+}
+
+test('an armed home can be disarmed while its status at the alarm centre cannot be read', async ({
+  page,
+  open,
+  backend,
+}) => {
+  await open('os=android&locale=en');
+  await backend.patchState({
+    homes: { villa: { arcServiceStatus: 'enabled' } },
+    alarm: { villa: { state: 'ARMED_AWAY' } },
+  });
+  await backend.stub('GET', '/arc/membership/villa/status', { status: 503, body: {}, times: 99 });
+  await signIn(page);
+  await expect(alarm(page)).toHaveText('AWAY on');
+  await expect(snackbar(page)).toHaveText(failureText);
+  await pressAlarm(page, '1234');
+  await expect(alarm(page)).toHaveText('Disarmed');
+  await page.getByTestId('Route-Devices').click();
+  await expect(page.getByRole('heading', { name: 'Devices' })).toBeVisible();
 });
 
 test('a failed list of homes is refetched on foreground; no alarm state shows before it has loaded', async ({

@@ -7,7 +7,8 @@ const original = { ...EditionConfig };
 afterEach(() => void Object.assign(EditionConfig, original));
 
 const member = { arcServiceStatus: 'enabled', arcMembershipStatus: 'ACTIVE' };
-const noMember = { arcMembershipStatus: 'NOT_REGISTERED' };
+const unread = { arcMembershipStatus: 'NOT_REGISTERED' };
+const noMember = { ...unread, arcStatusRead: true };
 const noPin = { rootLocations: [{ locationId: 'villa' }] };
 
 test.each<{ when: string; ready: boolean; home?: object; homes?: object; edition?: object }>([
@@ -16,6 +17,7 @@ test.each<{ when: string; ready: boolean; home?: object; homes?: object; edition
   { when: 'there is no gateway', ready: false, home: { gateway: null } },
   { when: 'the gateway is offline', ready: false, home: { gateway: { online: false } } },
   { when: 'a required membership is missing', ready: false, home: noMember },
+  { when: 'the membership has not been read', ready: true, home: unread },
   { when: 'an optional membership is missing', ready: true, home: { ...noMember, arcServiceStatus: 'optional' } },
   { when: 'the edition has no alarm centre', ready: true, home: noMember, edition: { arcEnabled: false } },
   { when: 'the PIN is missing', ready: false, homes: noPin },

@@ -7,12 +7,16 @@ import type { WithHomes } from './state';
 export const validateGatewayExists = (state: WithHomes) => Boolean(selectCurrentLocationGateway(state));
 export const validateGatewayOnline = (state: WithHomes) => selectCurrentLocationGateway(state)?.online === true;
 
-/** True unless the edition and the home require a membership of the alarm receiving centre that is not active. */
+/**
+ * True unless the edition and the home require a membership of the alarm receiving centre that is not active. A status
+ * that has not been read keeps nobody from the alarm.
+ */
 export function validateArcActive(state: WithHomes) {
   if (!EditionConfig.arcEnabled) return true;
   const home = selectHome(state);
   if (!home || !state.homes.rootLocations.length) return false;
-  return home.arcServiceStatus !== ArcStatus.Enabled || home.arcMembershipStatus === ArcMembershipStatus.ACTIVE;
+  if (home.arcServiceStatus !== ArcStatus.Enabled || !home.arcStatusRead) return true;
+  return home.arcMembershipStatus === ArcMembershipStatus.ACTIVE;
 }
 
 export const selectHasAlarmPin = ({ homes }: WithHomes) =>

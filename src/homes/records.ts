@@ -66,6 +66,8 @@ export type HomeRecord = {
   userRoleAtLocation: UserLocationRole;
   arcServiceStatus?: ArcStatus;
   arcMembershipStatus: ArcMembershipStatus;
+  /** `arcMembershipStatus` is the backend's, not the default. */
+  arcStatusRead?: true;
   devices: DeviceRecord[];
   alarm: AlarmRecord;
   remainingPinAttempts?: number;

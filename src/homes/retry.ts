@@ -2,8 +2,9 @@ import type { Action } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { call as callEffect, delay, put, race, spawn, take } from 'redux-saga/effects';
 import { isClientError } from '#/core/api/http';
+import { handleErrorSilently } from '#/core/errors';
 import { LOGOUT_SUCCESS } from '#/core/store/area';
-import { select } from '#/core/store/effects';
+import { call, select } from '#/core/store/effects';
 import type { RootState } from '#/core/store/rootState';
 import { backoff } from '#/core/utils/backoff';
 import { appState } from '#/platform/appState';
@@ -21,18 +22,18 @@ export function* staysDown(): SagaIterator<boolean> {
 
 /**
  * Keeps one kind of read going while the app is in the foreground. The newest read of the current subject (by default
- * the selected home) is repeated after a growing pause if it has failed or hangs, and for as long as the socket is down.
- * Reads overlap, so a hanging one holds up nothing.
+ * the selected home) is repeated after a growing pause if it has failed or hangs, and for as long as the socket is down
+ * unless one answer is enough (`once`). Reads overlap, so a hanging one holds up nothing.
  *
  *   const read = repeatedReads(fetchAgain);
  *   const result = yield* read(id, attempt, () => call(request, id));
  *
  * The result is undefined if a later read was answered first; a 4xx response counts as an answer. `repeat` creates the
- * action that reads the current subject again; it should not show its failure.
+ * action that reads the current subject again. Only attempt 0 throws its failure: repeats are silent.
  */
 export function repeatedReads(
   repeat: (attempt: number) => Action,
-  about: (root: RootState) => string | null = selectRootId,
+  { about = selectRootId, once = false }: { about?: (root: RootState) => string | null; once?: boolean } = {},
 ) {
   const subjects = new Map<string | null, { begun: number; answered: number }>();
 
@@ -51,7 +52,7 @@ export function repeatedReads(
     function* repeatIfNeeded(): SagaIterator {
       const { failed } = yield race({ failed: callEffect(() => failure), late: delay(backoff(attempt + 2)) });
       if (failed) yield delay(backoff(attempt));
-      const needed = reads.answered < number || !isLive();
+      const needed = reads.answered < number || !(once || isLive());
       if (!needed || number !== reads.begun || inBackground()) return;
       if ((yield* select(about)) === subject) yield put(repeat(attempt + 1));
     }
@@ -71,7 +72,8 @@ export function repeatedReads(
       if (isClientError(reason)) answer();
       else fail();
       if (reads.answered > number) return undefined;
-      throw reason;
+      if (attempt === 0) throw reason;
+      yield* call(handleErrorSilently, reason);
     }
   };
 }

@@ -13,6 +13,11 @@ export const selectLocations = ({ homes }: WithHomes) => homes.locations;
 
 /** The selected home, once it was loaded. */
 export const selectHome = ({ homes }: WithHomes) => homes.locations[homes.selectedRootId ?? ''];
+/** The error of the read that would have brought a home to show. */
+export const selectNoHomeError = (root: WithHomes) => {
+  const { selectedRootId, firstLoadError, rootLocationsError } = root.homes;
+  return selectHome(root) ? undefined : selectedRootId === null ? rootLocationsError : firstLoadError;
+};
 export const selectRootLocation = (root: WithHomes) => selectHome(root) ?? null;
 /** The user's role in the selected home. */
 export const selectRole = (root: WithHomes) => selectHome(root)?.userRoleAtLocation;

@@ -51,7 +51,8 @@ let subscribedId: string | null | undefined;
 let live = false;
 let waiting: (() => void)[] = [];
 
-export const isLive = () => live;
+/** Whether the selected home's events arrive. */
+export const isLive = () => live && subscribedId === app.selectedRootId();
 
 function close() {
   clearTimeout(timer);

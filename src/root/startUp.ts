@@ -3,6 +3,8 @@ import { signedIn } from '#/core/api/tokens';
 import { EditionConfig } from '#/core/config';
 import { currentLanguage, onLanguageChange } from '#/core/i18n';
 import { setDeviceToken } from '#/core/store/app';
+import { fetchAlarmState } from '#/homes/alarm/reading';
+import { selectHome } from '#/homes/selectors';
 import { bugReporter, bugReporterTexts } from '#/platform/bugReporter';
 import { push } from '#/platform/push';
 import { runtime } from '#/platform/runtime';
@@ -43,7 +45,11 @@ export function startUp({ dispatch, getState }: Pick<Store<RootState>, 'dispatch
     .catch(() => {});
   onLanguageChange(translateChannel);
 
-  if (signedIn()) dispatch(fetchUser());
+  if (signedIn()) {
+    // The persisted alarm state shows as soon as the user is known.
+    if (selectHome(getState())) dispatch(fetchAlarmState(1));
+    dispatch(fetchUser());
+  }
   // Messages that came after a sign-out are not for the next user.
   else push.dropWaiting();
 }

@@ -74,11 +74,11 @@ test("a device is looked for in the selected home; the keychain's doors count on
 test.each([
   ['no homes', [], {}, false],
   ['centre is optional', [{}], { arcServiceStatus: ArcStatus.Optional }, true],
-  ['no membership', [{}], { arcServiceStatus: ArcStatus.Enabled }, false],
+  ['no membership', [{}], { arcServiceStatus: ArcStatus.Enabled, arcStatusRead: true }, false],
   [
     'membership in force',
     [{}],
-    { arcServiceStatus: ArcStatus.Enabled, arcMembershipStatus: ArcMembershipStatus.ACTIVE },
+    { arcServiceStatus: ArcStatus.Enabled, arcStatusRead: true, arcMembershipStatus: ArcMembershipStatus.ACTIVE },
     true,
   ],
 ])('alarm receiving centre: %s', (_, rootLocations, home, active) => {

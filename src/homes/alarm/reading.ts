@@ -7,7 +7,7 @@ import { earliestServerTime, serverTime } from '#/core/api/client';
 import { getAlarmStateRequest } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import type { AlarmStateValue } from '#/core/enums';
-import { ErrorCodes, handleError, handleErrorSilently } from '#/core/errors';
+import { ErrorCodes, handleError } from '#/core/errors';
 import { withReplay } from '#/core/store/area';
 import type { Meta } from '#/core/store/area/types';
 import { call, select } from '#/core/store/effects';
@@ -51,8 +51,8 @@ export function* requestAlarmState(id: string, attempt: number): SagaIterator<Al
     return yield* read(id, attempt, () => readState(id));
   } catch (reason) {
     if (reason === outdated) return;
-    const code = yield* call(attempt ? handleErrorSilently : handleError, reason);
-    if (attempt || (yield* select(selectRootId)) !== id) return;
+    const code = yield* call(handleError, reason);
+    if ((yield* select(selectRootId)) !== id) return;
     if (code === ErrorCodes.USER_LOCATION_ACCESS_SUSPENDED) yield put(setInitialHomeLoading(false));
     yield put(throwAlarmError(code));
   }

@@ -116,6 +116,7 @@ export function storeHome(homes: HomesState, stored: HomeRecord | undefined, loa
   if (id !== homes.selectedRootId) return;
   homes.lastUpdated = loaded.requestTime;
   delete homes.alarmInDoubt;
+  delete homes.firstLoadError;
   const { selectedLocationId } = homes;
   // Another user may have deleted the selected room.
   if (selectedLocationId && !holdsLocation(home, selectedLocationId)) homes.selectedLocationId = null;

@@ -5,7 +5,7 @@ import { earliestServerTime } from '#/core/api/client';
 import { getDashboardRequest, getHomeRequest, getLocationRequest, getLocationServices } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import { AlarmStateValue } from '#/core/enums';
-import { handleErrorSilently, LocalErrorCode } from '#/core/errors';
+import { LocalErrorCode } from '#/core/errors';
 import { call, select } from '#/core/store/effects';
 import { entriesOf, withoutNulls } from '#/core/utils/records';
 import { fetchAlarmState, hasAlarm, readAlarmIfInDoubt, requestAlarmState } from '../alarm/reading';
@@ -14,10 +14,10 @@ import { home } from '../area';
 import { handleDeviceCreated } from '../devices/events';
 import { normalizeHome, normalizeLocation } from '../normalize';
 import { repeatedReads, staysDown } from '../retry';
-import { selectLocations, selectRootId, selectRootLocationLastUpdated } from '../selectors';
-import { fetchArcStatus } from '../services';
+import { selectHome, selectLocations, selectRootId, selectRootLocationLastUpdated } from '../selectors';
+import { fetchArcStatus, refetchArcStatus } from '../services';
 import { throwDoorLockError } from '../sharedActions';
-import { eventsMissed, socketDown } from '../socket';
+import { eventsMissed, isLive, socketDown } from '../socket';
 import { isWaitingForSocket, waitForSocket } from '../subscription';
 import { setInitialHomeLoading } from './dashboard';
 import { type LoadedHome, storeHome } from './loadedHome';
@@ -34,13 +34,10 @@ const read = repeatedReads(reloadHome);
 home.follow(reloadHome, function* ({ payload: attempt }): SagaIterator {
   const id = yield* select(selectRootId);
   if (!id) return;
-  try {
-    const loaded = yield* loadHome(id, attempt);
-    const { loading: others, selectedRootId } = yield* select(({ homes }) => homes);
-    if (loaded.location) yield put(fetchHomeSuccess(loaded, { about: id, late: selectedRootId !== id, others }));
-  } catch (reason) {
-    yield* call(handleErrorSilently, reason);
-  }
+  const loaded = yield* loadHome(id, attempt);
+  const { loading: others, selectedRootId } = yield* select(({ homes }) => homes);
+  const late = selectedRootId !== id;
+  if (loaded.location) yield put(fetchHomeSuccess(loaded, { about: id, late, others, silent: true }));
 });
 
 home.follow(socketDown, function* (): SagaIterator {
@@ -97,9 +94,14 @@ function* requestHome(id: string, attempt: number, alarmApart: boolean): SagaIte
 
 function* loadHome(id: string, attempt: number): SagaIterator<LoadedHome | { location?: undefined }> {
   const stored = (yield* select(selectLocations))[id];
-  if (attempt === 0) yield* waitForSocket(id, stored !== undefined);
+  const hasState = stored !== undefined && hasAlarm(stored);
+  if (attempt === 0) {
+    // What shows may be long out of date, so do not wait for the socket. It is read again once no event can be missed.
+    if (hasState && !isLive() && (yield* select(selectRootId)) === id) yield put(fetchAlarmState(1));
+    yield* waitForSocket(id, stored !== undefined);
+  }
   // An alarm state that is on the screen must not wait for the rest of the home.
-  const alarmApart = stored !== undefined && hasAlarm(stored) && (yield* select(selectRootId)) === id;
+  const alarmApart = hasState && (yield* select(selectRootId)) === id;
   if (alarmApart && attempt === 0) yield put(fetchAlarmState());
   return (yield* read(id, attempt, () => requestHome(id, attempt, alarmApart))) ?? {};
 }
@@ -115,11 +117,13 @@ export const [fetchHome, fetchHomeSuccess, fetchHomeFailure] = home.request(FETC
 home.on(fetchHomeSuccess, (homes, { payload }) => {
   if (payload.location) storeHome(homes, original(homes)?.locations[payload.location.id], payload);
 });
-home.follow(fetchHomeSuccess, function* ({ meta: { about, late } }): SagaIterator {
+home.on(fetchHomeFailure, (homes, { payload, meta: { about } }) => {
+  if (about === homes.selectedRootId && !selectHome({ homes })) homes.firstLoadError = payload;
+});
+home.follow(fetchHomeSuccess, function* ({ meta: { about, late, silent } }): SagaIterator {
   if (late) return;
-  // The ARC response clears `initialHomeLoading` in this case.
-  if (EditionConfig.arcEnabled && about) yield put(fetchArcStatus(about));
-  else yield put(setInitialHomeLoading(false));
+  yield put(setInitialHomeLoading(false));
+  if (EditionConfig.arcEnabled && about) yield put(silent ? refetchArcStatus(1) : fetchArcStatus(about));
 });
 
 home.follow(fetchHomeSuccess, readAlarmIfInDoubt);

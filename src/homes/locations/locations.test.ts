@@ -94,9 +94,11 @@ test.each([{ cached: true }, { cached: false }])(
   async ({ cached }) => {
     const app = await start({ selectedRootId: 'villa', locations: cached ? { villa: homeRecord('villa') } : {} });
     const old = { state: 'ARMED_AWAY', timestamp: new Date(Date.now() - 60_000).toISOString() };
-    await stub('GET', '/alarm/state/villa', { status: 200, body: old, delay: 1000 });
+    await stub('GET', '/alarm/state/villa', { status: 200, body: old, delay: 1000, times: 2 });
     const loaded = app.outcomeOf(app.dispatch, app.fetchHome('villa'));
-    await vi.waitFor(async () => expect(await requestsTo('/alarm/state/villa')).toHaveLength(1), 5000);
+    // The first read of a cached home's alarm does not wait for the socket.
+    const reads = cached ? 2 : 1;
+    await vi.waitFor(async () => expect(await requestsTo('/alarm/state/villa')).toHaveLength(reads), 5000);
     const timestamp = new Date().toISOString();
     const alarm = { state: 'BREACHED', timestamp };
     await emit('alarm-state-changed', alarm);

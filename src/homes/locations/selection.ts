@@ -9,6 +9,7 @@ import { call, select } from '#/core/store/effects';
 import { withoutNulls } from '#/core/utils/records';
 import { home } from '../area';
 import type { RootLocation } from '../records';
+import { repeatedReads } from '../retry';
 import {
   selectHome,
   selectLocations,
@@ -30,6 +31,7 @@ const selectRoot = (homes: HomesState, { payload }: { payload: string | null }) 
   homes.selectedRootId = payload;
   homes.selectedRootIdLastUpdated = new Date().toISOString();
   homes.selectedLocationId = null;
+  delete homes.firstLoadError;
 };
 export const SET_ROOT_LOCATION = 'Home/Locations/SET_ROOT_LOCATION';
 export const setRootLocation = createAction<string | null>(SET_ROOT_LOCATION);
@@ -78,25 +80,34 @@ function* isAccessible(id: string): SagaIterator<boolean> {
   }
 }
 
+const read = repeatedReads((attempt) => refetchRootLocations(attempt), { about: () => null, once: true });
+
+function* updateRootLocations(attempt: number): SagaIterator<{ locations: RootLocation[] } | undefined> {
+  const selectedAt = yield* select(selectRootLocationLastUpdated);
+  const locations = yield* read(null, attempt, loadRootLocations);
+  if (!locations) return undefined;
+  const selected = yield* select(selectRootId);
+  const stillAccessible =
+    locations.some(({ locationId }) => locationId === selected) && (yield* isAccessible(selected!));
+  const keychain = EditionConfig.keychainFeatureEnabled && selected === null;
+  if (!stillAccessible) yield* selectFallback(keychain ? null : (locations[0]?.locationId ?? null), selectedAt);
+  return { locations };
+}
+
 export const FETCH_ROOT_LOCATIONS = 'Home/Locations/FETCH_ROOT_LOCATIONS';
 /** Fetches the list of homes. Selects the first one if the selected home is no longer accessible. */
 export const [fetchRootLocations, fetchRootLocationsSuccess, fetchRootLocationsFailure] = home.request(
   FETCH_ROOT_LOCATIONS,
-  {
-    read: true,
-    latest: true,
-    *call(): SagaIterator<{ locations: RootLocation[] }> {
-      const selectedAt = yield* select(selectRootLocationLastUpdated);
-      const locations = yield* loadRootLocations();
-      const selected = yield* select(selectRootId);
-      const stillAccessible =
-        locations.some(({ locationId }) => locationId === selected) && (yield* isAccessible(selected!));
-      const keychain = EditionConfig.keychainFeatureEnabled && selected === null;
-      if (!stillAccessible) yield* selectFallback(keychain ? null : (locations[0]?.locationId ?? null), selectedAt);
-      return { locations };
-    },
-  },
+  { read: true, latest: true, call: () => updateRootLocations(0) },
 );
+/** Silent. Takes the number of the attempt, from 1. */
+const [refetchRootLocations] = home.request('Home/Locations/FETCH_ROOT_LOCATIONS_AGAIN', {
+  quiet: true,
+  latest: true,
+  call: updateRootLocations,
+  types: { success: fetchRootLocationsSuccess.type },
+});
+
 function* selectFallback(id: string | null, selectedAt?: string): SagaIterator<void> {
   if (id === null) yield put(setInitialHomeLoading(false));
   const changed = (yield* select(selectRootLocationLastUpdated)) !== selectedAt;
@@ -106,11 +117,13 @@ function* selectFallback(id: string | null, selectedAt?: string): SagaIterator<v
   if (id) yield put(fetchHome(id));
   yield* call(wsConnect, id);
 }
-home.on(fetchRootLocationsFailure, (homes) => {
-  homes.rootLocationsFailed = true;
+home.on(fetchRootLocationsFailure, (homes, { payload }) => {
+  homes.rootLocationsError = payload;
 });
-home.on(fetchRootLocationsSuccess, (homes, { payload: { locations } }) => {
-  delete homes.rootLocationsFailed;
+home.on(fetchRootLocationsSuccess, (homes, { payload }) => {
+  if (!payload) return;
+  const { locations } = payload;
+  delete homes.rootLocationsError;
   homes.rootLocations = locations;
   const ids = new Set(locations.map(({ locationId }) => locationId));
   for (const id of Object.keys(homes.locations)) if (!ids.has(id)) delete homes.locations[id];

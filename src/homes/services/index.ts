@@ -1,7 +1,10 @@
+import type { SagaIterator } from 'redux-saga';
 import { getArcStatusRequest, getLocationServices, serviceOrderRequest } from '#/core/api/requests';
+import type { ArcMembershipStatus } from '#/core/enums';
+import { call } from '#/core/store/effects';
 import { withoutNulls } from '#/core/utils/records';
 import { home, homeArea } from '../area';
-import type { HomesState } from '../state';
+import { repeatedReads } from '../retry';
 
 export * from './widgetIds';
 
@@ -33,18 +36,25 @@ export const arc = homeArea((homes) => homes.arc);
 export const CLEAR_ARC_ERROR = 'Home/ARC/CLEAR_ARC_ERROR';
 export const clearArcError = arc.clear(CLEAR_ARC_ERROR);
 
+type ReadStatus = { locationId: string; status: ArcMembershipStatus };
+const read = repeatedReads((attempt) => refetchArcStatus(attempt), { once: true });
+const readStatus = (locationId: string, attempt = 0) =>
+  read(locationId, attempt, function* (): SagaIterator<ReadStatus> {
+    return { locationId, status: (yield* call(getArcStatusRequest, locationId)).data };
+  });
+
 export const FETCH_ARC_STATUS = 'Home/ARC/FETCH_ARC_STATUS';
 export const [fetchArcStatus, fetchArcStatusSuccess, fetchArcStatusFailure] = arc.request(FETCH_ARC_STATUS, {
   read: true,
   about: (locationId) => locationId,
-  call: async (locationId: string) => ({ locationId, status: (await getArcStatusRequest(locationId)).data }),
-  reduce: (home, { status }) => {
-    home.arcMembershipStatus = status;
+  call: (locationId: string) => readStatus(locationId),
+  reduce: (home, result) => {
+    if (result) Object.assign(home, { arcMembershipStatus: result.status, arcStatusRead: true });
   },
 });
-/** The ARC status is the last step of the initial load, whether it succeeds or fails. */
-const loaded = (homes: HomesState, { meta: { late } }: { meta: { late: boolean } }) => {
-  if (!late) homes.initialHomeLoading = false;
-};
-arc.on(fetchArcStatusSuccess, loaded);
-arc.on(fetchArcStatusFailure, loaded);
+/** Silent, for the selected home. Takes the number of the attempt, from 1. */
+export const [refetchArcStatus] = arc.request('Home/ARC/FETCH_ARC_STATUS_AGAIN', {
+  quiet: true,
+  call: (attempt: number, selected) => readStatus(selected!, attempt),
+  types: { success: fetchArcStatusSuccess.type },
+});

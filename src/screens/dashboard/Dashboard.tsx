@@ -1,7 +1,7 @@
 import { FrontLayer } from '#/components/FrontLayer';
 import { type RootState, useAppSelector } from '#/core/store/rootState';
 import { alarmErrors, arcStatusErrors, aubrelErrors, automationErrors } from '#/homes/errorSources';
-import { selectHome, selectInitialHomeLoading, selectRootId } from '#/homes/selectors';
+import { selectHome, selectInitialHomeLoading, selectNoHomeError, selectRootId } from '#/homes/selectors';
 import { ArmingProvider } from './alarm/ArmingProvider';
 import { GatewayDialogs } from './guards/GatewayDialogs';
 import { selectPagesShown } from './guards/gatewayStatus';
@@ -27,7 +27,8 @@ export function Dashboard() {
   const homeId = useAppSelector(selectRootId);
   const loading = useAppSelector(selectLoading);
   const pagesShown = useAppSelector(selectPagesShown);
-  const snackbar = useDashboardSnackbar([automationErrors, aubrelErrors, arcStatusErrors, alarmErrors]);
+  const readError = useAppSelector(selectNoHomeError);
+  const snackbar = useDashboardSnackbar([automationErrors, aubrelErrors, arcStatusErrors, alarmErrors], readError);
   useFreshHome();
 
   return (
@@ -39,7 +40,7 @@ export function Dashboard() {
             <HomePages />
           </ArmingProvider>
         ) : (
-          <DashboardHeader />
+          <DashboardHeader readError={readError} />
         )}
       </Background>
       <GatewayDialogs />

@@ -1,23 +1,37 @@
 import { FrontLayer } from '#/components/FrontLayer';
 import { KeychainIcon } from '#/components/KeychainIcon';
 import { Colors, Metrics } from '#/components/theme';
-import { useAppSelector } from '#/core/store/rootState';
+import { type RootState, useAppSelector } from '#/core/store/rootState';
 import { useAppStateChange } from '#/core/utils/hooks/effects';
 import { useInternetRestored } from '#/core/utils/hooks/useInternetReachable';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
+import { selectNoHomeError } from '#/homes/selectors';
 import { wsConnect } from '#/homes/socket';
-import { commonDoorErrors, fetchKeychain, keychainErrors, privateDoorErrors } from '#/screens/keychain/state';
+import {
+  commonDoorErrors,
+  fetchKeychain,
+  keychainErrors,
+  privateDoorErrors,
+  selectKeychainWidgets,
+} from '#/screens/keychain/state';
 import { DashboardHeader } from './header/DashboardHeader';
 import { Background } from './pages/Background';
 import { Pages } from './pages/Pages';
 import { useKeychainPages } from './pages/usePages';
 import { useDashboardSnackbar } from './useDashboardSnackbar';
 
+/** While the keychain is empty, a failed read of it or of the homes must show. */
+const selectReadError = (root: RootState) =>
+  selectKeychainWidgets(root).some((list) => list.length > 0)
+    ? undefined
+    : (root.keychain.fetchError ?? selectNoHomeError(root));
+
 /** The dashboard of a user who has no home selected: private and common doors. */
 export function KeychainDashboard() {
   const pages = useKeychainPages();
   const loading = useAppSelector(({ keychain }) => keychain.initialKeychainLoading);
-  const snackbar = useDashboardSnackbar([commonDoorErrors, keychainErrors, privateDoorErrors]);
+  const readError = useAppSelector(selectReadError);
+  const snackbar = useDashboardSnackbar([commonDoorErrors, keychainErrors, privateDoorErrors], readError);
   useLoadOnFocus(fetchKeychain());
   // Reconnect without waiting out the socket's backoff. A new connection reloads the keychain.
   useInternetRestored(() => wsConnect(null));
@@ -31,7 +45,7 @@ export function KeychainDashboard() {
       <Background>
         <Pages
           pages={pages}
-          header={<DashboardHeader rightIconComponent={icon} />}
+          header={<DashboardHeader rightIconComponent={icon} readError={readError} />}
           widgetLibraryScreen="KeychainWidgetsLibrary"
         />
       </Background>

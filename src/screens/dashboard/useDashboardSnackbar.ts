@@ -19,9 +19,13 @@ const commonSources: ErrorSource[] = [
   { ...installationErrors, includeStored: true },
 ];
 
-/** The snackbar of either dashboard: its own `sources`, the common ones, and the route's `error` param. */
-export function useDashboardSnackbar(sources: readonly ErrorSource[]) {
-  const snackbar = useSnackbar([...commonSources, ...sources]);
+/**
+ * The snackbar of either dashboard: its own `sources`, the common ones, and the route's `error` param. The header shows
+ * a `readError`.
+ */
+export function useDashboardSnackbar(sources: readonly ErrorSource[], readError?: number) {
+  const blacklist = readError === undefined ? undefined : [readError];
+  const snackbar = useSnackbar([...commonSources, ...sources].map((source) => ({ ...source, blacklist })));
   const focused = useScreenFocused();
   const error = useRoute<RouteProp<Pick<Routes, 'Dashboard'>>>().params?.error;
   useEffect(() => {

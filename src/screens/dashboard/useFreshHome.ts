@@ -13,29 +13,27 @@ import { wsConnect } from '#/homes/socket';
 export function useFreshHome() {
   const dispatch = useDispatch();
   const homeId = useAppSelector(selectRootId);
-  const listFailed = useAppSelector(({ homes }) => homes.rootLocationsFailed === true);
+  const listFailed = useAppSelector(({ homes }) => homes.rootLocationsError !== undefined);
 
   // Not `useLoadOnFocus`: a switch of homes loads the new home itself.
   const focused = useScreenFocused();
-  function reload() {
+  const onFocus = useEffectEvent(() => {
     if (homeId) dispatch(fetchHome(homeId));
-    if (listFailed) dispatch(fetchRootLocations());
-  }
-  const onFocus = useEffectEvent(reload);
+  });
   useEffect(() => {
     if (focused) onFocus();
   }, [focused]);
 
-  useInternetRestored(() => {
-    reload();
-    // The socket would otherwise wait out its backoff, up to 30 seconds without alarm events.
-    if (homeId) wsConnect(homeId);
-  });
-
-  useAppStateChange((status) => {
-    if (status !== 'active' || !homeId) return;
-    dispatch(fetchHome(homeId));
+  function reconnect() {
+    if (!homeId) return;
+    // First, so that the fetch does not rely on a connection that may be dead.
     wsConnect(homeId);
+    dispatch(fetchHome(homeId));
+  }
+  // The socket would otherwise wait out its backoff, up to 30 seconds without alarm events.
+  useInternetRestored(reconnect);
+  useAppStateChange((status) => {
+    if (status === 'active') reconnect();
   });
 
   // Fetching the list selects another home. If the list itself was refused, fetching it again would loop.

@@ -67,7 +67,7 @@ export type Meta = {
   others: boolean;
   /** A later `latest` request has already succeeded: only the status changes. */
   superseded?: true;
-  /** The error is not stored: the user has switched to another subject, or the gateway's timeout reported it. */
+  /** A background repeat. Or the error is not stored: the user has switched to another subject, or the gateway's timeout reported it. */
   silent?: true;
   /** Actions received during the request, to apply on top of the response. */
   replay?: Action[];

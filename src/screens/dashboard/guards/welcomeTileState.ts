@@ -12,7 +12,7 @@ export function selectWelcomeFacts(root: RootState) {
   const home = selectHome(root);
   return {
     loading: root.homes.initialHomeLoading,
-    listFailed: root.homes.rootLocationsFailed === true,
+    listFailed: root.homes.rootLocationsError !== undefined,
     homeSelected: root.homes.selectedRootId !== null,
     homeRead: home !== undefined,
     apartmentRole: home !== undefined && isApartmentRole(home.userRoleAtLocation),

@@ -6,6 +6,7 @@ import { Colors, Metrics } from '#/components/theme';
 import { glyphOn } from '#/components/theme/contrast';
 import { IMAGE_SIZE, UNDERLAY_PADDING, UserImage } from '#/components/UserImage';
 import { GatewayConnection } from '#/core/enums';
+import { formatError } from '#/core/errors/format';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useScreenFocused } from '#/core/navigation/useScreenFocused';
@@ -17,6 +18,7 @@ import { useAdminPermissions } from '#/homes/permissions';
 import { selectCurrentLocationGateway, selectRole } from '#/homes/selectors';
 import { useNotification } from '#/notifications/NotificationProvider';
 import { useReducedMotion } from '#/platform/motion';
+import { Infobar } from '../widgets/advice';
 import { tileShadow } from '../widgets/metrics';
 import { Greeting } from './Greeting';
 
@@ -95,7 +97,14 @@ function MobileNetworkWarning() {
   );
 }
 
-export function DashboardHeader({ rightIconComponent }: { rightIconComponent?: ReactNode }) {
+type DashboardHeaderProps = {
+  rightIconComponent?: ReactNode;
+  /** Why there is nothing below the header. Stays until a read succeeds. */
+  readError?: number;
+};
+
+export function DashboardHeader({ rightIconComponent, readError }: DashboardHeaderProps) {
+  const t = useTexts();
   const onMobileNetwork = useAppSelector((root) => {
     const gateway = selectCurrentLocationGateway(root);
     return gateway?.online && stateValue(gateway, 'connection', 'source') === GatewayConnection.Gsm;
@@ -105,13 +114,20 @@ export function DashboardHeader({ rightIconComponent }: { rightIconComponent?: R
   const [visit, setVisit] = useState({ focused, count: 0 });
   if (focused !== visit.focused) setVisit({ focused, count: visit.count + Number(focused) });
   return (
-    <View testID="DashboardHeader" style={styles.header}>
-      <UserRow key={visit.count} />
-      <View style={[styles.icons, !rightIconComponent && styles.inset]}>
-        {onMobileNetwork && <MobileNetworkWarning />}
-        {rightIconComponent}
+    <>
+      <View testID="DashboardHeader" style={styles.header}>
+        <UserRow key={visit.count} />
+        <View style={[styles.icons, !rightIconComponent && styles.inset]}>
+          {onMobileNetwork && <MobileNetworkWarning />}
+          {rightIconComponent}
+        </View>
       </View>
-    </View>
+      {readError !== undefined && (
+        <View role="alert" style={styles.error}>
+          <Infobar message={formatError(readError, t)} />
+        </View>
+      )}
+    </>
   );
 }
 
@@ -125,4 +141,5 @@ const styles = StyleSheet.create({
   fabButton: { width: IMAGE_SIZE, height: IMAGE_SIZE, borderRadius: IMAGE_SIZE / 2 },
   icons: { flexDirection: 'row', alignItems: 'flex-end', paddingBottom: Metrics.baseMargin },
   inset: { paddingRight: Metrics.baseMargin },
+  error: { paddingHorizontal: Metrics.baseMargin },
 });

@@ -18,6 +18,8 @@ export type KeychainState = {
   privateDevice: { error: number | null };
   /** A fetch is running and there are no widgets to show yet. */
   initialKeychainLoading: boolean;
+  /** The error of the last fetch. */
+  fetchError?: number;
   /** The keychain has been fetched in this session, so it must be kept up to date. */
   requested: boolean;
 };

@@ -9,7 +9,6 @@ import {
   lockKeychainDoorLockRequest,
   updateDashboardRequest,
 } from '#/core/api/requests';
-import { handleErrorSilently } from '#/core/errors';
 import { withDeadline } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import { shared, withoutNulls } from '#/core/utils/records';
@@ -67,6 +66,7 @@ const load = {
     keychain.amsExternalUserId = amsExternalUserId || stored.amsExternalUserId;
     keychain.hasAvailableHousingUnits = hasAvailableHousingUnits;
     keychain.initialKeychainLoading = false;
+    delete keychain.fetchError;
   },
 };
 
@@ -86,18 +86,13 @@ export const [fetchKeychain, fetchKeychainSuccess, fetchKeychainFailure] = devic
 export const [reloadKeychain] = devices.request('Keychain/FETCH_KEYCHAIN_AGAIN', {
   ...load,
   quiet: true,
-  *call(attempt: number): SagaIterator<LoadedKeychain | undefined> {
-    try {
-      return yield* read(null, attempt, () => call(loadKeychain));
-    } catch (reason) {
-      yield* call(handleErrorSilently, reason);
-    }
-  },
+  call: (attempt: number) => read(null, attempt, () => call(loadKeychain)),
 });
 devices.on(fetchKeychain, (keychain) => {
   keychain.requested = true;
 });
-devices.on(fetchKeychainFailure, (keychain) => {
+devices.on(fetchKeychainFailure, (keychain, { payload }) => {
+  keychain.fetchError = payload;
   keychain.initialKeychainLoading = false;
 });
 
