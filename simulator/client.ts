@@ -37,6 +37,15 @@ export function backendAt(origin: string | (() => string)) {
     /** Overrides the next matching request. `path` may end in "*"; without a `method`, any matches. */
     stub: (method: string | undefined, path: string, stub: Stub) =>
       control('POST', 'replies', { method, path, ...stub }),
+    /**
+     * Stubs like `stub`, but the response waits until the returned function is called. Unlike a delay, a hold cannot
+     * race the test.
+     */
+    async hold(method: string | undefined, path: string, stub: Stub = {}) {
+      const hold = crypto.randomUUID();
+      await control('POST', 'replies', { method, path, hold, ...stub });
+      return () => control('POST', 'release', { hold });
+    },
     /** The requests received since the last reset, oldest first. */
     async requests(method?: string, path?: string) {
       const all = await control<SentRequest[]>('GET', 'requests');

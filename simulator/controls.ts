@@ -22,6 +22,8 @@ export type Simulation = {
   state: State;
   requests: RecordedRequest[];
   replies: Reply[];
+  /** Release the requests that a test holds. */
+  holds: Map<string, () => void>;
   sockets: SocketServer;
   after: Call['after'];
   reset(scenario: Scenario): void;
@@ -39,8 +41,14 @@ export const controls: Record<string, Control> = {
     return {};
   },
   'GET /_sim/requests': ({ requests }) => requests,
-  'POST /_sim/replies': ({ replies }, body) => {
-    replies.push(...each(body).map(toReply));
+  'POST /_sim/replies': ({ replies, holds }, body) => {
+    replies.push(...each(body).map((fields) => toReply(fields, holds)));
+    return {};
+  },
+  'POST /_sim/release': ({ holds }, body) => {
+    const { hold } = read(one(body), { hold: text });
+    const release = holds.get(hold) ?? reject(0, 'no such hold');
+    release();
     return {};
   },
   'POST /_sim/events': async ({ sockets }, body) => {

@@ -11,15 +11,19 @@ export type Reply = {
   /** In milliseconds. */
   delay: number;
   hang: boolean;
+  /** Resolves when the test releases the held requests. */
+  released: Promise<void> | null;
   times: number;
   quiet: boolean;
 };
 
 const methods = oneOf('GET', 'POST', 'PUT', 'PATCH', 'DELETE');
-export function toReply(fields: Fields): Reply {
+/** `holds` gets the function that releases the requests, under the stub's `hold`. */
+export function toReply(fields: Fields, holds: Map<string, () => void>): Reply {
   const shape = { method: maybe(methods), path: text, status: maybe(number), delay: maybe(number) };
   const { method, path, status, delay } = read(fields, shape);
-  const { hang, times, quiet } = read(fields, { hang: maybe(flag), times: maybe(number), quiet: maybe(flag) });
+  const { hang, hold } = read(fields, { hang: maybe(flag), hold: maybe(text) });
+  const { times, quiet } = read(fields, { times: maybe(number), quiet: maybe(flag) });
   const { body } = fields;
   return {
     method,
@@ -28,6 +32,7 @@ export function toReply(fields: Fields): Reply {
     body,
     delay: delay ?? 0,
     hang: hang ?? false,
+    released: hold === null ? null : new Promise((release) => holds.set(hold, release)),
     times: times ?? 1,
     quiet: quiet ?? false,
   };

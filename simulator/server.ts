@@ -29,6 +29,7 @@ export function createSimulator(dist: string) {
     state: freshState(),
     requests: [],
     replies: [],
+    holds: new Map(),
     sockets: createSocketServer(server, {
       userOf: (token) => userOfToken(simulation.state, token)?.id ?? null,
       homesOf: (userId) =>
@@ -49,6 +50,8 @@ export function createSimulator(dist: string) {
       simulation.state = freshState(scenario);
       simulation.requests = [];
       simulation.replies = [];
+      for (const release of simulation.holds.values()) release();
+      simulation.holds.clear();
       simulation.sockets.control('accept');
     },
   };
@@ -80,6 +83,7 @@ export function createSimulator(dist: string) {
     const stub = takeReply(simulation.replies, method, path);
     if (stub?.hang) return;
     const { state } = simulation;
+    await stub?.released;
     if (stub?.delay) await new Promise((done) => setTimeout(done, stub.delay));
     // A request received before a reset must not modify the fresh state.
     if (simulation.state !== state) return void res.destroy();

@@ -67,6 +67,16 @@ test('stubs apply to the next matching requests, oldest first, until they are us
   expect((await call('GET', '/alarm/state/villa')).body).toMatchObject({ state: 'DISARMED' });
   expect(Date.now() - startedAt).toBeGreaterThan(190);
 
+  await control('replies', { path: '/locations', hold: 'one', times: 2 });
+  const ended = vi.fn();
+  const held = call('GET', '/locations').then(ended);
+  await call('GET', '/home/villa');
+  expect(ended).not.toHaveBeenCalled();
+  await control('release', { hold: 'one' });
+  await held;
+  // A release also applies to later requests of the same hold.
+  expect((await call('GET', '/locations')).status).toBe(200);
+
   await control('replies', { path: '/locations', hang: true });
   const hanging = new AbortController();
   const lost = fetch(`${origin}/locations?a=1&a=2`, { signal: hanging.signal }).catch(() => 'lost');

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { liveHomes } from '#/testing/liveHomes';
 
-const { open, stub, requests } = liveHomes();
+const { open, stub, hold, requests } = liveHomes();
 type App = Awaited<ReturnType<typeof open>>;
 
 const [one, two] = [
@@ -103,10 +103,11 @@ test.each<{
   const app = await open();
   await vi.waitFor(() => expect(app.homes().initialHomeLoading).toBe(false));
   const before = (await requests()).length;
-  await stub('GET', path, { status: 200, body: stale ?? [one, two], delay: 700 });
+  const release = await hold('GET', path, { status: 200, body: stale ?? [one, two] });
   const fetched = app.send(fetch(app));
   await vi.waitFor(async () => expect((await requests()).length).toBeGreaterThan(before));
   await meanwhile(app);
+  await release();
   expect(await fetched).toEqual({ done: true, error: null });
   expect(list(app)).toMatchObject(expected);
 });
@@ -115,10 +116,11 @@ test('a care alarm is not replayed into the home that was selected meanwhile', a
   const app = await open('cabin');
   await app.show('villa');
   await vi.waitFor(() => expect(app.homes().arc.loading).toBe(false));
-  await stub('GET', '/*', { status: 200, body: [], delay: 300 });
+  const release = await hold('GET', '/*', { status: 200, body: [] });
   const fetched = app.send(app.fetchAubrelAlarms('villa'));
   app.dispatch(app.handleAubrelAlarmTriggered(careAlarm));
   app.dispatch(app.setRootLocation('cabin'));
+  await release();
   await fetched;
   expect(app.home('cabin').aubrelAlarms).toEqual([]);
 });

@@ -10,7 +10,7 @@ vi.mock('#/core/config', async (original) => {
   return { ...config, EditionConfig: { ...config.EditionConfig, ...edition } };
 });
 
-const { open, stub, emit, sockets, patchState, expireTokens, requestsTo, state } = liveHomes();
+const { open, stub, hold, emit, sockets, patchState, expireTokens, requestsTo, state } = liveHomes();
 type App = Awaited<ReturnType<typeof open>>;
 afterEach(() => {
   vi.restoreAllMocks();
@@ -267,10 +267,12 @@ describe('an alarm event', () => {
 
   test('that comes during a read wins over its response', async () => {
     const app = await open();
-    await stub('GET', alarmPath, { status: 200, body: { state: 'ARMED_AWAY', timestamp: inSeconds(-9) }, delay: 400 });
+    const outdated = { state: 'ARMED_AWAY', timestamp: inSeconds(-9) };
+    const release = await hold('GET', alarmPath, { status: 200, body: outdated });
     const before = count(app, /FETCH_ALARM_STATE_SUCCESS/);
     app.dispatch(app.fetchAlarmState(1));
     await alarmEvent('BREACHED', 1);
+    await release();
     await eventually(() => expect(count(app, /FETCH_ALARM_STATE_SUCCESS/)).toBeGreaterThan(before));
     expect(app.home().alarm.state).toBe('BREACHED');
   });
@@ -297,11 +299,12 @@ describe('an alarm event', () => {
   ])('that does not show the arming leaves its wait open, then $next', async ({ act, armed, refused, timeouts }) => {
     const app = await open();
     if (armed) await setAlarm('ARMED_AWAY');
-    await stub('POST', '/alarm/arm', { status: refused ? 400 : 200, body: { code: 2023 }, delay: 200 });
+    const release = await hold('POST', '/alarm/arm', { status: refused ? 400 : 200, body: { code: 2023 } });
     const sent = arm(app);
     app.dispatch(app.updateAlarmState({ state: 'DISARMED', timestamp: inSeconds(0) }));
     expect(app.homes().pending).toBe(true);
     await act?.(app);
+    await release();
     await sent;
     await sleep(edition.gatewayResponseTimeout + 200);
     expect(count(app, /DoorLock\/THROW_ERROR/)).toBe(timeouts);

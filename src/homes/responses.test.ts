@@ -2,7 +2,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { expect, test, vi } from 'vitest';
 import { liveHomes } from '#/testing/liveHomes';
 
-const { open, stub, requestsTo } = liveHomes();
+const { open, stub, hold, requestsTo } = liveHomes();
 
 test('a response is stored in the home it was requested for, even after a switch of homes', async () => {
   const app = await open();
@@ -24,8 +24,8 @@ test('a response is stored in the home it was requested for, even after a switch
     { path: '/aubrel/alarms', request: app.fetchAubrelAlarms('villa') },
     { path: '/aubrel/activity-logs', request: app.fetchAubrelActivityLog('villa') },
   ];
-  for (const { path } of lists) await stub('GET', path, { status: 200, body: [late], delay: 500 });
-  await stub('PATCH', '/aubrel/alarms/late', { status: 400, body: { code: 3303 }, delay: 500 });
+  const releases = [await hold('PATCH', '/aubrel/alarms/late', { status: 400, body: { code: 3303 } })];
+  for (const { path } of lists) releases.push(await hold('GET', path, { status: 200, body: [late] }));
 
   const sent = lists.map(({ request }) => send(request));
   const failing = send(app.updateAubrelAlarm('late', 'owner', { action: 'ALL_OK' }));
@@ -33,6 +33,7 @@ test('a response is stored in the home it was requested for, even after a switch
   app.wsDisconnect();
   const before = home('cabin');
   app.dispatch(app.setRootLocation('cabin'));
+  for (const release of releases) await release();
   expect(await Promise.all(sent)).toEqual(sent.map(() => ({ done: true, error: null })));
   const { automation, guestAccess, ams, aubrelRules, aubrelAlarms, aubrelActivities } = home('villa');
   const { rules, groups, scenes, groupDevices } = automation;
@@ -59,13 +60,14 @@ test.each(['/home/villa', '/alarm/state/villa'])(
     const { logout } = await import('#/screens/login/state/auth');
     const app = await open();
     const before = (await requestsTo(path)).length;
-    await stub('GET', path, { delay: 500, times: 9 });
+    const release = await hold('GET', path, { times: 9 });
     const sent = [app.fetchRootLocations(), app.fetchHome('villa')].map(app.send);
     await vi.waitFor(async () => expect((await requestsTo(path)).length).toBeGreaterThan(before), 5000);
     await app.send(logout(false));
     const signedOut = app.homes();
+    await release();
     await Promise.all(sent);
-    await sleep(1000);
+    await sleep(300);
     expect(app.homes()).toBe(signedOut);
     expect(signedOut).toMatchObject({ selectedRootId: null, rootLocations: [], locations: {} });
   },

@@ -7,7 +7,7 @@ const load = async () => ({
   ...(await import('./reports')),
 });
 let app: Awaited<ReturnType<typeof load>>;
-const { stub, requestsTo } = simulatedBackend(async () => {
+const { hold, requestsTo } = simulatedBackend(async () => {
   app = await load();
 });
 const errorResponse = (data: unknown) => ({
@@ -37,13 +37,14 @@ test.each([
 test('a report is sent in the background, with the state at the time of the error and without secrets', async () => {
   let userEmail: string | undefined = 'owner@example.com';
   app.onReport(() => ({ reportingEnabled: true, api: 'TEST', userEmail }));
-  await stub('POST', '/errors', { status: 401, delay: 1000 });
+  const release = await hold('POST', '/errors', { status: 401 });
   const body = { password: 'New-1234', oldPassword: 'Old-1234' };
   const reason = await app.request('POST', '/users/me/change-password', { body }).catch((reason: unknown) => reason);
   const reports = () => requestsTo('/errors');
   expect(await app.handleError(reason)).toBe(3003);
   expect((await reports()).filter(({ status }) => status)).toEqual([]);
   userEmail = undefined;
+  await release();
   await vi.waitFor(async () => expect((await reports()).map(({ status }) => status)).toEqual([401, 200]), 10_000);
   expect((await requestsTo('/auth/local')).length).toBe(2);
   const [, { body: report } = { body: undefined }] = await reports();

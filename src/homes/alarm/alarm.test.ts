@@ -3,7 +3,7 @@ import { AlarmProfiles, AlarmStateValue } from '#/core/enums';
 import { homeRecord } from '#/testing/homes';
 import { liveHomes } from '#/testing/liveHomes';
 
-const { open, modules, stub, requests, requestsTo } = liveHomes();
+const { open, modules, stub, hold, requests, requestsTo } = liveHomes();
 const done = { done: true, error: null };
 const refused = (code: number, details?: object) => ({ status: 400, body: { code, message: 'no', details } });
 const villa = { locationId: 'villa', alarmProfile: AlarmProfiles.ARMED_AWAY, pin: '1234' };
@@ -55,9 +55,10 @@ test('after a switch of homes the error is stored, but its details reach no home
   const { home, homes, send, armAlarm, setRootLocation, dispatch, show } = await open('cabin');
   await show('villa');
   const details = { remainingPinAttempts: 1, suspendedUntil: '2030-01-01T00:00:00Z', devicesToBypass: [] };
-  await stub('POST', '/alarm/arm', { ...refused(2083, details), delay: 200 });
+  const release = await hold('POST', '/alarm/arm', refused(2083, details));
   const sent = send(armAlarm(villa));
   dispatch(setRootLocation('cabin'));
+  await release();
   expect(await sent).toEqual({ done: false, error: 2083 });
   expect(homes().alarm).toEqual({ loading: false, error: 2083 });
   for (const id of ['villa', 'cabin']) {
@@ -171,15 +172,21 @@ test('the log is paginated without duplicate requests', async () => {
   await send(fetchAlarmActivities());
   expect([ids(), await paths()]).toEqual([upTo(20), ['{"from":2}', '{"from":2}']]);
 
-  await stub('GET', `${first}/*`, { ...page(20, 20), delay: 100 });
-  await Promise.all([next(), next()]);
+  const releasePage = await hold('GET', `${first}/*`, page(20, 20));
+  const both = [next(), next()];
+  await releasePage();
+  await Promise.all(both);
   expect([ids(), (await paths()).slice(2)]).toEqual([upTo(40), ['{"from":20}']]);
 
   // The list is refreshed while its next page is in flight.
-  await stub('GET', `${first}/*`, { ...page(40, 20), delay: 200 });
+  const releaseOutdated = await hold('GET', `${first}/*`, page(40, 20));
+  const outdated = next();
+  await vi.waitFor(async () => expect(await paths()).toHaveLength(4));
   await stub('GET', first, page(0, 2));
   await stub('GET', `${first}/*`, { ...page(0, 2), times: 9 });
-  await Promise.all([next(), send(fetchAlarmActivities())]);
+  await send(fetchAlarmActivities());
+  await releaseOutdated();
+  await outdated;
   expect([ids(), (await paths()).slice(3)]).toEqual([upTo(2), ['{"from":40}', ...Array(3).fill('{"from":2}')]]);
 
   const sent = (await requests()).length;

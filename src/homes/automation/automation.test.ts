@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { liveHomes } from '#/testing/liveHomes';
 
-const { open, stub } = liveHomes();
+const { open, stub, hold } = liveHomes();
 const done = { done: true, error: null };
 const rule = 'villa-rule-1';
 
@@ -22,13 +22,14 @@ test('a rule is removed when its deletion succeeds, and stays when it fails', as
 test('two rules toggled concurrently are each loading until their own response', async () => {
   const { home, homes, send, updateRule } = await open();
   const busy = () => homes().automation.ruleLoading?.flatMap(({ id, loading }) => (loading ? id : []));
-  await stub('PATCH', '/rule-engine/rules/villa-rule-2', { delay: 300 });
+  const release = await hold('PATCH', '/rule-engine/rules/villa-rule-2');
   const slow = send(updateRule({ id: 'villa-rule-2', body: { enabled: true } }));
   await stub('PATCH', `/rule-engine/rules/${rule}`, { status: 400, body: { code: 2007 } });
   const failing = send(updateRule({ id: rule, body: { enabled: false } }));
   expect(busy()).toEqual(['villa-rule-2', rule]);
   expect(await failing).toEqual({ done: false, error: 2007 });
   expect(busy()).toEqual(['villa-rule-2']);
+  await release();
   expect(await slow).toEqual(done);
   expect(busy()).toEqual([]);
   expect(home().automation.rules.slice(0, 2)).toMatchObject([{ enabled: true }, { enabled: true }]);
@@ -38,9 +39,10 @@ test('a new group is stored in the home it was created for, and its state follow
   const { home, show, send, event, dispatch, createGroup, makeGroupAction, setRootLocation } = await open();
   const states = () => home().automation.groups.find(({ name }) => name === 'Hall')?.features?.generic?.states;
   const group = { name: 'Hall', devices: ['villa-bulb-1'], locationId: 'villa' };
-  await stub('POST', '/device-groups', { delay: 200 });
+  const release = await hold('POST', '/device-groups');
   const created = send(createGroup(group));
   dispatch(setRootLocation('cabin'));
+  await release();
   expect(await created).toEqual(done);
   await vi.waitFor(() => expect(states()).toBeDefined());
 
@@ -60,10 +62,11 @@ test('a scene is pending until its run ends, also in a home that was left meanwh
   const [first] = home().automation.scenes;
   const scene = { groupId: first!.groupId, sceneId: first!.id };
   const path = `/device-groups/${scene.groupId}/scenes/${scene.sceneId}/trigger`;
-  await stub('POST', path, { status: 400, body: { code: 2007 }, delay: 200 });
+  const release = await hold('POST', path, { status: 400, body: { code: 2007 } });
   const failing = send(triggerScene(scene));
   expect(pending()).toEqual([true, false]);
   dispatch(setRootLocation('cabin'));
+  await release();
   expect(await failing).toEqual({ done: false, error: 2007 });
   expect(pending()).toEqual([false, false]);
   dispatch(setRootLocation('villa'));

@@ -10,7 +10,7 @@ vi.mock('#/platform/alert', () => ({
   systemAlert: (alert: AlertOptions) => new Promise<number>((press) => questions.push({ alert, press })),
 }));
 
-const { open, modules, stub, emit, sockets, requestsTo } = liveHomes();
+const { open, modules, stub, hold, emit, patchState, sockets, requestsTo } = liveHomes();
 const done = { done: true, error: null };
 const loadsOf = async (id: string) => (await requestsTo(`/home/${id}`)).length;
 const live = async () => (await emit('user-invited-to-location')).acknowledged === 1;
@@ -55,9 +55,13 @@ test.each<{ what: string; lists?: object[]; status?: number; picks?: string; nex
 ])('the persisted home $what', async ({ lists, status, picks, next }) => {
   const app = await start(stored);
   if (lists) await stub('GET', '/locations', { status: 200, body: lists });
-  if (status) await stub('GET', '/home/cabin', { status, body: { code: 1001 }, delay: 200 });
+  const release = status && (await hold('GET', '/home/cabin', { status, body: { code: 1001 } }));
   const listed = app.outcomeOf(app.dispatch, app.fetchRootLocations());
-  if (picks) app.dispatch(app.setRootLocation(picks));
+  if (release) {
+    await vi.waitFor(async () => expect(await loadsOf('cabin')).toBe(1), 5000);
+    if (picks) app.dispatch(app.setRootLocation(picks));
+    await release();
+  }
   expect(await listed).toEqual(done);
   expect(app.homes().selectedRootId).toBe(next);
   expect(Object.keys(app.homes().locations)).toEqual(lists ? [] : ['cabin']);
@@ -94,19 +98,23 @@ test.each([{ cached: true }, { cached: false }])(
   async ({ cached }) => {
     const app = await start({ selectedRootId: 'villa', locations: cached ? { villa: homeRecord('villa') } : {} });
     const old = { state: 'ARMED_AWAY', timestamp: new Date(Date.now() - 60_000).toISOString() };
-    await stub('GET', '/alarm/state/villa', { status: 200, body: old, delay: 1000, times: 2 });
+    const release = await hold('GET', '/alarm/state/villa', { status: 200, body: old, times: 2 });
     const loaded = app.outcomeOf(app.dispatch, app.fetchHome('villa'));
     // The first read of a cached home's alarm does not wait for the socket.
     const reads = cached ? 2 : 1;
     await vi.waitFor(async () => expect(await requestsTo('/alarm/state/villa')).toHaveLength(reads), 5000);
+    await vi.waitFor(async () => expect(await live()).toBe(true), 5000);
     const timestamp = new Date().toISOString();
     const alarm = { state: 'BREACHED', timestamp };
+    // Also in the data, as a socket that connects late causes another read.
+    await patchState({ alarm: { villa: { state: 'BREACHED', timestamp } } });
     await emit('alarm-state-changed', alarm);
     const offline = { rootLocationId: 'villa', id: 'villa-smartplug-1', online: false };
     await emit('device-info-changed', offline);
     await emit('gateway-changed', { ...offline, timestamp, sequence: 1e9 });
     const rule = { id: 'villa-rule-1', body: { enabled: false } };
     expect(await app.outcomeOf(app.dispatch, app.updateRule(rule))).toEqual(done);
+    await release();
     expect([await loaded, app.homes().automation.loading]).toEqual([done, false]);
     const villa = app.homes().locations.villa!;
     expect(villa.alarm).toMatchObject(alarm);
@@ -118,14 +126,16 @@ test.each([{ cached: true }, { cached: false }])(
 
 test('a response that arrives after that of a later request is dropped', async () => {
   const app = await open();
-  const outdated = { status: 200, delay: 700 };
-  await stub('GET', '/home/villa', { ...outdated, body: { location: { id: 'villa', name: 'Old' } } });
-  await stub('GET', '/rule-engine/rules', { ...outdated, body: [] });
+  const releases = [
+    await hold('GET', '/home/villa', { status: 200, body: { location: { id: 'villa', name: 'Old' } } }),
+    await hold('GET', '/rule-engine/rules', { status: 200, body: [] }),
+  ];
   const first = [app.fetchHome('villa'), app.fetchRules('villa')].map(app.send);
   await vi.waitFor(async () => expect(await requestsTo('/rule-engine/rules')).toHaveLength(1), 5000);
   await Promise.all([app.fetchHome('villa'), app.fetchRules('villa')].map(app.send));
   const { location, automation } = app.home();
   expect([location.name, automation.rules.length > 0]).toEqual(['Villa', true]);
+  for (const release of releases) await release();
   expect(await Promise.all(first)).toEqual([done, done]);
   expect([app.home().location, app.home().automation.rules]).toEqual([location, automation.rules]);
 });

@@ -63,13 +63,14 @@ describe('writes', () => {
 
   test('a setting is pending until the response, and confirmed by its own event, even an early one', async () => {
     const app = await open(idLock);
-    await backend.stub('PATCH', `/devices/${idLock}/settings`, { quiet: true, delay: 1500 });
+    const release = await backend.hold('PATCH', `/devices/${idLock}/settings`, { quiet: true });
     const outcome = app.run(app.updateSettings({ volume: 'high' }));
     const own = { locationId: 'villa', deviceId: idLock, settingName: 'volume', value: 'high' };
     await app.event('doorlock-settings-changed', { ...own, deviceId: yale });
     await app.event('doorlock-settings-changed', { ...own, settingName: 'language', value: 'nb' });
     expect(app.slice()).toMatchObject({ gatewayEvent: { pending: true }, settingsPending: { volume: true } });
     await app.event('doorlock-settings-changed', own);
+    await release();
     expect((await outcome).done).toBe(true);
     expect(app.slice().settingsPending).toEqual({ volume: false });
   });
@@ -96,9 +97,10 @@ test("a guest's access no longer disarms the home once the last one is deleted",
 
 test("one lock's late users and events are not stored for the next", async () => {
   const app = await open();
-  for (const path of ['access', 'event-history']) await backend.stub('GET', `/devices/${yale}/${path}`, { delay: 300 });
+  const release = await backend.hold('GET', `/devices/${yale}/*`, { times: 2 });
   const late = [app.run(app.fetchUsers()), app.run(app.fetchAccessActivity())];
   app.dispatch(app.initializeState(idLock));
+  await release();
   await Promise.all(late);
   expect(app.slice()).toMatchObject({ loading: false, users: [], accessActivity: { loading: false, events: [] } });
 });
@@ -112,10 +114,12 @@ test('the history loads one page at a time to its end, and a refresh wins over a
   expect(history()).toEqual([70, true]);
   expect(await backend.requestsTo(`/devices/${yale}/event-history`)).toHaveLength(2);
 
-  await backend.stub('GET', `/devices/${yale}/event-history`, { delay: 500 });
+  const release = await backend.hold('GET', `/devices/${yale}/event-history`);
   const older = app.run(app.fetchAccessActivity());
   await vi.waitFor(async () => expect(await backend.requestsTo(`/devices/${yale}/event-history`)).toHaveLength(3));
-  await Promise.all([older, app.run(app.fetchLastEvents())]);
+  await app.run(app.fetchLastEvents());
+  await release();
+  await older;
   expect(history()).toEqual([5, false]);
 });
 

@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import type { RequestAction } from '#/core/store/area/outcome';
 import { liveHomes } from '#/testing/liveHomes';
 
-const { modules, emit: emitEvent, sockets, stub, requestsTo } = liveHomes();
+const { modules, emit: emitEvent, sockets, stub, hold, requestsTo } = liveHomes();
 const done = { done: true, error: null };
 afterEach(() => void vi.restoreAllMocks());
 
@@ -53,19 +53,22 @@ test('a failed dashboard request fails the whole fetch and ends the loader', asy
 
 test('a response that arrives after a later one is dropped', async () => {
   const { doors, send, fetchKeychain } = await open();
-  await stub('GET', '/keychain', { delay: 500, body: { locations: [], commonDoors: [] } });
+  const release = await hold('GET', '/keychain', { body: { locations: [], commonDoors: [] } });
   const before = (await requestsTo('/keychain')).length;
   const older = send(fetchKeychain());
   await vi.waitFor(async () => expect(await requestsTo('/keychain')).toHaveLength(before + 1));
-  await Promise.all([send(fetchKeychain()), older]);
+  await send(fetchKeychain());
+  await release();
+  await older;
   expect(doors()).toHaveLength(2);
 });
 
 test('an event received during a fetch is not undone by its response', async () => {
   const { doors, send, fetchKeychain } = await open();
-  await stub('GET', '/dashboard', { delay: 500 });
+  const release = await hold('GET', '/dashboard');
   const fetched = send(fetchKeychain());
   await emit('device-deleted', { id: doors()[0]?.id });
+  await release();
   await fetched;
   expect(doors()).toHaveLength(1);
 });
@@ -154,9 +157,10 @@ test('members of a housing unit are fetched, created, updated and deleted', asyn
   expect(app.keychain().housingUnitUser.error).toBe(2914);
 
   // A slow list response still contains the deleted member.
-  await stub('GET', '/housing-units/unit-304/users', { delay: 300, body: unit()?.users });
+  const release = await hold('GET', '/housing-units/unit-304/users', { body: unit()?.users });
   const fetched = app.send(app.fetchHousingUnitUsers('unit-304'));
   await app.send(app.deleteHousingUnitUser('unit-304', 'member-1'));
+  await release();
   await fetched;
   expect(unit()?.users?.map(({ firstName }) => firstName)).toEqual(['Rita', 'Siri', 'Eva']);
 });

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { RequestAction } from '#/core/store/area';
 import { type Stub, simulatedBackend } from '#/testing/backend';
 
-const { stub, requestsTo, expireTokens } = simulatedBackend(async () => {
+const { stub, hold, requestsTo, expireTokens } = simulatedBackend(async () => {
   // The first import is slow.
   await import('#/root/store');
 });
@@ -218,10 +218,11 @@ describe('sign-out', () => {
   test('after an account deletion it completes and reports no expired session', async () => {
     const app = await start();
     await signIn(app, 'new');
-    await stub('POST', DISCONNECT, { delay: 300 });
+    const release = await hold('POST', DISCONNECT);
     expect(await app.send(app.deleteAccount())).toEqual(done);
     // Another request meets the void tokens first.
     await app.send(app.fetchUserDetails());
+    await release();
     await vi.waitFor(() => expect(app.getState().auth.isAuthenticated).toBe(false), 5000);
     expect(app.navigate.mock.calls.slice(1)).toEqual([['Login', { error: undefined }]]);
   });

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { liveHomes } from '#/testing/liveHomes';
 
-const { open, stub, requestsTo } = liveHomes();
+const { open, stub, hold, requestsTo } = liveHomes();
 
 test('a slow info response undoes no change, and leaves running requests and the door list alone', async () => {
   const { send, getState } = await open();
@@ -19,7 +19,7 @@ test('a slow info response undoes no change, and leaves running requests and the
   await send(actions.fetchDorrant());
   const serviceAccesses = slice().serviceAccesses.data!;
 
-  await stub('GET', '/dorrant/info', { status: 200, body: { accessPoints: [], serviceAccesses }, delay: 1000 });
+  const release = await hold('GET', '/dorrant/info', { status: 200, body: { accessPoints: [], serviceAccesses } });
   await stub('POST', '/dorrant/profile', { hang: true });
   send(actions.createDorrantProfile({ firstName: 'A', lastName: 'B' }));
   const fetched = send(actions.fetchDorrant());
@@ -34,6 +34,7 @@ test('a slow info response undoes no change, and leaves running requests and the
       ],
     }),
   );
+  await release();
   await fetched;
 
   expect(slice()).toMatchObject({

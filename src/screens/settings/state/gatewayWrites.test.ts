@@ -29,12 +29,14 @@ const writes = [
 ] as const;
 
 describe.each(writes)('$slice', ({ slice, method, path, request, confirmation, others }) => {
-  async function send(stub: Stub, gatewayResponseTimeout = 20_000) {
+  async function send(stub: Stub, { gatewayResponseTimeout = 20_000, held = false } = {}) {
     const app = await backend.open();
     Object.assign((await import('#/core/config')).EditionConfig, { gatewayResponseTimeout });
     app.dispatch((await import('#/core/store/user')).setUserDetails({ id: 'owner' }));
-    await backend.stub(method, path, stub);
+    const release = await backend.hold(method, path, stub);
+    if (!held) await release();
     return {
+      release,
       outcome: app.dispatchRequest(app.dispatch, await request()),
       state: () => app.getState()[slice],
       confirm: () => app.event(confirmation[0], confirmation[1]),
@@ -52,8 +54,9 @@ describe.each(writes)('$slice', ({ slice, method, path, request, confirmation, o
   });
 
   test('an event that overtakes the response confirms it', async () => {
-    const { outcome, confirm } = await send({ quiet: true, delay: 300 });
+    const { outcome, confirm, release } = await send({ quiet: true }, { held: true });
     await confirm();
+    await release();
     expect(await outcome).toMatchObject({ done: true });
   });
 
@@ -62,7 +65,7 @@ describe.each(writes)('$slice', ({ slice, method, path, request, confirmation, o
     ['no response', { hang: true }, TIMEOUT],
     ['no event', { quiet: true }, TIMEOUT],
   ])('%s ends the wait, and a late event changes nothing', async (_, stub, error) => {
-    const { outcome, state, confirm } = await send(stub, error === TIMEOUT ? 300 : undefined);
+    const { outcome, state, confirm } = await send(stub, error === TIMEOUT ? { gatewayResponseTimeout: 300 } : {});
     expect(await outcome).toEqual({ done: false, error });
     expect(state()).toEqual({ loading: false, pending: false, error });
     await confirm();

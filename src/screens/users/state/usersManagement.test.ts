@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { liveHomes } from '#/testing/liveHomes';
 
-const { open: openHome, stub, patchState } = liveHomes();
+const { open: openHome, stub, hold, patchState } = liveHomes();
 afterEach(() => void vi.restoreAllMocks());
 
 async function open() {
@@ -19,26 +19,24 @@ const accepted = { status: 200, body: {} };
 
 test.each([
   { name: 'the event after the response', response: accepted, events: [created('anna')], error: null },
-  {
-    name: 'the event before the response',
-    response: { ...accepted, delay: 400 },
-    events: [created('anna')],
-    error: null,
-  },
+  { name: 'the event before the response', early: true, response: accepted, events: [created('anna')], error: null },
   { name: 'a tag in use', response: accepted, events: [invalid], error: 9022 },
-  { name: 'a tag in use, before the response', response: { ...accepted, delay: 400 }, events: [invalid], error: 9022 },
+  { name: 'a tag in use, before the response', early: true, response: accepted, events: [invalid], error: 9022 },
   { name: "others' tags only", response: accepted, events: [created('user'), created('anna', 'cabin')], error: 9014 },
   { name: 'an error response', response: { status: 400, body: { code: 2070 } }, events: [], error: 2070 },
   { name: 'no response', response: { hang: true }, events: [], error: 9014 },
-])('enrolment with $name, then a second try', async ({ response, events, error }) => {
+])('enrolment with $name, then a second try', async ({ early, response, events, error }) => {
   const { dispatch, dispatchRequest, event, slice, createAlarmTag } = await open();
   const { EditionConfig } = await import('#/core/config');
   const timeout = vi.spyOn(EditionConfig, 'gatewayResponseTimeout', 'get').mockReturnValue(error === 9014 ? 500 : 9000);
   const enrol = () => dispatchRequest(dispatch, createAlarmTag({ locationId: 'villa', userId: 'anna' }));
 
-  await stub('POST', '/alarm/tag', response);
+  const release = await hold('POST', '/alarm/tag', response);
   const first = enrol();
+  if (!early) await release();
+  if (!early && events.length) await vi.waitFor(() => expect(slice().loading).toBe(false));
   for (const [type, data] of events) await event(type, data);
+  await release();
   expect(await first).toMatchObject({ done: error === null, error });
   expect(slice()).toMatchObject({ error, pending: false, loading: false });
   expect(Boolean(slice().users.find(({ id }) => id === 'anna')?.hasAlarmTag)).toBe(error === null);
@@ -58,12 +56,13 @@ test.each([
 test('the lists show only for their own home', async () => {
   const { send, show, names, slice, getLocationUsers, usersManagementSlice } = await open();
   expect(names()).toContain('anna');
-  await stub('GET', '/locations/villa/users', { delay: 1000 });
+  const release = await hold('GET', '/locations/villa/users');
   const slow = send(getLocationUsers());
   const persisted = structuredClone(slice());
   await show('cabin');
   expect(names()).toEqual([]);
   await send(getLocationUsers());
+  await release();
   await slow;
   expect(names()).toEqual(['owner']);
 
@@ -73,9 +72,11 @@ test('the lists show only for their own home', async () => {
 test('overlapping removals each have their own outcome', async () => {
   await patchState({ homes: { villa: { members: { new: { role: 'USER' } } } } });
   const { send, names, slice, deleteLocationUser } = await open();
-  await stub('DELETE', '/locations/villa/users/user', { delay: 200 });
-  const outcomes = await Promise.all(['user', 'new', 'anna'].map((id) => send(deleteLocationUser('villa', id))));
-  expect(outcomes.map(({ error }) => error)).toEqual([null, null, 2041]);
+  const release = await hold('DELETE', '/locations/villa/users/user');
+  const removals = ['user', 'new', 'anna'].map((id) => send(deleteLocationUser('villa', id)));
+  await Promise.all(removals.slice(1));
+  await release();
+  expect((await Promise.all(removals)).map(({ error }) => error)).toEqual([null, null, 2041]);
   expect(names().sort()).toEqual(['anna', 'owner']);
   expect(slice().blockingDevices).toEqual(['villa-grovantcode-1']);
 });
