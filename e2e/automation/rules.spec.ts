@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from '../fixtures';
+import { expect, holdRequests, test } from '../fixtures';
 import { answer, errorResponse, field, lastBody, pick, snackbar } from '../helpers';
 import { button, headerIcon } from './helpers';
 
@@ -77,20 +77,24 @@ test('the door-lock wizard keeps its values between steps, and an unlock rule tu
   });
 });
 
-test("without the Automation tab, a rule begun in a lock's settings returns there", async ({ app, page }) => {
-  await app.start({ settings: { automationEnabled: false } });
-  await app.navigate('DoorLockSettings', ({ homes }) => {
-    const { id, modelId } = homes.locations.villa!.devices.find((device) => device.id === 'villa-idlock-1')!;
-    return { id, modelId };
+for (const [why, start] of [
+  ['not in the edition', { settings: { automationEnabled: false } }],
+  ['closed to a user without an alarm PIN', { as: 'anna' }],
+] as const)
+  test(`with the Automation tab ${why}, a rule begun in a lock's settings returns there`, async ({ app, page }) => {
+    await app.start(start);
+    await app.navigate('DoorLockSettings', ({ homes }) => {
+      const { id, modelId } = homes.locations.villa!.devices.find((device) => device.id === 'villa-idlock-1')!;
+      return { id, modelId };
+    });
+    await page.getByRole('tab', { name: 'Advanced' }).click();
+    await button(page, 'Add door lock rule').click();
+    await answer(page, 'OK', 'Warning');
+    await field(page, 'Rule name').fill('Bedtime');
+    await pickDay(page, 'Sunday');
+    await button(page, 'Save').click();
+    await expect(button(page, 'Bedtime')).toBeVisible();
   });
-  await page.getByRole('tab', { name: 'Advanced' }).click();
-  await button(page, 'Add door lock rule').click();
-  await answer(page, 'OK', 'Warning');
-  await field(page, 'Rule name').fill('Bedtime');
-  await pickDay(page, 'Sunday');
-  await button(page, 'Save').click();
-  await expect(button(page, 'Bedtime')).toBeVisible();
-});
 
 test('a device rule sets several outlets, and its changed form asks before it is left', async ({
   app,
@@ -200,6 +204,21 @@ test('turning the set point down and back on the iOS wheel leaves the rule uncha
   await expect(wheel).toBeHidden();
   await expect(button(page, /^Save energy temperature/)).toContainText('20℃');
   await expect(button(page, 'Save')).toBeDisabled();
+});
+
+test('an edit keeps the switch that was still on its way when the rule was opened', async ({ app, backend, page }) => {
+  await app.start();
+  await page.getByTestId('Route-Automation').click();
+  for (const name of ['Lock up', 'Coffee before everybody gets up']) {
+    const release = await holdRequests(page, `${RULES}/*`);
+    await page.getByRole('switch', { name }).click();
+    await button(page, name).click();
+    await field(page, 'Rule name').fill(`${name}!`);
+    release();
+    await button(page, 'Save').click();
+    await expect.poll(app.route).toBe('Rules');
+    expect(await lastBody(backend, 'PATCH')).toMatchObject({ name: `${name}!`, enabled: false });
+  }
 });
 
 test('a delete that is refused, one that is never confirmed, and one from another phone', async ({

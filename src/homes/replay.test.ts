@@ -29,6 +29,30 @@ test.each<{
     expected: [two],
   },
   {
+    change: "a rule's switch",
+    path: '/rule-engine/rules/villa-rule-1',
+    stale: { id: 'villa-rule-1', enabled: true },
+    fetch: (app) => app.fetchRule('villa-rule-1'),
+    async meanwhile(app) {
+      await stub('PATCH', '/rule-engine/rules/villa-rule-1', accepted);
+      await app.send(app.updateRule({ id: 'villa-rule-1', body: { enabled: false } }));
+    },
+    list: (app) => app.home().automation.rules.slice(0, 1),
+    expected: [{ id: 'villa-rule-1', enabled: false }],
+  },
+  {
+    change: "a group's new name",
+    path: '/device-groups/villa-group-1',
+    stale: { id: 'villa-group-1', name: 'Old' },
+    fetch: (app) => app.fetchGroup('villa-group-1'),
+    async meanwhile(app) {
+      await stub('PATCH', '/device-groups/villa-group-1', accepted);
+      await app.send(app.updateGroup({ id: 'villa-group-1', body: { name: 'New', devices: [] } }));
+    },
+    list: (app) => app.home().automation.groups.slice(0, 1),
+    expected: [{ id: 'villa-group-1', name: 'New' }],
+  },
+  {
     change: 'a deleted group, in a home that was left',
     path: '/device-groups',
     fetch: (app) => app.fetchGroups('villa'),
@@ -99,7 +123,7 @@ test.each<{
     list: (app) => [app.home().gateway?.mobileConnection],
     expected: [{ activeSim: 1, apn: 'fetched' }],
   },
-])('a slow list response does not undo $change', async ({ path, stale, fetch, meanwhile, list, expected }) => {
+])('a slow response does not undo $change', async ({ path, stale, fetch, meanwhile, list, expected }) => {
   const app = await open();
   await vi.waitFor(() => expect(app.homes().initialHomeLoading).toBe(false));
   const before = (await requests()).length;

@@ -55,6 +55,7 @@ automation.on(fetchGroupsSuccess, resetRuleLoading);
 export const FETCH_GROUP = 'Home/Automation/FETCH_GROUP';
 export const [fetchGroup, fetchGroupSuccess, fetchGroupFailure] = automation.request(FETCH_GROUP, {
   read: true,
+  replay: () => [setDeviceGroupState, updateGroupSuccess, makeGroupActionSuccess],
   call: async (id: string) => normalizeGroup((await fetchGroupRequest(id)).data),
   reduce: (home, group) => changeEntry(home.automation.groups, group.id, group),
 });

@@ -40,6 +40,7 @@ export const [fetchRules, fetchRulesSuccess, fetchRulesFailure] = automation.req
 export const FETCH_RULE = 'Home/Automation/FETCH_RULE';
 export const [fetchRule, fetchRuleSuccess, fetchRuleFailure] = automation.request(FETCH_RULE, {
   read: true,
+  replay: () => [updateRuleSuccess],
   call: async (id: string) => (await fetchRuleRequest(id)).data,
   reduce: (home, rule) => changeEntry(home.automation.rules, rule.id, rule),
 });

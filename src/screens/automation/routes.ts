@@ -6,6 +6,7 @@ import { onDemand } from '#/core/navigation/onDemand';
 import type { DoorLockValues, IOModuleValues } from './rules/kinds';
 
 type EditRuleParams = { existingRuleId: string; ruleName: string; dirty?: boolean };
+type LockRuleOrigin = { previousScreen?: 'DoorLockSettings' };
 /** With `ruleName`, the choice returns to the edit screen. `deviceId` is the current choice. */
 type TemperatureChoiceParams = { deviceId?: string; ruleName?: string; sensorDeviceId?: string };
 type TemperatureDevices = { sensorDeviceId: string; controllerDeviceId: string };
@@ -29,8 +30,8 @@ declare module '#/core/navigation/routes' {
     RulesDoorLockStack: undefined;
     RulesDoorLockEdit: EditRuleParams;
     RulesDoorLockSelect: undefined;
-    RulesDoorLockSetup: { deviceId: string; previousScreen?: 'DoorLockSettings' };
-    RulesDoorLockAutolock: { values: DoorLockValues };
+    RulesDoorLockSetup: { deviceId: string } & LockRuleOrigin;
+    RulesDoorLockAutolock: { values: DoorLockValues } & LockRuleOrigin;
 
     RulesDeviceStack: undefined;
     RulesDeviceEdit: EditRuleParams;

@@ -135,7 +135,7 @@ describe.each([
     const rule = { ...created, id: '1' };
     const opened = kind.toForm(rule, devices);
     expect(opened).toEqual({ ...values, ruleName: 'Default', enabled: true });
-    expect(editBody(kind, { ...opened, ruleName: '' }, { ...context, stored: rule })).toStrictEqual({ ...edit, rules });
+    expect(editBody(kind, { ...opened, ruleName: ' ' }, context)).toStrictEqual({ ...edit, rules });
   });
 });
 
@@ -167,9 +167,4 @@ test.each([
   ],
 ])('a stored rule with %s opens', (_, kind, rules, values) => {
   expect(kind.toForm(stored(rules), devices)).toMatchObject(values);
-});
-
-test('the edit of a device rule does not undo a switch that was turned since it opened', () => {
-  const opened = deviceRule.toForm({ ...stored([]), enabled: true }, devices);
-  expect(editBody(deviceRule, opened, { ...context, stored: stored([]) }).enabled).toBe(false);
 });

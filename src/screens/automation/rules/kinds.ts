@@ -35,7 +35,7 @@ export type RuleKind<Values extends RuleValues> = {
   /** Sent on create, besides the fields that all types send. */
   createFields?: (values: Values) => RuleChanges;
   /** Sent on edit, besides `name` and `rules`. */
-  editFields: (values: Values, stored: AutomationRule) => RuleChanges;
+  editFields: (values: Values) => RuleChanges;
   /** An edit sends an emptied name as the default name, not as ''. */
   defaultNameOnEdit?: true;
   /** The rule is fetched again after an edit. */
@@ -145,8 +145,7 @@ export const deviceRule: RuleKind<DeviceValues> = {
   texts: 'screens.automation.rules.deviceTimeProgram',
   toForm: (rule, devices) => ({ ...scheduled(rule), actions: offered(actionsOf(rule), devices) }),
   toSubRules: (values, devices) => onSchedule(values, offered(values.actions, devices)),
-  // The form has no switch, and the list's may have been turned since the form opened.
-  editFields: (_, stored) => ({ stopOnError: false, enabled: Boolean(stored.enabled) }),
+  editFields: ({ enabled }) => ({ stopOnError: false, enabled }),
   refetch: true,
 };
 
@@ -193,7 +192,7 @@ export const createBody = <Values extends RuleValues>(
 ): NewRule => ({
   locationId,
   ruleType: kind.ruleType,
-  name: values.ruleName || defaultName,
+  name: values.ruleName.trim() || defaultName,
   stopOnError: false,
   enabled: true,
   ...kind.createFields?.(values),
@@ -203,9 +202,9 @@ export const createBody = <Values extends RuleValues>(
 export const editBody = <Values extends RuleValues>(
   kind: RuleKind<Values>,
   values: Values,
-  { devices, defaultName, stored }: Context & { stored: AutomationRule },
+  { devices, defaultName }: Context,
 ): RuleChanges => ({
-  name: values.ruleName || (kind.defaultNameOnEdit ? defaultName : ''),
-  ...kind.editFields(values, stored),
+  name: values.ruleName.trim() || (kind.defaultNameOnEdit ? defaultName : ''),
+  ...kind.editFields(values),
   rules: kind.toSubRules(values, devices),
 });

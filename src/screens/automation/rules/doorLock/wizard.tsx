@@ -38,7 +38,9 @@ export function RulesDoorLockSetup({ route }: ScreenProps<'RulesDoorLockSetup'>)
   const hasNextStep = useAppSelector((root) => offersAutoLock(selectDevice(root, deviceId)));
   const rule = useRuleForm(doorLockRule, {
     initial: { deviceId },
-    onNext: hasNextStep && ((values) => NavigationService.navigate('RulesDoorLockAutolock', { values })),
+    fromLockSettings: fromSettings,
+    onNext:
+      hasNextStep && ((values) => NavigationService.navigate('RulesDoorLockAutolock', { values, previousScreen })),
   });
   useOpeningAlert(fromSettings && warning);
 
@@ -67,7 +69,8 @@ export function RulesDoorLockSetup({ route }: ScreenProps<'RulesDoorLockSetup'>)
 export function RulesDoorLockAutolock({ route }: ScreenProps<'RulesDoorLockAutolock'>) {
   const t = useTexts();
   const loading = useAppSelector(selectAutomationLoading);
-  const rule = useRuleForm(doorLockRule, { initial: route.params.values });
+  const { values, previousScreen } = route.params;
+  const rule = useRuleForm(doorLockRule, { initial: values, fromLockSettings: previousScreen !== undefined });
   const { ruleName, mode, deviceId } = rule.form.values;
   const doorLock = rule.deviceName(deviceId);
 

@@ -1,12 +1,14 @@
+import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { EditionConfig } from '#/core/config';
-import { UserLocationRole } from '#/core/enums';
 import { type Form, useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useAppSelector } from '#/core/store/rootState';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 import { createRule, fetchRule, fetchRules, updateRule } from '#/homes/automation';
+import { isApartmentRole } from '#/homes/locations/widgets';
+import { selectLocationReady } from '#/homes/readiness';
 import { selectRole, selectRootId, selectRule } from '#/homes/selectors';
 import { selectDeviceSummaries, selectRulesReadOnly } from '../../shared/selectors';
 import { useUntilGone } from '../../shared/useUntilGone';
@@ -19,12 +21,17 @@ type Options<Values> = {
   initial?: Partial<Values>;
   /** Opens the wizard's next step instead of saving. */
   onNext?: ((values: Values) => void) | false;
+  /** The wizard was begun in a lock's settings, and returns there if the Automation tab is closed. */
+  fromLockSettings?: boolean;
 };
 
-/** A rule's form. It is filled once, saves through the request that fits, and then leaves the screen. */
+/**
+ * A rule's form. It is filled once, except for `enabled`: the list's switch may still be on its way when the form opens.
+ * Saves through the request that fits, and then leaves the screen.
+ */
 export function useRuleForm<Values extends RuleValues>(
   kind: RuleKind<Values>,
-  { existingRuleId, initial, onNext }: Options<NoInfer<Values>> = {},
+  { existingRuleId, initial, onNext, fromLockSettings }: Options<NoInfer<Values>> = {},
 ) {
   const t = useTexts();
   const { getDeviceNameById } = useFormats();
@@ -33,6 +40,7 @@ export function useRuleForm<Values extends RuleValues>(
   const devices = useAppSelector(selectDeviceSummaries);
   const readOnly = useAppSelector(selectRulesReadOnly);
   const role = useAppSelector(selectRole);
+  const ready = useAppSelector(selectLocationReady);
   const stored = useUntilGone(
     useAppSelector((root) => (existingRuleId ? selectRule(root, existingRuleId) : undefined)),
     Boolean(existingRuleId),
@@ -40,7 +48,7 @@ export function useRuleForm<Values extends RuleValues>(
   const defaultName = t(`${kind.texts}.defaultRuleName`);
 
   function save(values: Values) {
-    if (stored) return updateRule({ id: stored.id, body: editBody(kind, values, { devices, defaultName, stored }) });
+    if (stored) return updateRule({ id: stored.id, body: editBody(kind, values, { devices, defaultName }) });
     if (existingRuleId || !locationId) return false;
     return createRule(createBody(kind, values, { devices, defaultName, locationId }));
   }
@@ -50,16 +58,15 @@ export function useRuleForm<Values extends RuleValues>(
       if (kind.refetch) dispatch(fetchRule(stored.id));
       return NavigationService.pop();
     }
-    const inApartment = role === UserLocationRole.ApartmentOwner || role === UserLocationRole.ApartmentResident;
-    if (EditionConfig.automationEnabled && !inApartment) return NavigationService.navigate('Rules');
-    // Without the Automation tab, a rule can only have been begun in a lock's settings.
+    const tabOpen = EditionConfig.automationEnabled && ready && !(role && isApartmentRole(role));
+    if (tabOpen || !fromLockSettings) return NavigationService.navigate('Rules');
     if (locationId) dispatch(fetchRules(locationId));
     NavigationService.goBack('RulesDoorLockStack');
   }
 
+  const [opened] = useState((): Values => ({ ...kind.toForm(stored, devices), ...initial }));
   const form: Form<Values> = useForm({
-    values: { ...kind.toForm(stored, devices), ...initial } as Values,
-    refill: 'never',
+    values: stored ? { ...opened, enabled: Boolean(stored.enabled) } : opened,
     ...(onNext ? { onSubmit: onNext } : { save, onSaved: leave }),
   });
   // A model that this edition lacks has no display name.
