@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from '../fixtures';
+import { expect, holdRequests, test } from '../fixtures';
 import { answer, errorResponse, field, lastBody, saved, snackbar } from '../helpers';
 import { button, headerIcon } from './helpers';
 
@@ -43,6 +43,23 @@ test('a group is created, given other members, switched and deleted', async ({ a
   await expect(row).toBeHidden();
 });
 
+test('a group is saved only after the devices that it could have were read', async ({ app, backend, page }) => {
+  await app.start();
+  await backend.stub('GET', '/locations/villa/group-devices', errorResponse(2067));
+  const groups = await app.route();
+  await app.navigate('GroupConfiguration', { id: 'villa-group-1' });
+  await expect(snackbar(page)).toBeVisible();
+  await field(page, 'Group name').fill('Lamps');
+  await expect(button(page, 'Save')).toBeDisabled();
+  await headerIcon(page).click();
+  await expect.poll(app.route).toBe(groups);
+
+  await app.navigate('GroupConfiguration', { id: 'villa-group-1' });
+  await field(page, 'Group name').fill('Lamps');
+  await button(page, 'Save').click();
+  await expect(snackbar(page)).toHaveText(saved);
+});
+
 test('a refused level returns to the last accepted one', async ({ app, backend, page }) => {
   await app.start({ as: 'user' });
   await app.navigate('GroupSettings', { id: 'villa-group-1' });
@@ -77,6 +94,32 @@ test('a scene is created, with a new group on the way', async ({ app, backend, p
   await expect(page.getByRole('radio', { name: 'OFF' })).toBeChecked();
   await button(page, 'Save').click();
   await expect(button(page, 'Run Scene: Breakfast')).toBeVisible();
+});
+
+test('a scene is saved once the commands of its screen have succeeded', async ({ app, backend, page }) => {
+  await app.start();
+  await app.navigate('SceneDevicesSelection', { groupId: 'villa-group-1', sceneName: 'Dusk' });
+  const bulb = page.getByTestId('SceneDevice-villa-bulb-1');
+  const save = button(page, 'Save');
+  async function saveDuringCommand() {
+    const release = await holdRequests(page, '/devices/villa-bulb-1/action');
+    await bulb.getByRole('radio', { name: 'ON', exact: true }).click();
+    await save.click();
+    await expect(save).toBeDisabled();
+    release();
+  }
+  await backend.stub('POST', '/devices/villa-bulb-1/action', errorResponse(2067));
+  await saveDuringCommand();
+  await expect(snackbar(page)).toBeVisible();
+  await expect(save).toBeEnabled();
+  await saveDuringCommand();
+  await expect.poll(app.route).toBe('Rules');
+  const paths = (await backend.requests('POST')).map(({ path }) => path);
+  expect(paths.filter((path) => /action|scenes/.test(path))).toEqual([
+    '/devices/villa-bulb-1/action',
+    '/devices/villa-bulb-1/action',
+    '/device-groups/villa-group-1/scenes',
+  ]);
 });
 
 test('a scene is run before it is edited', async ({ app, backend, page }) => {

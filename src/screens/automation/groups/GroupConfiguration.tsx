@@ -120,7 +120,7 @@ export function GroupConfiguration({ route }: ScreenProps<'GroupConfiguration'>)
         }
       />
       <FullScreen.Footer alwaysShowDivider>
-        <SaveButton form={form} disabled={!locationId || load.busy || loading || ticked === 0} />
+        <SaveButton form={form} disabled={!load.done || load.busy || loading || ticked === 0} />
       </FullScreen.Footer>
     </FullScreen>
   );

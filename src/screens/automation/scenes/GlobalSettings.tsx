@@ -9,30 +9,38 @@ import { useRequest } from '#/core/store/area/useRequest';
 import { type GroupAction, groupCommand } from '../groups/commands';
 import { SceneSliderItem } from './SceneSliderItem';
 import { SceneStatusItem } from './SceneStatusItem';
+import type { Track } from './useCommandTracker';
 
 /** The value last chosen on this screen. After a failed command it is the last accepted one again. */
-function useGroupValue<Value extends boolean | number>(groupId: string, action: GroupAction) {
+function useGroupValue<Value extends boolean | number>(groupId: string, action: GroupAction, track: Track) {
   const request = useRequest();
   const [value, setValue] = useState<Value>();
   const accepted = useRef<Value>(undefined);
   async function send(next: Value) {
     setValue(next);
-    const { done } = await request.sendAsync(groupCommand(groupId, action, next), {
+    const command = request.sendAsync(groupCommand(groupId, action, next), {
       onError: () => setValue(accepted.current),
     });
+    const { done } = await track(command);
     if (done) accepted.current = next;
   }
   return { value, send };
 }
 
-type Props = { groupId: string; states: readonly string[]; on: boolean; onToggle: (on: boolean) => void };
+type Props = {
+  groupId: string;
+  states: readonly string[];
+  on: boolean;
+  onToggle: (on: boolean) => void;
+  track: Track;
+};
 
 /** The switch, and the controls that command the whole group at once. */
-export function GlobalSettings({ groupId, states, on, onToggle }: Props) {
+export function GlobalSettings({ groupId, states, on, onToggle, track }: Props) {
   const t = useTexts();
   const label = t('screens.automation.sceneConfiguration.globalSettingsLabel');
-  const power = useGroupValue<boolean>(groupId, 'onoff');
-  const level = useGroupValue<number>(groupId, 'level');
+  const power = useGroupValue<boolean>(groupId, 'onoff', track);
+  const level = useGroupValue<number>(groupId, 'level', track);
   return (
     <>
       <View style={styles.switchRow}>

@@ -15,13 +15,14 @@ import { triggerScene } from '#/homes/automation';
 import type { DeviceGroupScene } from '#/homes/records';
 import { DialogHeading } from './DialogHeading';
 import { waitForScene } from './restore';
+import type { Track } from './useCommandTracker';
 
 const texts = 'screens.automation.sceneConfiguration';
 
-type Props = { scene: DeviceGroupScene; visible: boolean; onClose: () => void };
+type Props = { scene: DeviceGroupScene; visible: boolean; onClose: () => void; track: Track };
 
 /** Saving records the devices as they are, so a scene must be run before it is edited. */
-export function RestoreDialog({ scene: { id, groupId }, visible, onClose }: Props) {
+export function RestoreDialog({ scene: { id, groupId }, visible, onClose, track }: Props) {
   const t = useTexts();
   const store = useStore<RootState>();
   const run = useRequest();
@@ -32,7 +33,7 @@ export function RestoreDialog({ scene: { id, groupId }, visible, onClose }: Prop
 
   function restore() {
     setStarted(true);
-    run.send(triggerScene({ groupId, sceneId: id }), { onError: onClose });
+    track(run.sendAsync(triggerScene({ groupId, sceneId: id }), { onError: onClose }));
   }
   function cancel() {
     onClose();

@@ -25,14 +25,19 @@ import { useUntilGone } from '../shared/useUntilGone';
 import { GlobalSettings } from './GlobalSettings';
 import { RestoreDialog } from './RestoreDialog';
 import { SceneDevice } from './SceneDevice';
+import { useCommandTracker } from './useCommandTracker';
 
 const texts = 'screens.automation.sceneConfiguration';
 const schema = object({ name: requiredRule });
 
-/** Every control commands the devices at once. Saving sends only the name; the backend records the devices' states. */
+/**
+ * Every control commands the devices at once. Saving waits for the commands, then sends only the name; the backend
+ * records the devices' states.
+ */
 export function SceneConfiguration({ route }: ScreenProps<'SceneDevicesSelection'>) {
   const t = useTexts();
   const run = useRequest();
+  const commands = useCommandTracker();
   const { id, sceneName = '' } = route.params;
   const editing = id !== undefined;
   const scene = useUntilGone(
@@ -51,14 +56,16 @@ export function SceneConfiguration({ route }: ScreenProps<'SceneDevicesSelection
   const form = useForm({
     values: { name: scene?.name ?? sceneName },
     schema,
-    save: ({ name }) => (editing ? updateScene({ sceneId: id, name, groupId }) : createScene({ name, groupId })),
+    save: async ({ name }) =>
+      (await commands.settled()) &&
+      (editing ? updateScene({ sceneId: id, name, groupId }) : createScene({ name, groupId })),
     onSaved: () => NavigationService.navigate('Automation'),
   });
 
   const header = (
     <>
       <TextFieldContainer first>
-        <TextField label={t(`${texts}.sceneNameTextFieldLabel`)} editable={editing} {...form.field('name')} />
+        <TextField autoTrim label={t(`${texts}.sceneNameTextFieldLabel`)} editable={editing} {...form.field('name')} />
       </TextFieldContainer>
       {scene && (
         <TextFieldContainer>
@@ -66,13 +73,19 @@ export function SceneConfiguration({ route }: ScreenProps<'SceneDevicesSelection
             mode="outlined"
             loading={scene.pending}
             disabled={scene.pending}
-            onPress={() => run.send(triggerScene({ groupId, sceneId: scene.id }))}
+            onPress={() => commands.track(run.sendAsync(triggerScene({ groupId, sceneId: scene.id })))}
           >
             {t(`${texts}.restoreSceneButtonLabel`)}
           </Button>
         </TextFieldContainer>
       )}
-      <GlobalSettings groupId={groupId} states={groupStatesOf(members)} on={global} onToggle={setGlobal} />
+      <GlobalSettings
+        groupId={groupId}
+        states={groupStatesOf(members)}
+        on={global}
+        onToggle={setGlobal}
+        track={commands.track}
+      />
     </>
   );
 
@@ -87,7 +100,7 @@ export function SceneConfiguration({ route }: ScreenProps<'SceneDevicesSelection
       <DeviceSections
         header={header}
         groupedDevices={groupedDevices}
-        renderDevice={(device) => <SceneDevice id={device.id} withControls={!global} />}
+        renderDevice={(device) => <SceneDevice id={device.id} withControls={!global} track={commands.track} />}
       />
       <FullScreen.Footer alwaysShowDivider>
         {editing ? (
@@ -98,7 +111,14 @@ export function SceneConfiguration({ route }: ScreenProps<'SceneDevicesSelection
           <WizardButtons form={form}>{t('save')}</WizardButtons>
         )}
       </FullScreen.Footer>
-      {scene && <RestoreDialog scene={scene} visible={isDialogOpen} onClose={() => setDialogOpen(false)} />}
+      {scene && (
+        <RestoreDialog
+          scene={scene}
+          visible={isDialogOpen}
+          onClose={() => setDialogOpen(false)}
+          track={commands.track}
+        />
+      )}
     </WizardStep>
   );
 }

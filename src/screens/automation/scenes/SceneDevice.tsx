@@ -11,9 +11,12 @@ import { makeDeviceAction } from '#/homes/devices/commands';
 import { useDevice } from '#/homes/hooks';
 import { SceneSliderItem } from './SceneSliderItem';
 import { SceneStatusItem } from './SceneStatusItem';
+import type { Track } from './useCommandTracker';
+
+type Props = { id: string; withControls: boolean; track: Track };
 
 /** One member of a scene's group. It reads its own device, so that a live event re-renders only this row. */
-export function SceneDevice({ id, withControls }: { id: string; withControls: boolean }) {
+export function SceneDevice({ id, withControls, track }: Props) {
   const t = useTexts();
   const command = useRequest();
   const device = useDevice(id);
@@ -26,7 +29,8 @@ export function SceneDevice({ id, withControls }: { id: string; withControls: bo
     const [value] = getFeatures(device, [entry.sceneStateAccessors?.[state] ?? '']);
     return {
       value: value as Value | undefined,
-      send: (next: Value) => command.send(makeDeviceAction(id, { ...action, params: { value: next } })),
+      send: (next: Value) =>
+        void track(command.sendAsync(makeDeviceAction(id, { ...action, params: { value: next } }))),
     };
   };
   const power = controlOf<boolean>('onoff');
