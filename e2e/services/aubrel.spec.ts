@@ -144,6 +144,26 @@ test('a temperature limit that is off is left out of a creation and null in an e
   ]);
 });
 
+test('turning the lower limit past the upper one and back on the iOS wheel keeps both', async ({ app, page }) => {
+  const { button, press } = controlsOf(page);
+  await app.start({ edition, os: 'ios' });
+  await app.navigate('AubrelTemperatureSetup');
+  await press('Temperature value 0℃');
+  const wheel = page.getByRole('spinbutton');
+  for (const [key, shown] of [
+    ['ArrowDown', '1℃'],
+    ['ArrowDown', '2℃'],
+    ['ArrowUp', '1℃'],
+    ['ArrowUp', '0℃'],
+  ] as const) {
+    await wheel.press(key);
+    await expect(wheel).toHaveAttribute('aria-valuetext', shown);
+  }
+  await page.keyboard.press('Escape');
+  await expect(wheel).toBeHidden();
+  await expect(button('Temperature value 1℃')).toBeVisible();
+});
+
 test('a room-occupancy rule offers the sensors inside and outside its room', async ({ app, backend, page }) => {
   const { button, checkbox, enter, press, text, back } = controlsOf(page);
   const path = '/aubrel/rules/room-occupancy';

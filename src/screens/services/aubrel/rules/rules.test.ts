@@ -28,14 +28,16 @@ test.each([
   expect(formatLimits(limits)).toBe(line);
 });
 
-const devices = Object.entries({ a: 'hall', b: 'bath', roomless: 'home' }).map(
+const devices = Object.entries({ a: 'hall', b: 'bath', roomless: 'home', corridor: 'ground' }).map(
   ([id, locationId]) => ({ id, locationId, rootLocationId: 'home' }) as DeviceRecord,
 );
+const floors = [{ id: 'ground', name: '0', children: ['hall', 'bath'].map((id) => ({ id, name: id })) }];
 test.each([
   [['b', 'a'], 'bath'],
   [['gone', 'a'], 'hall'],
   [['gone'], undefined],
   [['roomless'], undefined],
+  [['corridor', 'a'], undefined],
 ])('inside devices %j watch the room %s', (inside, roomId) => {
-  expect(getWatchedRoomId(inside, devices)).toBe(roomId);
+  expect(getWatchedRoomId(inside, devices, floors)).toBe(roomId);
 });

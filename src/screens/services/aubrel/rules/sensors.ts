@@ -27,8 +27,15 @@ export function getWatchableFloors(floors: readonly Floor[] = [], devices?: Devi
     .filter(({ children }) => children.length > 0);
 }
 
-/** A room-occupancy rule stores no room: it watches that of its first inside device that still exists. */
-export function getWatchedRoomId(insideDevices: readonly string[] = [], devices: Devices = []) {
+/**
+ * A room-occupancy rule stores no room: it watches that of its first inside device that still exists. Undefined if that
+ * device stands in no room.
+ */
+export function getWatchedRoomId(
+  insideDevices: readonly string[] = [],
+  devices: Devices = [],
+  floors: readonly Floor[] = [],
+) {
   const device = insideDevices.map((id) => devices.find((other) => other.id === id)).find(Boolean);
-  return device?.locationId === device?.rootLocationId ? undefined : device?.locationId;
+  return floors.flatMap(({ children = [] }) => children).find(({ id }) => id === device?.locationId)?.id;
 }

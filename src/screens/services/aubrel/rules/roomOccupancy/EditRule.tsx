@@ -23,7 +23,10 @@ const choices = [
 export function AubrelRoomOccupancyEditRule({ route: { params } }: ScreenProps<'AubrelRoomOccupancyEditRule'>) {
   const t = useTexts();
   const rule = useAppSelector((root) => selectAubrelRule(root, type, params.ruleId));
-  const roomId = useAppSelector((root) => getWatchedRoomId(rule?.insideDevices, selectHome(root)?.devices));
+  const roomId = useAppSelector((root) => {
+    const home = selectHome(root);
+    return getWatchedRoomId(rule?.insideDevices, home?.devices, home?.location?.children);
+  });
   const form = useForm({
     values: {
       name: rule?.name ?? '',

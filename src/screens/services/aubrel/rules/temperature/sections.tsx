@@ -32,6 +32,8 @@ export function LimitSections({ limits, onChange }: { limits: Limits; onChange: 
         maxValue={maxValue}
         name={`${side}LimitValue`}
         value={limits[`${side}LimitValue`]}
+        // Otherwise every value that the iOS wheel passes could move the other limit.
+        changeOnDismiss
         onChangeFieldValue={(_, degrees) => onChange(pickLimit(limits, side, degrees))}
       />
     </Menu.Section>
