@@ -36,6 +36,8 @@ test('the gateway joins a network, and reports it itself', async () => {
   const wlan = () => home().gateway?.features?.wlan?.states;
   const ssid = () => (wlan()?.configuration?.value as { ssid: string } | undefined)?.ssid;
   await send(app.fetchNetworkList('villa-gateway'));
+  // The home's response has an empty list.
+  await send(app.fetchHome('villa'));
   expect(wlan()?.list?.value).toContainEqual(expect.objectContaining({ ssid: 'Guests' }));
   expect(await send(app.connectToWifi({ ssid: 'Guests', encryption: 'None' }))).toEqual(done);
   expect((await lastRequest())?.body).toEqual({

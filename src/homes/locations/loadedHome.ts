@@ -66,6 +66,12 @@ function mergeDevice(loaded: DeviceRecord, stored?: DeviceRecord): DeviceRecord 
   };
 }
 
+/** The list of Wi-Fi networks has a request of its own; that of the home's response is empty or missing. */
+function keepNetworkList(loaded: Features, stored?: Features | null): Features {
+  const list = stored?.wlan?.states.list;
+  return list ? { ...loaded, wlan: { ...loaded.wlan, states: { ...loaded.wlan?.states, list } } } : loaded;
+}
+
 /** Builds the new record. Fields that the response lacks keep their stored values. */
 function assembleHome(loaded: LoadedHome, stored?: HomeRecord): HomeRecord {
   const { deviceGroups, scenes, rules, requestTime, devices, alarm, gateway, replay, ...home } = loaded;
@@ -95,6 +101,7 @@ function assembleHome(loaded: LoadedHome, stored?: HomeRecord): HomeRecord {
           events: [],
           ...stored?.gateway,
           ...gateway,
+          ...(gateway.features && { features: keepNetworkList(gateway.features, stored?.gateway?.features) }),
           lastUpdated: requestTime,
         }
       : null,
