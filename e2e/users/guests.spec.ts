@@ -68,6 +68,21 @@ test('a period that is rejected stays, and update trouble allows saving it uncha
   await expect(button(page, 'Save')).toBeDisabled();
 });
 
+test('a new guest whose period ends before it starts is told so next to Save', async ({ app, page }) => {
+  await app.start({ os: 'android' });
+  await app.navigate('AddGuestUser');
+  await input(page, 'Name').fill('Eva');
+  const dates = page.getByRole('button', { name: /^Date/ });
+  await dates.last().click();
+  await press(page, 'Confirm');
+  await dates.first().click();
+  await press(page, 'Next', 'Next');
+  await page.getByRole('radio').first().click();
+  await press(page, 'Confirm', 'Save');
+  await expect(page.getByRole('alert')).toHaveText('Invalid date range selection.');
+  await expect(page.getByRole('alert')).toBeInViewport({ ratio: 1 });
+});
+
 test('while the accesses are unknown, any offline lock blocks a deletion', async ({ app, backend, page }) => {
   await app.start({ backend: { homes: { villa: { devices: { 'villa-idlock-1': { online: false } } } } } });
   await backend.stub('GET', '/locations/villa/users/villa-guest-1/accesses', { ...errorResponse(2007), times: 2 });

@@ -21,7 +21,7 @@ import { selectRootId } from '#/homes/selectors';
 import { InsetParagraph } from '../paragraphs';
 import { newGuestBody } from './forms';
 import { checkGatewayOnline, texts } from './guest';
-import { PeriodFields } from './PeriodFields';
+import { PeriodError, PeriodFields } from './PeriodFields';
 import {
   changeValidity,
   initialValidity,
@@ -80,12 +80,7 @@ export function AddGuestUser({ route }: ScreenProps<'AddGuestUser'>) {
           country={{ ...form.field('phonePrefix'), label: t(`${texts}.customCountryPrefixFieldLabel`) }}
           phone={{ ...form.field('phone'), label: t(`${texts}.customPhoneNumberFieldLabel`) }}
         />
-        <PeriodFields
-          period={form.values}
-          onChange={change}
-          earliest={openedAt}
-          error={form.field('validFrom').error ?? form.field('validTo').error}
-        >
+        <PeriodFields period={form.values} onChange={change} earliest={openedAt}>
           <Menu.PickerItem
             label={t(`${texts}.validityPeriodItemLabel`)}
             data={periodChoices(validityPeriod).map((value) => ({
@@ -99,6 +94,7 @@ export function AddGuestUser({ route }: ScreenProps<'AddGuestUser'>) {
         <BaseSpacer />
       </FullScreen.Body>
       <FullScreen.Footer>
+        <PeriodError>{form.field('validFrom').error ?? form.field('validTo').error}</PeriodError>
         <SaveButton form={form} message={false} />
       </FullScreen.Footer>
     </FullScreen>

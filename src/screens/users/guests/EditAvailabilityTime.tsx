@@ -12,7 +12,7 @@ import { guestUsersErrors } from '#/homes/errorSources';
 import { editGuestUser } from '#/homes/guests';
 import { ErrorParagraph, InsetParagraph } from '../paragraphs';
 import { checkGatewayOnline, hasUpdateTrouble, texts, useGuest } from './guest';
-import { PeriodFields } from './PeriodFields';
+import { PeriodError, PeriodFields } from './PeriodFields';
 import { periodBody, periodChanged, validToRule } from './validity';
 
 const schema = object({ validTo: validToRule });
@@ -37,15 +37,11 @@ export function EditAvailabilityTime({ route: { params } }: ScreenProps<'EditAva
       <FullScreen.Body noPadding>
         {trouble && <ErrorParagraph>{t(`${texts}.editAvailabilityTime.updateError`)}</ErrorParagraph>}
         <InsetParagraph>{t(`${texts}.editAvailabilityTime.timePeriodChangeInfo`)}</InsetParagraph>
-        <PeriodFields
-          period={form.values}
-          onChange={form.setValues}
-          earliest={now}
-          error={form.field('validTo').error}
-        />
+        <PeriodFields period={form.values} onChange={form.setValues} earliest={now} />
         <BaseSpacer />
       </FullScreen.Body>
       <FullScreen.Footer>
+        <PeriodError>{form.field('validTo').error}</PeriodError>
         <SubmitButton form={form} disabled={!trouble && !periodChanged(form.values, form.initialValues)}>
           {t('save')}
         </SubmitButton>

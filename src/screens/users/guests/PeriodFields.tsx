@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Paragraph } from '#/components/FormLayout';
 import { Menu } from '#/components/Menu';
+import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
 import { useFormats } from '#/core/utils/formatters/useFormats';
-import { ErrorParagraph } from '../paragraphs';
+import { errorText } from '../paragraphs';
 import { texts } from './guest';
 import { LATEST_DATE, type Period } from './validity';
 
@@ -17,13 +20,12 @@ type PeriodFieldsProps = {
   onChange: (change: Partial<Period>) => void;
   /** The first day that the calendars offer. */
   earliest: Date | number;
-  error?: string;
   /** The first row of the "valid to" section. */
   children?: ReactNode;
 };
 
 /** Date and time of a period's start and end. */
-export function PeriodFields({ period, onChange, earliest, error, children }: PeriodFieldsProps) {
+export function PeriodFields({ period, onChange, earliest, children }: PeriodFieldsProps) {
   const t = useTexts();
   const rows = (name: keyof Period) => (
     <>
@@ -51,7 +53,16 @@ export function PeriodFields({ period, onChange, earliest, error, children }: Pe
       <Menu.Section>
         <TimezoneItem />
       </Menu.Section>
-      {error ? <ErrorParagraph>{error}</ErrorParagraph> : null}
     </Menu>
   );
 }
+
+/** What is wrong with the period. Stands in the footer, as the fields are longer than a phone's screen. */
+export const PeriodError = ({ children }: { children?: string }) =>
+  children ? (
+    <Paragraph role="alert" style={[errorText, styles.error]}>
+      {children}
+    </Paragraph>
+  ) : null;
+
+const styles = StyleSheet.create({ error: { marginBottom: Metrics.baseMargin } });
