@@ -4,7 +4,7 @@ import type { RequestAction } from '#/core/store/area/outcome';
 import { submit } from '#/core/store/area/submit';
 import { useAppSelector } from '#/core/store/rootState';
 import { showError } from '#/core/utils/snackbar';
-import { object, string } from '#/core/utils/validation';
+import { nameRule, object, string } from '#/core/utils/validation';
 import { useLocation } from '#/homes/hooks';
 import type { DeviceRecord } from '#/homes/records';
 import { type AdditionalSettingField, deviceCatalog } from '../catalog';
@@ -16,10 +16,8 @@ type Values = Place & AdditionalValues & { name: string };
 type DeviceFields = AdditionalValues & { name?: string; locationId: string };
 
 const schema = object({
-  name: string().min(4, 'validations.atLeast4').required('validations.required').noEmoji('validations.invalidSymbol'),
-  room: string().when('floor', ([floor], room) =>
-    floor ? room.required('validations.required').noEmoji('validations.invalidSymbol') : room,
-  ),
+  name: nameRule.min(4, 'validations.atLeast4'),
+  room: string().when('floor', ([floor], room) => (floor ? nameRule : room)),
 });
 
 type Options<Result> = {

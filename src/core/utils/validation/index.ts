@@ -71,8 +71,8 @@ export const passwordValidation = string()
   .matches(/^(?=.*[0-9])(?=.*[a-z])(?=.*[A-Z]).{8,}$/u, 'validations.invalidFormat');
 
 export const requiredRule = string().required('validations.required');
-/** A name, or another required text that must hold no emoji. */
-export const nameRule = requiredRule.noEmoji('validations.invalidSymbol');
+/** A name, or another required text that must hold more than blanks, and no emoji. */
+export const nameRule = requiredRule.matches(/\S/, 'validations.required').noEmoji('validations.invalidSymbol');
 export const emailRule = string().email('validations.invalidEmail');
 export const requiredEmailRule = requiredRule.email('validations.invalidEmail');
 /** A required number of the country in the sibling field `countryField`. */

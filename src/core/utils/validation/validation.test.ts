@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { object, passwordValidation, string } from '.';
+import { nameRule, object, passwordValidation, string } from '.';
 
 const name = (first: string) => string().noEmoji(first).noEmoji('emoji');
 const form = object({
@@ -51,4 +51,16 @@ test.each([
   [{ password: 'Demo\n1234' }, 'validations.invalidFormat'],
 ])('%j', async (values, message) => {
   expect(await errorsOf(values)).toBe(message);
+});
+
+test.each([
+  ['   ', 'validations.required'],
+  ['Åse 🍳', 'validations.invalidSymbol'],
+  [' Åse ', undefined],
+])('the name %j: %s', async (name, message) => {
+  const failure = await nameRule.validate(name).then(
+    () => undefined,
+    (reason) => reason.message,
+  );
+  expect(failure).toBe(message);
 });
