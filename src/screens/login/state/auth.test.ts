@@ -180,9 +180,13 @@ test("a customer who signs in after a technician's failed start inherits nothing
   expect(app.getState().user.data.email).toBe('new@example.com');
 });
 
-test('a technician without access to the partner keeps no tokens', async () => {
+test.each([
+  ['', 200],
+  [', also if the installation config fails first', 500],
+])('a technician without access to the partner keeps no tokens%s', async (_, status) => {
   const app = await start();
-  await stub('GET', '/users/me', { status: 403, body: { code: 2033 } });
+  await stub('GET', '/users/me', { status: 403, body: { code: 2033 }, delay: 300 });
+  await stub('GET', '/neutral-clone-partner/*', { status, body: {} });
   await signIn(app, 'tech');
   expect(app.getState().auth).toMatchObject({ isAuthenticated: false, error: 2033, cognitoError: null });
   expect(storedKeys()).toEqual([]);

@@ -47,12 +47,17 @@ function* loadProfile(freshSignIn: boolean): SagaIterator<Partial<UserData>> {
   return profile;
 }
 
-function* loadPartnerStatus(): SagaIterator<void> {
-  const { data: config } = yield* call(getInstallationConfigRequest, EditionConfig.COMPANY_ID);
-  yield put(storePartnerStatus(config));
-  if (config.hasMultiplePartners || !config.canPerformInstallation) return;
-  const { data } = yield* call(getPartnerArcServiceStatusRequest, EditionConfig.COMPANY_ID);
-  yield put(setArcServiceStatus(data.arcServiceStatus));
+/** Resolves with its failure, which must not cut off the profile's: that one may refuse the user. */
+function* loadPartnerStatus(): SagaIterator<{ reason: unknown } | undefined> {
+  try {
+    const { data: config } = yield* call(getInstallationConfigRequest, EditionConfig.COMPANY_ID);
+    yield put(storePartnerStatus(config));
+    if (config.hasMultiplePartners || !config.canPerformInstallation) return;
+    const { data } = yield* call(getPartnerArcServiceStatusRequest, EditionConfig.COMPANY_ID);
+    yield put(setArcServiceStatus(data.arcServiceStatus));
+  } catch (reason) {
+    return { reason };
+  }
 }
 
 /**
@@ -61,10 +66,11 @@ function* loadPartnerStatus(): SagaIterator<void> {
  */
 export function* getUserSaga(freshSignIn: boolean): SagaIterator<void> {
   try {
-    const [profile]: [Partial<UserData>] = yield all([
+    const [profile, failure]: [Partial<UserData>, { reason: unknown } | undefined] = yield all([
       callEffect(loadProfile, freshSignIn),
       callEffect(loadPartnerStatus),
     ]);
+    if (failure) throw failure.reason;
     yield put(setUserDetails(profile));
   } catch (reason) {
     if (getErrorCode(reason) === RemoteErrorCode.TECHNICIAN_PARTNER_NO_ACCESS) yield* call(dropCredentials);
