@@ -34,6 +34,17 @@ export async function pick(page: Page, row: Name, choice: string) {
   await expect(option).toBeHidden();
 }
 
+/** Turns the open iOS wheel by arrow keys, each to the item that it must show, and closes it. */
+export async function turnWheel(page: Page, ...steps: [key: 'ArrowUp' | 'ArrowDown', shown: string][]) {
+  const wheel = page.getByRole('spinbutton');
+  for (const [key, shown] of steps) {
+    await wheel.press(key);
+    await expect(wheel).toHaveAttribute('aria-valuetext', shown);
+  }
+  await page.keyboard.press('Escape');
+  await expect(wheel).toBeHidden();
+}
+
 export const bodies = async (backend: Backend, method: string, path?: string) =>
   (await backend.requests(method, path)).map(({ body }) => body);
 export const lastBody = async (backend: Backend, method: string, path?: string) =>

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, holdRequests, test } from '../fixtures';
-import { answer, errorResponse, field, lastBody, pick, snackbar } from '../helpers';
+import { answer, errorResponse, field, lastBody, pick, snackbar, turnWheel } from '../helpers';
 import { button, headerIcon } from './helpers';
 
 const RULES = '/rule-engine/rules';
@@ -190,18 +190,7 @@ test('turning the set point down and back on the iOS wheel leaves the rule uncha
   await page.getByTestId('Route-Automation').click();
   await button(page, 'Warm library').click();
   await button(page, /21℃/).click();
-  const wheel = page.getByRole('spinbutton');
-  for (const [key, shown] of [
-    ['ArrowUp', '20℃'],
-    ['ArrowUp', '19℃'],
-    ['ArrowDown', '20℃'],
-    ['ArrowDown', '21℃'],
-  ] as const) {
-    await wheel.press(key);
-    await expect(wheel).toHaveAttribute('aria-valuetext', shown);
-  }
-  await page.keyboard.press('Escape');
-  await expect(wheel).toBeHidden();
+  await turnWheel(page, ['ArrowUp', '20℃'], ['ArrowUp', '19℃'], ['ArrowDown', '20℃'], ['ArrowDown', '21℃']);
   await expect(button(page, /^Save energy temperature/)).toContainText('20℃');
   await expect(button(page, 'Save')).toBeDisabled();
 });

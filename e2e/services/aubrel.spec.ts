@@ -1,5 +1,5 @@
 import { expect, holdRequests, switchHome, test } from '../fixtures';
-import { bodies, errorResponse, failureText, saved } from '../helpers';
+import { bodies, errorResponse, failureText, saved, turnWheel } from '../helpers';
 import { controlsOf } from './helpers';
 
 const edition = 'ketorin';
@@ -149,18 +149,7 @@ test('turning the lower limit past the upper one and back on the iOS wheel keeps
   await app.start({ edition, os: 'ios' });
   await app.navigate('AubrelTemperatureSetup');
   await press('Temperature value 0℃');
-  const wheel = page.getByRole('spinbutton');
-  for (const [key, shown] of [
-    ['ArrowDown', '1℃'],
-    ['ArrowDown', '2℃'],
-    ['ArrowUp', '1℃'],
-    ['ArrowUp', '0℃'],
-  ] as const) {
-    await wheel.press(key);
-    await expect(wheel).toHaveAttribute('aria-valuetext', shown);
-  }
-  await page.keyboard.press('Escape');
-  await expect(wheel).toBeHidden();
+  await turnWheel(page, ['ArrowDown', '1℃'], ['ArrowDown', '2℃'], ['ArrowUp', '1℃'], ['ArrowUp', '0℃']);
   await expect(button('Temperature value 1℃')).toBeVisible();
 });
 
