@@ -31,8 +31,8 @@ export type RequestRow<Target, Args extends unknown[], Payload, Result, Failure,
   /** Drop a response if a later request of the same type and subject has already succeeded. */
   latest?: true;
   /**
-   * For an unpaged list: the actions that change it. Those dispatched during the request are applied again on top of
-   * the response, by this area's `reduce` and `on` cases only. These cases must not add an entry twice.
+   * For an unpaged list or one entry: the actions that change it. Those dispatched during the request are applied again
+   * on top of the response, by this area's `reduce` and `on` cases only. These cases must not add an entry twice.
    */
   replay?: () => { type: string }[];
   /**

@@ -185,9 +185,14 @@ test.each([
   [', also if the installation config fails first', 500],
 ])('a technician without access to the partner keeps no tokens%s', async (_, status) => {
   const app = await start();
-  await stub('GET', '/users/me', { status: 403, body: { code: 2033 }, delay: 300 });
-  await stub('GET', '/neutral-clone-partner/*', { status, body: {} });
-  await signIn(app, 'tech');
+  const { COMPANY_ID } = (await import('#/core/config')).EditionConfig;
+  const config = `/neutral-clone-partner/${COMPANY_ID}/installation-config`;
+  await stub('GET', config, { status, body: {} });
+  const release = await hold('GET', '/users/me', { status: 403, body: { code: 2033 } });
+  const signedIn = signIn(app, 'tech');
+  await vi.waitFor(async () => expect(await requestsTo(config)).toHaveLength(1));
+  await release();
+  await signedIn;
   expect(app.getState().auth).toMatchObject({ isAuthenticated: false, error: 2033, cognitoError: null });
   expect(storedKeys()).toEqual([]);
 });
