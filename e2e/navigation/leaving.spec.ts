@@ -134,6 +134,25 @@ test('a rule that is saved while its wizard is covered is saved once', async ({ 
   expect(await backend.requests('POST', '/rule-engine/rules')).toHaveLength(1);
 });
 
+test('a device that was removed before a change of tabs does not close the tab later', async ({ app, page }) => {
+  const backend = { homes: { villa: { devices: { 'villa-motion-2': { modelId: 'UNKNOWN' } } } } };
+  await app.start({ os: 'android', backend });
+  const tab = (name: string) => page.getByRole('tab', { name });
+  await tab('Devices').click();
+  const release = await holdRequests(page, '/devices/villa-motion-2');
+  // Its row is disabled, which does not apply to the button inside.
+  await button(page, 'Unknown device').last().click({ force: true });
+  await press(page, 'Delete device');
+  await answer(page, 'Confirm');
+  await tab('Dashboard').click();
+  await expect.poll(app.route).toBe('Dashboard');
+  release();
+  await app.settle();
+  await tab('Devices').click();
+  await app.settle();
+  expect(await app.route()).toBe('Devices');
+});
+
 test('only its own request closes a dialog', async ({ app, backend, page }) => {
   await app.start({ os: 'android' });
   await app.navigate('GatewayDetails');

@@ -1,9 +1,12 @@
 import { currentState } from '#/core/store/rootState';
 import { focusedRouteKey, navigator } from './service';
 
-type State = { routes: readonly { key?: string; state?: State }[] };
-const hasRoute = ({ routes }: State, key?: string): boolean =>
-  routes.some((route) => route.key === key || (route.state !== undefined && hasRoute(route.state, key)));
+type State = { type?: string; index?: number; routes: readonly { key?: string; state?: State }[] };
+/** Not on the other tabs: a user who has changed tabs has moved on, while a covered screen is still waited for. */
+const hasRoute = ({ type, index, routes }: State, key?: string): boolean =>
+  (type === 'tab' ? routes.slice(index, index! + 1) : routes).some(
+    (route) => route.key === key || (route.state !== undefined && hasRoute(route.state, key)),
+  );
 const selectedHome = () => currentState()?.homes.selectedRootId;
 
 /** Remembers the focused screen, for async code that goes on when the user may be elsewhere. */

@@ -1,3 +1,5 @@
+import { RemoteErrorCode } from '#/core/errors';
+import { formatError } from '#/core/errors/format';
 import { formatMessage, type TextKey } from '#/core/i18n';
 import { type AlertOptions, systemAlert } from '#/platform/alert';
 import { followSubject, type Subject, whileCurrent } from './subject';
@@ -126,6 +128,12 @@ export const confirmUnsavedChanges = () =>
 /** Asks before discarding unsaved changes; calls `onPress` on "yes". */
 export async function showUnsavedChangesAlert(onPress: () => void) {
   if (await confirmUnsavedChanges()) onPress();
+}
+
+/** For a failed deletion of a door code, whose screen keeps this error out of its snackbar. */
+export function showMasterCodeAlert(error: number) {
+  if (error === RemoteErrorCode.CANT_DELETE_MASTER_CODE)
+    systemAlert({ title: formatMessage('cannotDeleteMasterCodeAlertTitle'), message: formatError(error) });
 }
 
 export const showLockModuleNotintegratedAlert = () =>

@@ -105,6 +105,8 @@ export const [deleteGroup, deleteGroupSuccess, deleteGroupFailure] = automation.
 
 export const MAKE_GROUP_ACTION = 'Home/Automation/MAKE_GROUP_ACTION';
 export const [makeGroupAction, makeGroupActionSuccess, makeGroupActionFailure] = automation.request(MAKE_GROUP_ACTION, {
+  // A rocker does not show the group's state, so the user presses it again if nothing happens.
+  repeatable: true,
   call: async (command: { id: string; body: Parameters<typeof makeGroupActionRequest>[1] }) => {
     await makeGroupActionRequest(command.id, command.body);
     return command;

@@ -6,18 +6,16 @@ import { FullScreen } from '#/components/FullScreen';
 import { Menu } from '#/components/Menu';
 import { BaseSpacer } from '#/components/Spacer';
 import { EditionConfig } from '#/core/config';
-import { RemoteErrorCode } from '#/core/errors';
-import { formatError } from '#/core/errors/format';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
+import { showMasterCodeAlert } from '#/core/utils/dialogs';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { doorLockErrors } from '#/homes/errorSources';
 import { deleteGuestUserDoorLockAccess } from '#/homes/guests';
-import { systemAlert } from '#/platform/alert';
 import { DoorLockAccessScanner, type ScanMethod } from '#/screens/deviceDetails/doorLock/access/DoorLockAccessScanner';
 import { hasFeature, useDoorLockMessage, useHeldLock } from '#/screens/deviceDetails/doorLock/hooks';
 import { fetchUsers, selectDoorLockUser } from '#/screens/deviceDetails/doorLock/state';
@@ -62,10 +60,6 @@ export function GuestUserDoorAccess({ route: { params } }: ScreenProps<'GuestUse
   const openDoorCode = (editMode?: true) =>
     NavigationService.navigate('CreateDoorCode', { id: deviceId, userId, rootLocationId, editMode });
 
-  function showMasterCodeAlert(error: number) {
-    if (error === RemoteErrorCode.CANT_DELETE_MASTER_CODE)
-      systemAlert({ title: t('cannotDeleteMasterCodeAlertTitle'), message: formatError(error) });
-  }
   async function askToDelete({ type, name }: AccessKind) {
     if (!checkGatewayOnline(rootLocationId)) return;
     const question = `${texts}.delete${name}ConfirmationDialog` as const;

@@ -5,17 +5,14 @@ import { InfoSection } from '#/components/InfoSection';
 import { Menu } from '#/components/Menu';
 import { SectionInfo } from '#/components/SectionInfo';
 import { EditionConfig } from '#/core/config';
-import { RemoteErrorCode } from '#/core/errors';
-import { formatError } from '#/core/errors/format';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { selectCurrentUserId } from '#/core/store/user';
-import { confirmAction } from '#/core/utils/dialogs';
+import { confirmAction, showMasterCodeAlert } from '#/core/utils/dialogs';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { systemAlert } from '#/platform/alert';
 import { hasFeature, useDoorLockMessage, useHeldLock, useLockModel } from '../hooks';
 import {
   type DoorLockUser,
@@ -85,9 +82,7 @@ export function ManageUserAccess({ route: { params } }: ScreenProps<'ManageUserA
     const alert = `${texts}.delete${name}ConfirmationAlert` as const;
     const question = { title: t(`${alert}.title`), message: t(`${alert}.message`) };
     if (!(await confirmAction({ ...question, confirmLabel: 'delete' }))) return;
-    const { error } = await deletion.sendAsync(deleteUserAccess({ userId, rootLocationId, type }));
-    if (error === RemoteErrorCode.CANT_DELETE_MASTER_CODE)
-      systemAlert({ title: t('cannotDeleteMasterCodeAlertTitle'), message: formatError(error) });
+    deletion.send(deleteUserAccess({ userId, rootLocationId, type }), { onError: showMasterCodeAlert });
   }
 
   const update = useRequest();
