@@ -89,7 +89,7 @@ const memberOf = (call: Call, home: Home) =>
   entry(home.members, call.user.id) ?? reject(1001, 'no access to this location', undefined, 403);
 
 const reports = (device: Device, state: string) =>
-  Object.entries(device.features).some(
+  Object.entries(device.features ?? {}).some(
     ([name, { states }]) => /^(alarm|panel|siren)/.test(name) && states[state]?.value === true,
   );
 

@@ -21,6 +21,8 @@ export function showDevice(home: Home, { history, type, ...device }: Device, use
 /** Stores a device's state changes and emits them. */
 export function report(call: GatewayContext, device: Device, changes: Change[], userName?: string) {
   const timestamp = now();
+  // A test's patch may have removed them.
+  device.features ??= {};
   for (const { feature, stateName, value } of changes) {
     device.features[feature] ??= { states: {} };
     device.features[feature].states[stateName] = { value, lastUpdated: timestamp };
@@ -44,10 +46,14 @@ function commanded(call: Call, id: string) {
 }
 
 const PLUG_WATTS = 42;
+/** The demo homes' devices were added 30 days ago. */
+const HOURS_INSTALLED = 30 * 24;
 /** The changes of switching on or off. A metering plug draws power only while it is on. */
 const switched = (device: Device, feature: string, value: unknown) => [
   { feature, stateName: 'onoff', value },
-  ...(device.features[feature]?.states.demand ? [{ feature, stateName: 'demand', value: value ? PLUG_WATTS : 0 }] : []),
+  ...(device.features?.[feature]?.states.demand
+    ? [{ feature, stateName: 'demand', value: value ? PLUG_WATTS : 0 }]
+    : []),
 ];
 
 /** Runs a device action, sent directly or through a group. */
@@ -56,7 +62,7 @@ export function act(call: Call, device: Device, feature: string, action: string,
   if (!schema?.actions.includes(action)) reject(2029, `no action ${action} of ${feature}`);
   if (action === 'consumptionsince') {
     // The state holds the meter's total at the time of the reset.
-    const value = device.features[feature]?.states.summationdelivered?.value ?? 0;
+    const value = device.features?.[feature]?.states.summationdelivered?.value ?? 0;
     return report(call, device, [{ feature, stateName: action, value }]);
   }
   if (params.value === undefined) reject(2014, 'the value is missing');
@@ -66,7 +72,7 @@ export function act(call: Call, device: Device, feature: string, action: string,
   const timestamp = report(call, device, stateName === 'onoff' ? switched(device, feature, value) : changes);
   if (action === 'autooff' && typeof value === 'number' && value > 0)
     call.after(value * 60, () => {
-      if (device.features[feature]?.states.autooff?.lastUpdated !== timestamp) return;
+      if (device.features?.[feature]?.states.autooff?.lastUpdated !== timestamp) return;
       report(call, device, [...switched(device, feature, false), { feature, stateName: 'autooff', value: 0 }]);
     });
   return timestamp;
@@ -213,9 +219,12 @@ export const devices = routes({
     const step = Number(requiredParam(call.query, 'stepSize')) * 1000;
     if (from === undefined || to === undefined || !(step > 0) || !(to >= from)) return reject(2503, 'no such period');
     const steps = Math.min(Math.floor((to - from) / step), 1000);
+    const { smartplug, metering } = device.features ?? {};
+    const total = Number((smartplug ?? metering)?.states.summationdelivered?.value ?? 0);
+    const hourly = total / HOURS_INSTALLED;
     const history = Array.from({ length: steps }, (_, index) => {
       const end = new Date(from + (index + 1) * step);
-      const value = Math.round(900 + 600 * Math.sin((end.getHours() / 24) * 2 * Math.PI - 2));
+      const value = Math.round(hourly * (1 + 0.7 * Math.sin((end.getHours() / 24) * 2 * Math.PI - 2)));
       return { dateTo: end.toISOString(), value };
     });
     return { deviceId: device.id, history };

@@ -24,7 +24,7 @@ const technician = (id: string, firstName: string) =>
 
 export function people(): Pick<State, 'users' | 'pool'> {
   const users = [
-    person('owner', 'Olga', 'Nordmann'),
+    person('owner', 'Olga', 'Moen'),
     person('user', 'Ulf', 'Nordmann'),
     person('anna', 'Anna', 'Nordmann'),
     person('resident', 'Rita', 'Berg', { keychainEnabled: true }),

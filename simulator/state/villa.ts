@@ -2,38 +2,15 @@
 import type { Fields } from '../router';
 import { modelOf, models, showBindable } from './devices';
 import { newGroup, snapshot } from './groups';
-import { floors, install, member, newGateway, newHome, roomsOf } from './homes';
+import { dayTime, endingWith, pastDays } from './history';
+import { install, member, newGateway, newHome } from './homes';
 import { type Access, ago, type Device, type Home } from './state';
+import { furnish, villaFloors } from './villaDevices';
 
 const HOUR = 60;
 const DAY = 24 * HOUR;
 
-const plan = {
-  '-1': ['[default]basement', '[default]washingRoom', '[default]garage'],
-  '0': ['[default]entrance', '[default]kitchen', '[default]livingRoom', '[default]bathroom'],
-  '1': ['[default]bedroom', '[default]kidsRoom', "Grandmother's library with the green armchair"],
-  Loft: ['Workshop'],
-};
-/** Custom names, rooms and faults, by device id. */
-const own: Record<string, Partial<Device>> = {
-  'villa-smartplug-1': { name: 'Coffee machine', locationId: 'villa-floor-0-room-2' },
-  'villa-smartplug-2': { name: 'Christmas lights on the balcony towards the street, left side' },
-  'villa-window-1': { name: 'Terrace door', doorAndWindowSensorsConnectedDeviceType: 'DOOR' },
-  'villa-danalock-1': { name: 'Front door', locationId: 'villa-floor-0-room-1' },
-  'villa-bulb-1': { name: 'Reading lamp', locationId: 'villa-floor-0-room-3' },
-  'villa-humidity-1': { name: 'Bedroom', locationId: 'villa-floor-1-room-1' },
-  'villa-smartplug-3': { name: 'Radiator' },
-  'villa-smartplug-4': { name: 'Towel rail', online: false },
-  'villa-smartplug-5': { name: 'Fan' },
-  'villa-windowFrient-1': { networkLinkDeviceId: 'villa-smartplug-1' },
-  'villa-smartplug-6': { locationId: 'villa-floor-1' },
-  'villa-heatsmoke-2': { locationId: 'villa' },
-  'villa-grovantcode-5': { amsService: true },
-  'villa-motion-2': { online: false },
-  'villa-yaledoorman-2': { online: false },
-};
 const signalStrengths = [82, 96, 64, 91, 38, 78, 12];
-const emptyBatteries = ['villa-flood-1', 'villa-motion-1', 'villa-danalock-1'];
 
 const access = (
   deviceId: string,
@@ -148,7 +125,7 @@ function addGuests(home: Home) {
     timestamp: ago((index + 2) * DAY),
     actionType,
     guestUserName,
-    actionPerformedUserName: 'Olga Nordmann',
+    actionPerformedUserName: 'Olga Moen',
   }));
   home.accesses = Object.fromEntries([
     access('villa-yaledoorman-1', 'owner', 'pin', '111111'),
@@ -245,14 +222,14 @@ function addServices(home: Home) {
       ...alarm,
       roomOccupancyInMinutes: 60,
       lastMovement: ago(5 * DAY + HOUR),
-      resolvedBy: 'Olga Nordmann',
+      resolvedBy: 'Olga Moen',
       resolverId: 'owner',
       resolvedAt: ago(5 * DAY - 5),
       action: 'NO_CONTACT_WITH_USER',
     },
   };
   home.aubrelActivities = [
-    { id: 'villa-care-activity-1', createdAt: ago(9 * DAY), userName: 'Olga Nordmann', active: true },
+    { id: 'villa-care-activity-1', createdAt: ago(9 * DAY), userName: 'Olga Moen', active: true },
   ];
 }
 
@@ -278,45 +255,67 @@ function addAccessPoints(home: Home) {
   if (lock) Object.assign(home.accessPoints['villa-point-3'] ?? {}, { device: showBindable(lock) });
 }
 
-const lockEvents = [
-  'DOORLOCK_UNLOCKED_BY_PIN',
-  'DOORLOCK_MANUAL_LOCK',
-  'DOORLOCK_UNLOCKED_BY_TAG',
-  'DOORLOCK_AUTOLOCKED',
-  'DOORLOCK_UNLOCKED_FROM_APP',
-  'DOORLOCK_LOCKED_BY_KEY',
-];
-const people = ['Olga', 'Ulf', undefined];
+const lockEvent = (value: string, userName?: string) => ({ value, ...(userName && { userName }) });
+const backDoorEvents = {
+  '06:55': lockEvent('DOORLOCK_MANUAL_UNLOCK'),
+  '07:05': lockEvent('DOORLOCK_AUTOLOCKED'),
+  '08:02': lockEvent('DOORLOCK_MANUAL_UNLOCK'),
+  '08:03': lockEvent('DOORLOCK_LOCKED_BY_KEY'),
+  '15:41': lockEvent('DOORLOCK_UNLOCKED_BY_PIN', 'Ulf'),
+  '15:48': lockEvent('DOORLOCK_AUTOLOCKED'),
+  '16:20': lockEvent('DOORLOCK_UNLOCKED_BY_TAG', 'Olga'),
+  '16:27': lockEvent('DOORLOCK_AUTOLOCKED'),
+  '19:10': lockEvent('DOORLOCK_MANUAL_UNLOCK'),
+  '22:30': lockEvent('DOORLOCK_MANUAL_LOCK'),
+};
+const frontDoorEvents = {
+  '07:40': lockEvent('DOORLOCK_MANUAL_UNLOCK'),
+  '07:42': lockEvent('DOORLOCK_LOCKED_FROM_APP', 'Anna'),
+  '14:35': lockEvent('DOORLOCK_UNLOCKED_FROM_APP', 'Anna'),
+  '14:37': lockEvent('DOORLOCK_MANUAL_LOCK'),
+};
+/** Both doors are locked now, so the last event locked them. */
+const lockHistory = (daily: Record<string, { value: string; userName?: string }>): Device['history'] =>
+  endingWith(pastDays(8, daily), ({ value }) => !value.includes('UNLOCK')).map(({ time, ...event }) => ({
+    featureState: 'reportevent',
+    ...event,
+    lastUpdated: time,
+  }));
+
+const power = (state: string, value: unknown) => ({ featureState: `power_${state}`, value });
+const charged = power('batteryPercent', 100);
+
 function addHistory(home: Home) {
-  const lock = home.devices['villa-yaledoorman-1'];
-  if (lock)
-    lock.history = Array.from({ length: 70 }, (_, index) => ({
-      featureState: 'reportevent',
-      value: lockEvents[index % lockEvents.length],
-      userName: people[index % people.length],
-      lastUpdated: ago(30 + index * 200),
-    }));
+  const { 'villa-yaledoorman-1': backDoor, 'villa-danalock-1': frontDoor } = home.devices;
+  if (backDoor) backDoor.history = lockHistory(backDoorEvents);
+  if (frontDoor) frontDoor.history = lockHistory(frontDoorEvents);
   const { gateway } = home;
   if (!gateway) return;
-  gateway.activity = Array.from({ length: 120 }, (_, index) => ({
-    featureState: ['power_acPower', 'power_batteryPercent', 'power_batteryLow'][index % 3] ?? '',
-    value: index % 3 === 1 ? 100 - (index % 40) : index % 2 === 0,
-    lastUpdated: ago(60 + index * 90),
-  }));
-  const lines = ['wrongcode', 'alarmtriggered', 'armedaway', 'disarmed', 'startuprestore', 'zonechanged', 'armednight'];
-  const details: Record<string, Fields> = {
-    wrongcode: { source: 'keypad', attempts: 3 },
-    alarmtriggered: { zone: { name: 'Hall', number: 2 }, deviceIds: ['0015BC001A01', '0015BC001A02'] },
-    armedaway: { userName: 'Ulf' },
-  };
-  for (const [index, type] of lines.entries()) {
+  const hours = Object.fromEntries(
+    ['02', '05', '08', '11', '14', '17', '20', '23'].map((hour) => [`${hour}:00`, charged]),
+  );
+  gateway.activity = pastDays(15, hours, [
+    [2, '13:10', power('acPower', false)],
+    [2, '13:24', power('batteryPercent', 96)],
+    [2, '13:25', power('acPower', true)],
+  ]).map(({ time, ...event }) => ({ ...event, lastUpdated: time }));
+  const lines: [daysAgo: number, time: string, type: string, details?: Fields][] = [
+    [1, '15:40', 'wrongcode', { source: 'keypad', attempts: 3 }],
+    [6, '15:39', 'alarmtriggered', { zone: { name: 'Hall', number: 2 }, deviceIds: ['0015BC001A01', '0015BC001A02'] }],
+    [6, '08:05', 'armedaway', { userName: 'Ulf' }],
+    [6, '06:40', 'disarmed'],
+    [9, '10:12', 'startuprestore'],
+    [9, '10:02', 'zonechanged'],
+    [9, '00:10', 'armednight'],
+  ];
+  for (const [index, [daysAgo, time, type, details]] of lines.entries()) {
     const id = `villa-log-${index + 1}`;
     gateway.log[id] = {
       id,
-      eventtime: ago((index + 1) * 300),
+      eventtime: dayTime(daysAgo, time),
       type,
       status: index < 2 ? 'unread' : 'read',
-      ...details[type],
+      ...details,
     };
   }
 }
@@ -327,16 +326,13 @@ export function villa() {
     members: { owner: member('OWNER'), user: member('USER'), anna: member('ADMIN', null) },
     place: { organizationId: 'organization-demo', amsOrganizationProfileId: 'profile-demo', emsName: 'Demo Keys' },
   });
-  home.location.children = floors('villa', plan);
-  const rooms = roomsOf(home);
+  home.location.children = villaFloors();
   for (const [index, model] of models.filter(({ kind }) => kind).entries()) {
-    const device = install(home, model, rooms[index % rooms.length]?.id ?? 'villa');
-    Object.assign(device, { networkLinkDeviceId: device.gatewayId }, own[device.id]);
+    const device = install(home, model, 'villa');
+    device.networkLinkDeviceId = device.gatewayId;
     const signal = device.features.diagnostic?.states.networklinkstrength;
     if (signal) signal.value = signalStrengths[index % signalStrengths.length];
-    device.manualName = own[device.id]?.name !== undefined;
-    const low = device.features.battery?.states.low;
-    if (low) low.value = emptyBatteries.includes(device.id);
+    furnish(device);
   }
   addAutomation(home);
   addGuests(home);
@@ -346,20 +342,27 @@ export function villa() {
   return home;
 }
 
-/** The alarm log, newest first; longer than one page. */
-export const villaActivities = () =>
-  Array.from({ length: 45 }, (_, index) => {
-    const kinds: Fields[] = [
-      { deviceAlarm: 'DISARMED', userName: 'Olga' },
-      { deviceAlarm: 'ARMED_AWAY', userName: 'Ulf' },
-      { gatewayAlarm: 'RESTORE_GATEWAY_NO_POWER_SUPPLY' },
-      { gatewayAlarm: 'GATEWAY_NO_POWER_SUPPLY' },
-      { fireAlarm: false, deviceInfo: smokeSensor },
-      { fireAlarm: true, deviceInfo: smokeSensor },
-      { burglaryAlarm: 'BREACHED', deviceInfo: motionSensor },
-    ];
-    return { id: `villa-activity-${index + 1}`, createdAt: ago(20 + index * 180), ...kinds[index % kinds.length] };
-  });
+/** The alarm log, newest first; longer than one page. The home is disarmed now. */
+export const villaActivities = () => {
+  const daily = {
+    '06:40': { deviceAlarm: 'DISARMED', userName: 'Olga' },
+    '08:05': { deviceAlarm: 'ARMED_AWAY', userName: 'Ulf' },
+    '15:40': { deviceAlarm: 'DISARMED', userName: 'Ulf' },
+    '23:30': { deviceAlarm: 'ARMED_NIGHT', userName: 'Olga' },
+  };
+  const events = pastDays<Fields>(14, daily, [
+    [2, '13:10', { gatewayAlarm: 'GATEWAY_NO_POWER_SUPPLY' }],
+    [2, '13:25', { gatewayAlarm: 'RESTORE_GATEWAY_NO_POWER_SUPPLY' }],
+    [4, '18:21', { fireAlarm: true, deviceInfo: smokeSensor }],
+    [4, '18:24', { fireAlarm: false, deviceInfo: smokeSensor }],
+    [6, '15:39', { burglaryAlarm: 'BREACHED', deviceInfo: motionSensor }],
+  ]);
+  return endingWith(events, ({ deviceAlarm }) => deviceAlarm === 'DISARMED').map(({ time, ...event }, index) => ({
+    id: `villa-activity-${index + 1}`,
+    createdAt: time,
+    ...event,
+  }));
+};
 function sensorIn(room: string, modelKey: string) {
   const model = modelOf(modelKey);
   return { name: model?.name, manualName: false, modelId: model?.id, floorName: '0', locationName: `[default]${room}` };
