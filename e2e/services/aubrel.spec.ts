@@ -251,7 +251,7 @@ test('an alarm goes from its event to its confirmation', async ({ app, backend, 
   expect(await bodies(backend, 'PATCH', '/aubrel/alarms/villa-care-alarm-1')).toEqual([{ action: 'ALL_OK' }]);
   await page.getByRole('tab', { name: 'Confirmed' }).click();
   await button('Details').first().click();
-  await expect(text('Olga Nordmann')).toBeVisible();
+  await expect(text('Olga Moen')).toBeVisible();
   await expect(text('All Ok')).toBeVisible();
 });
 
