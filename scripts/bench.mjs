@@ -49,9 +49,9 @@ one live event       ${inStore.toFixed(3)} ms in the store, ${withTiles.toFixed(
 1,000 live events    ${perSecond.toFixed(0)} a second, ${different} devices differ from the backend afterwards
 a touch meanwhile    ${touch} ms, the slowest ${slowestTouch} ms
 `);
-const { stored, live, sent, renders, normal, slowed } = await dashboard(chrome, address, rounds);
+const { stored, seen, live, sent, renders, normal, slowed } = await dashboard(chrome, address, rounds);
 console.log(`Its dashboard, opened signed in:
-first tiles          ${stored.toFixed(0)} ms, ${(stored / median(samples, 'usable')).toFixed(2)} times the sign-in form
+first tiles          ${stored.toFixed(0)} ms, ${(stored / median(samples, 'usable')).toFixed(2)} times the sign-in form; seen at ${seen.toFixed(0)} ms, after the splash
 live data            ${live.toFixed(0)} ms
 JavaScript sent      ${(sent / 1000).toFixed(0)} kB (gzip) until the first tiles
 one live event       re-renders ${renders.tiles} tile(s) and ${renders.elsewhere ? 'more' : 'nothing else'}; ${normal.perEvent.toFixed(2)} ms of work
@@ -67,9 +67,9 @@ on a return          ${back.toFixed(1)} round trips
 `);
 
 const { times, afterTen, afterHundred } = await screens(chrome, address);
-console.log('From a tap to the screen, first and second time:');
-for (const [name, both] of Object.entries(times))
-  console.log(name.padEnd(21) + both.map((time) => `${time.toFixed(0)} ms`).join(', '));
+console.log('From a tap to the screen, first time and the median of the next ones:');
+for (const [name, [first, ...next]] of Object.entries(times))
+  console.log(`${name.padEnd(21)}${first.toFixed(0)} ms, ${median(next).toFixed(0)} ms`);
 console.log(
   `memory               ${(afterTen / 1e6).toFixed(1)} MB after 10 screens, ${(afterHundred / 1e6).toFixed(1)} MB after 100\n`,
 );

@@ -95,11 +95,10 @@ async function pacedBurst(control, plugs) {
   await Promise.all(sent);
 }
 
-/** Milliseconds that the page has spent on scripts, styles and layout. */
+/** Milliseconds that the page's main thread has worked, microtasks included. */
 async function workDone(devtools) {
   const { metrics } = await devtools.send('Performance.getMetrics');
-  const work = metrics.filter(({ name }) => /^(Script|RecalcStyle|Layout)Duration$/.test(name));
-  return work.reduce((sum, { value }) => sum + value * 1000, 0);
+  return metrics.find(({ name }) => name === 'TaskDuration').value * 1000;
 }
 
 export async function dashboard(chrome, address, rounds) {
@@ -121,7 +120,7 @@ export async function dashboard(chrome, address, rounds) {
 
   // The stored state lacks this name, so the name marks the arrival of live data.
   await control('state', 'PATCH', { homes: { big: { devices: { [watched]: { name: 'Live', manualName: true } } } } });
-  const marks = { stored: ['widgetAlarm'], live: [`widgetDevice-${watched}`, 'Live'] };
+  const marks = { stored: ['widgetAlarm'], seen: ['widgetAlarm', '', true], live: [`widgetDevice-${watched}`, 'Live'] };
   const starts = [];
   for (let round = 0; round < rounds; round += 1)
     starts.push(await inNewPage({ storageState }, (page) => timeStart(page, address, marks)));
@@ -138,6 +137,6 @@ export async function dashboard(chrome, address, rounds) {
       const perEvent = ((await workDone(devtools)) - before) / EVENTS;
       return { swiping, burst, perEvent, memory: await heapSize(devtools) };
     });
-  const start = Object.fromEntries(['stored', 'live', 'sent'].map((name) => [name, median(starts, name)]));
+  const start = Object.fromEntries(['stored', 'seen', 'live', 'sent'].map((name) => [name, median(starts, name)]));
   return { ...start, renders, normal: await underLoad(1), slowed: await underLoad(4) };
 }

@@ -1,6 +1,8 @@
 // In a home of 200 devices: the time from a tap to its screen, and the memory that opened and closed screens leave.
 import { controlOf, heapSize, signIn, viewport } from './session.mjs';
 
+const ROUNDS = 6;
+
 const byId = (id) => `[data-testid="${id}"]`;
 const tab = (name) => byId(`Route-${name}`);
 
@@ -59,7 +61,7 @@ export async function screens(chrome, address) {
   await signIn(page, address);
 
   const times = Object.fromEntries(Object.keys(taps).map((name) => [name, []]));
-  for (let round = 0; round < 2; round += 1) {
+  for (let round = 0; round < ROUNDS; round += 1) {
     for (const [name, selectors] of Object.entries(taps)) {
       times[name].push(await page.evaluate(timeTap, selectors));
       await page.waitForTimeout(1500);

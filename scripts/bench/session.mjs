@@ -18,13 +18,22 @@ export async function signIn(page, address) {
   await page.waitForTimeout(4000);
 }
 
-/** Runs in the page: notes in `globalThis.shownAt` when each test id first appears, with its text if one is given. */
+/**
+ * Runs in the page: notes in `globalThis.shownAt` when each mark first appears. A mark is a test id, the text that it
+ * has to contain, and whether nothing may cover it, such as the splash screen.
+ */
 function noteAppearances(marks) {
   globalThis.shownAt = {};
+  function appeared([testId, text = '', uncovered = false]) {
+    const element = document.querySelector(`[data-testid="${testId}"]`);
+    if (!element?.textContent.includes(text)) return false;
+    if (!uncovered) return true;
+    const { x, y, width, height } = element.getBoundingClientRect();
+    return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  }
   new MutationObserver(() => {
-    for (const [name, [testId, text = '']] of Object.entries(marks))
-      if (!shownAt[name] && document.querySelector(`[data-testid="${testId}"]`)?.textContent.includes(text))
-        shownAt[name] = performance.now();
+    for (const [name, mark] of Object.entries(marks))
+      if (!shownAt[name] && appeared(mark)) shownAt[name] = performance.now();
   }).observe(document, { subtree: true, childList: true, characterData: true });
 }
 
@@ -49,5 +58,6 @@ export async function heapSize(devtools) {
   return (await devtools.send('Runtime.getHeapUsage')).usedSize;
 }
 
+/** Of numbers, or of one property of the samples. */
 export const median = (samples, name) =>
-  samples.map((sample) => sample[name]).sort((a, b) => a - b)[Math.floor(samples.length / 2)];
+  samples.map((sample) => (name ? sample[name] : sample)).sort((a, b) => a - b)[Math.floor(samples.length / 2)];
