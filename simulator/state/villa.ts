@@ -274,13 +274,17 @@ const frontDoorEvents = {
   '14:35': lockEvent('DOORLOCK_UNLOCKED_FROM_APP', 'Anna'),
   '14:37': lockEvent('DOORLOCK_MANUAL_LOCK'),
 };
-/** Both doors are locked now, so the last event locked them. */
+const LOCK_EVENTS = 70;
+const GATEWAY_EVENTS = 120;
+/** Both doors are locked now, so the last event locked them. More than a page. */
 const lockHistory = (daily: Record<string, { value: string; userName?: string }>): Device['history'] =>
-  endingWith(pastDays(8, daily), ({ value }) => !value.includes('UNLOCK')).map(({ time, ...event }) => ({
-    featureState: 'reportevent',
-    ...event,
-    lastUpdated: time,
-  }));
+  endingWith(pastDays(20, daily), ({ value }) => !value.includes('UNLOCK'))
+    .slice(0, LOCK_EVENTS)
+    .map(({ time, ...event }) => ({
+      featureState: 'reportevent',
+      ...event,
+      lastUpdated: time,
+    }));
 
 const power = (state: string, value: unknown) => ({ featureState: `power_${state}`, value });
 const charged = power('batteryPercent', 100);
@@ -294,11 +298,13 @@ function addHistory(home: Home) {
   const hours = Object.fromEntries(
     ['02', '05', '08', '11', '14', '17', '20', '23'].map((hour) => [`${hour}:00`, charged]),
   );
-  gateway.activity = pastDays(15, hours, [
+  gateway.activity = pastDays(16, hours, [
     [2, '13:10', power('acPower', false)],
     [2, '13:24', power('batteryPercent', 96)],
     [2, '13:25', power('acPower', true)],
-  ]).map(({ time, ...event }) => ({ ...event, lastUpdated: time }));
+  ])
+    .slice(0, GATEWAY_EVENTS)
+    .map(({ time, ...event }) => ({ ...event, lastUpdated: time }));
   const lines: [daysAgo: number, time: string, type: string, details?: Fields][] = [
     [1, '15:40', 'wrongcode', { source: 'keypad', attempts: 3 }],
     [6, '15:39', 'alarmtriggered', { zone: { name: 'Hall', number: 2 }, deviceIds: ['0015BC001A01', '0015BC001A02'] }],

@@ -12,14 +12,11 @@ const initialState: InfoSliceState = {
 
 const info = area({
   // The About screen shows its own request's failure, so the stored error is never cleared.
-  status: (info: InfoSliceState): Status => ({
-    set loading(loading: boolean) {
-      info.loading = loading;
+  status: {
+    write(info: InfoSliceState, { loading = info.loading, error }) {
+      Object.assign(info, { loading, error: error ?? info.error });
     },
-    set error(error: number | null) {
-      info.error = error ?? info.error;
-    },
-  }),
+  },
 });
 
 const FETCH_BACKEND_VERSION = 'Home/Info/FETCH_BACKEND_VERSION';

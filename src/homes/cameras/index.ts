@@ -15,14 +15,11 @@ export const EZVIZ_DIR = `${files.documents}/ezviz_previews`;
 
 export const ezvizService = homeArea((homes) => homes.ezvizService);
 /** A separate loading flag, so that saving a camera's record does not block the list. */
-export const cameraCache = homeArea(({ ezvizService }) => ({
-  set loading(loading: boolean) {
-    ezvizService.updatingDeviceCache = loading;
+export const cameraCache = homeArea({
+  write({ ezvizService }, { loading = ezvizService.updatingDeviceCache, error = ezvizService.error }) {
+    Object.assign(ezvizService, { updatingDeviceCache: loading, error });
   },
-  set error(error: number | null) {
-    ezvizService.error = error;
-  },
-}));
+});
 
 export const CONNECT_EZVIZ_SERVICE = 'Home/Services/CONNECT_EZVIZ_SERVICE';
 /** Takes the MD5 digest of the account's password. */

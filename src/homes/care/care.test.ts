@@ -17,7 +17,7 @@ test('a repeated alarm event is stored once, and only an event resolves the alar
   const resolution = { action: 'CALLED_EMERGENCY_SERVICE', comment: 'On the way' } as const;
   expect(await send(updateAubrelAlarm('villa-care-alarm-1', 'owner', resolution))).toEqual(done);
   expect(alarm()).toMatchObject({ ...resolution, resolverId: 'owner' });
-  await vi.waitFor(() => expect(alarm()).toMatchObject({ resolved: true, resolvedBy: 'Olga Nordmann' }));
+  await vi.waitFor(() => expect(alarm()).toMatchObject({ resolved: true, resolvedBy: 'Olga Moen' }));
 });
 
 test('rules are updated individually and toggled by type', async () => {

@@ -42,7 +42,7 @@ export const [fetchAubrelRules, fetchAubrelRulesSuccess, fetchAubrelRulesFailure
 });
 
 /** The rule is returned to the caller only; nothing is stored. */
-export const aubrelRule = homeArea(() => ({ loading: false, error: null }));
+export const aubrelRule = homeArea({ write() {} });
 export const FETCH_AUBREL_RULE = 'Home/Aubrel/FETCH_AUBREL_RULE';
 export const [fetchAubrelRule, fetchAubrelRuleSuccess, fetchAubrelRuleFailure] = aubrelRule.request(FETCH_AUBREL_RULE, {
   read: true,

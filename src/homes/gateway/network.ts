@@ -22,14 +22,11 @@ import { setGatewayState } from './events';
 import { gatewayOf } from './lookup';
 
 /** Network requests have their own fields in the gateway's status record. */
-export const network = homeArea(({ gateway }) => ({
-  set loading(loading: boolean) {
-    gateway.networkLoading = loading;
+export const network = homeArea({
+  write({ gateway }, { loading = gateway.networkLoading, error = gateway.networkError }) {
+    Object.assign(gateway, { networkLoading: loading, networkError: error });
   },
-  set error(error: number | null) {
-    gateway.networkError = error;
-  },
-}));
+});
 export const CLEAR_NETWORK_ERROR = 'Home/Gateway/CLEAR_NETWORK_ERROR';
 export const clearNetworkError = network.clear(CLEAR_NETWORK_ERROR);
 

@@ -2,4 +2,4 @@ export { area, LOGOUT_SUCCESS } from './area';
 export { ExpectedError, isUnanswered, withDeadline } from './deadline';
 export { gatewayWaits } from './gateway';
 export { replayOnto, withReplay } from './replay';
-export type { Outcome, RequestAction, Status } from './types';
+export type { Outcome, RequestAction, Status, StatusOf } from './types';

@@ -5,8 +5,11 @@ import type { Confirmation, gatewayWaits, Wait } from './gateway';
 /** Shared by all requests of an area. It may dim a screen, but it never says how one particular request ended. */
 export type Status = { loading: boolean; error: number | null };
 
+/** Selects an area's status record. Where the slice has none of that shape, `write` stores the changes. */
+export type StatusOf<Slice> = ((slice: Slice) => Status) | { write: (slice: Slice, changes: Partial<Status>) => void };
+
 export type AreaOptions<Root, Slice, Target> = {
-  status: (slice: Slice) => Status;
+  status: StatusOf<Slice>;
   /** Selects the current subject: the selected home, the open lock, the search text. */
   about?: (root: Root) => string | null;
   /** The part of the slice that `reduce` receives. By default the slice itself, and late responses are dropped. */

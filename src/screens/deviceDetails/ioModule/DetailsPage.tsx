@@ -13,7 +13,7 @@ import { DeviceModel, deviceCatalog, showsVendor } from '#/Devices/catalog';
 import { radioLinkOf } from '#/Devices/openDevice';
 import { deviceErrors } from '#/homes/errorSources';
 import { useDevice } from '#/homes/hooks';
-import { privateDeviceErrors } from '#/screens/keychain/state';
+import { privateDoorErrors } from '#/screens/keychain/state';
 import { DetailsInfoHeader, ModelPicture } from '../shared/DetailsInfoHeader';
 import { DeviceHeader } from '../shared/DeviceHeader';
 import { IconContainer, IconTextRow, PaddedContainer } from '../shared/styles';
@@ -49,7 +49,7 @@ export function DetailsPage({ route }: ScreenProps<'IOModule'>) {
   const keychain = dashboardType === 'keychain';
   const device = useDevice(id);
   // A failed command from the keychain is stored in both slices.
-  const snackbar = useSnackbar([deviceErrors, privateDeviceErrors]);
+  const snackbar = useSnackbar([deviceErrors, privateDoorErrors]);
   const features = device?.features;
   const settings = device?.settings?.iomodule;
 

@@ -1,5 +1,5 @@
 import type { HousingUnit, KeychainCommonDoor, KeychainPrivateDoor } from '#/core/api/requests';
-import { area, type Status } from '#/core/store/area';
+import { area, type Status, type StatusOf } from '#/core/store/area';
 import type { DashboardWidget } from '#/homes/records';
 
 /** The two widget lists. The values are also their keys in the backend's dashboard document. */
@@ -39,16 +39,15 @@ export const initialState: KeychainState = {
 };
 
 // Every response belongs in the slice, whatever its request was about.
-const keychainArea = (status: (keychain: KeychainState) => Status) =>
+const keychainArea = (status: StatusOf<KeychainState>) =>
   area<unknown, KeychainState>({ status, target: (keychain) => keychain });
 
 export const devices = keychainArea((keychain) => keychain.devices);
 export const usersManagement = keychainArea((keychain) => keychain.usersManagement);
 export const housingUnitUser = keychainArea((keychain) => keychain.housingUnitUser);
 /** Lock commands share only an error: each button follows its own request. */
-export const commonDevice = keychainArea(({ commonDevice }) => ({
-  loading: false,
-  set error(error: number | null) {
+export const commonDevice = keychainArea({
+  write({ commonDevice }, { error = commonDevice.error }) {
     commonDevice.error = error;
   },
-}));
+});

@@ -4,7 +4,6 @@ import { type Action, type ActionCreatorWithPayload, createAction, type UnknownA
 import type { SagaIterator } from 'redux-saga';
 import { put, spawn, take } from 'redux-saga/effects';
 import { select } from '#/core/store/effects';
-import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 import * as homes from '#/homes';
 import { dropEntry } from '#/homes/lists';
 import { devices, type KeychainState } from './areas';
@@ -49,10 +48,6 @@ export const clearPrivateDeviceError = createAction('Keychain/CLEAR_PRIVATE_DEVI
 devices.on(clearPrivateDeviceError, ({ privateDevice }) => {
   privateDevice.error = null;
 });
-export const privateDeviceErrors: ErrorSource = {
-  select: ({ keychain }) => keychain.privateDevice.error,
-  clear: clearPrivateDeviceError,
-};
 
 export const setDeviceInfo = twinOf(homes.setDeviceInfo, 'Keychain/SET_DEVICE_INFO');
 devices.on(setDeviceInfo, (keychain, { payload }) => homes.applyDeviceInfo(doorIn(keychain, payload.id), payload));

@@ -35,26 +35,22 @@ type DorrantState = Status & {
 const idle: Status = { loading: false, error: null };
 const initialState: DorrantState = { ...idle, dorrantProfile: idle, accessPoints: idle, serviceAccesses: idle };
 
-const userArea = (status: (slice: DorrantState) => Status) =>
-  area<{ user: UserState }, DorrantState>({ status, about: selectCurrentUserId });
-const info = userArea((slice) => slice);
-const profile = userArea((slice) => slice.dorrantProfile);
-const doors = userArea((slice) => slice.accessPoints);
-const accesses = userArea((slice) => slice.serviceAccesses);
-
-const clearFetchDorrantError = info.clear('Dorrant/CLEAR_FETCH_DORRANT_ERROR');
-const clearDorrantProfileError = profile.clear('Dorrant/CLEAR_DORRANT_PROFILE_ERROR');
-const clearDorrantAccessPointsError = doors.clear('Dorrant/CLEAR_DORRANT_ACCESS_POINTS_ERROR');
-const clearDorrantServiceAccessError = accesses.clear('Dorrant/CLEAR_DORRANT_SERVICE_ACCESS_ERROR');
-
-const source = (status: (slice: DorrantState) => Status, clear: ErrorSource['clear']): ErrorSource => ({
-  select: ({ dorrant }) => status(dorrant).error,
-  clear,
-});
-export const infoErrors = source((slice) => slice, clearFetchDorrantError);
-export const profileErrors = source((slice) => slice.dorrantProfile, clearDorrantProfileError);
-export const doorErrors = source((slice) => slice.accessPoints, clearDorrantAccessPointsError);
-export const accessErrors = source((slice) => slice.serviceAccesses, clearDorrantServiceAccessError);
+/** An area of the user's own data, and the source of its errors. */
+function userArea(status: (slice: DorrantState) => Status, clearType: string) {
+  const requests = area<{ user: UserState }, DorrantState>({ status, about: selectCurrentUserId });
+  const errors: ErrorSource = { select: ({ dorrant }) => status(dorrant).error, clear: requests.clear(clearType) };
+  return [requests, errors] as const;
+}
+export const [info, infoErrors] = userArea((slice) => slice, 'Dorrant/CLEAR_FETCH_DORRANT_ERROR');
+export const [profile, profileErrors] = userArea(
+  (slice) => slice.dorrantProfile,
+  'Dorrant/CLEAR_DORRANT_PROFILE_ERROR',
+);
+export const [doors, doorErrors] = userArea((slice) => slice.accessPoints, 'Dorrant/CLEAR_DORRANT_ACCESS_POINTS_ERROR');
+export const [accesses, accessErrors] = userArea(
+  (slice) => slice.serviceAccesses,
+  'Dorrant/CLEAR_DORRANT_SERVICE_ACCESS_ERROR',
+);
 
 const FETCH_DORRANT = 'Dorrant/FETCH_DORRANT';
 export const [fetchDorrant, fetchDorrantSuccess, fetchDorrantFailure] = info.request(FETCH_DORRANT, {

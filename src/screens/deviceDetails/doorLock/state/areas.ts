@@ -59,14 +59,12 @@ export const heldLock = area<WithDoorLock, DoorLockState>({
 
 /** The events of the held lock. They have their own `loading`, but share the slice's `error`. */
 export const activity = area<WithDoorLock, DoorLockState>({
-  status: (slice) => ({
-    set loading(loading: boolean) {
+  status: {
+    write(slice, { loading = slice.accessActivity.loading, error = slice.error }) {
       slice.accessActivity.loading = loading;
-    },
-    set error(error: number | null) {
       slice.error = error;
     },
-  }),
+  },
   about,
 });
 
