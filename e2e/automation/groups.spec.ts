@@ -17,7 +17,7 @@ test('a group is created, given other members, switched and deleted', async ({ a
   await button(page, 'Save').click();
   await expect(page.getByText('Required')).toBeVisible();
   await field(page, 'Group name').fill('Kitchen');
-  await expect(page.getByRole('checkbox', { name: /Dimmer/ })).toBeDisabled();
+  await expect(page.getByRole('checkbox', { name: /Ceiling light/ })).toBeDisabled();
   await button(page, 'Save').click();
 
   const row = page.getByTestId(/^Group-/).filter({ hasText: 'Kitchen' });

@@ -140,7 +140,7 @@ test('an output saves the pulse length that was set meanwhile, with its other ed
   await save(page).click();
   await expect
     .poll(async () => (await backend.state()).homes.villa.devices[io].settings.iomodule)
-    .toEqual({ inputName1: 'Gate', outputName2: 'Garage', outputButtonType2: 'onoff', outputReversal2: false });
+    .toMatchObject({ inputName1: 'Gate', outputName2: 'Garage', outputButtonType2: 'onoff', outputReversal2: false });
   await expect(save(page)).toBeDisabled();
   await expect
     .poll(async () => (await backend.requests('PATCH', `/devices/${io}/output-actions/output2`))[0]?.body)

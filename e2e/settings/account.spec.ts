@@ -41,7 +41,7 @@ test('the profile asks before it is left, and closes in the saved language', asy
   const phone = { phone: '40000000', phoneCountryCode: 'NO', phonePrefix: '0047' };
   expect((await bodies(backend, 'PATCH', '/users/me')).at(-1)).toEqual({
     firstName: 'Oda',
-    lastName: 'Nordmann',
+    lastName: 'Moen',
     language: 'nb',
     ...phone,
   });

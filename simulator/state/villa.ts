@@ -274,9 +274,12 @@ const frontDoorEvents = {
   '14:35': lockEvent('DOORLOCK_UNLOCKED_FROM_APP', 'Anna'),
   '14:37': lockEvent('DOORLOCK_MANUAL_LOCK'),
 };
+// More than a page of each.
 const LOCK_EVENTS = 70;
 const GATEWAY_EVENTS = 120;
-/** Both doors are locked now, so the last event locked them. More than a page. */
+const ALARM_EVENTS = 45;
+
+/** Both doors are locked now, so the last event locked them. */
 const lockHistory = (daily: Record<string, { value: string; userName?: string }>): Device['history'] =>
   endingWith(pastDays(20, daily), ({ value }) => !value.includes('UNLOCK'))
     .slice(0, LOCK_EVENTS)
@@ -363,11 +366,9 @@ export const villaActivities = () => {
     [4, '18:24', { fireAlarm: false, deviceInfo: smokeSensor }],
     [6, '15:39', { burglaryAlarm: 'BREACHED', deviceInfo: motionSensor }],
   ]);
-  return endingWith(events, ({ deviceAlarm }) => deviceAlarm === 'DISARMED').map(({ time, ...event }, index) => ({
-    id: `villa-activity-${index + 1}`,
-    createdAt: time,
-    ...event,
-  }));
+  return endingWith(events, ({ deviceAlarm }) => deviceAlarm === 'DISARMED')
+    .slice(0, ALARM_EVENTS)
+    .map(({ time, ...event }, index) => ({ id: `villa-activity-${index + 1}`, createdAt: time, ...event }));
 };
 function sensorIn(room: string, modelKey: string) {
   const model = modelOf(modelKey);
