@@ -69,6 +69,22 @@ test('a message received while signed out waits for the same user, but not for a
   await expect(dialogOf(page)).toBeHidden();
 });
 
+test('a message that opens the app with an expired session is not shown to another user', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.start({ phone: { openingMessage: { notification: {}, data: { type: 'ALARM_FIRE' } } } });
+  await expect(dialogOf(page)).toBeVisible();
+  await backend.reset();
+  await page.reload();
+  await expect.poll(app.route).toBe('Login');
+  await signIn(page, { email: 'resident@example.com' });
+  await expect.poll(app.route).toBe('Dashboard');
+  await app.settle();
+  await expect(dialogOf(page)).toBeHidden();
+});
+
 test('an Aubrel alarm closes only when its confirmation is accepted', async ({ app, page, backend }) => {
   const path = '/aubrel/alarms/villa-care-alarm-1';
   const alarm = { type: 'AUBREL_ALARM_MOVEMENT', feature: 'AUBREL_ALARM', aubrelAlarmId: 'villa-care-alarm-1' };

@@ -2,6 +2,7 @@ import { nanoid } from '@reduxjs/toolkit';
 import { createContext, type ReactNode, useContext, useEffect, useReducer } from 'react';
 import { useStore } from 'react-redux';
 import { CoveredLayers } from '#/components/Dialog/Layer';
+import { currentSessionId } from '#/core/api/tokens';
 import { onDemand } from '#/core/navigation/onDemand';
 import { type RootState, useAppSelector } from '#/core/store/rootState';
 import { type PushMessage, push } from '#/platform/push';
@@ -22,7 +23,11 @@ export const useNotification = () => useContext(Context);
 /** Outlasts the dialog's fade-out. */
 const CLEAR_DELAY = 280;
 
-const append = (content: NotificationContent): QueueAction => ({ type: 'APPEND', entry: { ...content, id: nanoid() } });
+const append = (content: NotificationContent): QueueAction => ({
+  type: 'APPEND',
+  entry: { ...content, id: nanoid(), session: currentSessionId() },
+});
+const signInOf = (userId: string): QueueAction => ({ type: 'SIGN_IN', userId, session: currentSessionId() });
 
 /** Queues push messages and in-app alerts, and shows them one at a time, above everything, once a user is signed in. */
 export function NotificationProvider({ initialized, children }: { initialized: boolean; children: ReactNode }) {
@@ -32,7 +37,7 @@ export function NotificationProvider({ initialized, children }: { initialized: b
   const { current, isNotificationVisible } = state;
 
   // During render, so that the previous user's entry is never painted.
-  if (userId && userId !== state.userId) dispatch({ type: 'SIGN_IN', userId });
+  if (userId && userId !== state.userId) dispatch(signInOf(userId));
 
   useEffect(() => {
     function handleReceiveNotification(message: PushMessage | null) {

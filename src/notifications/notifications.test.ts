@@ -93,19 +93,29 @@ test("an in-app alert takes the caller's fields, and the caller's buttons after 
   });
 });
 
-const entries = { a: { id: 'a', actions: [] }, b: { id: 'b', actions: [] } };
+// Ola and message a belong to the first session, Eva and message b to the second.
+const sessions: Record<string, number> = { a: 1, ola: 1, b: 2, eva: 2 };
 test.each<[story: string, steps: string, shown: string[]]>([
   ['entries show in order', 'APPEND a, APPEND b', ['a', 'b']],
   ['a late response does not close the next entry', 'APPEND a, APPEND b, DETACH a, DETACH a', ['b']],
   ['an entry that arrives during the fade-out stays', 'APPEND a, DETACH a, APPEND b, CLEAR a', ['b']],
-  ['the first user sees what came before', 'APPEND a, SIGN_IN ola', ['a']],
-  ['the same user sees what came meanwhile', 'SIGN_IN ola, APPEND a, SIGN_IN ola', ['a']],
-  ['another user sees nothing', 'SIGN_IN ola, APPEND a, DETACH a, CLEAR a, APPEND a, APPEND b, SIGN_IN eva', []],
+  ['a user sees what came during the start or the sign-in', 'APPEND a, SIGN_IN ola', ['a']],
+  ['the same user sees what came while signed out', 'SIGN_IN ola, APPEND b, SIGN_IN ola', ['b']],
+  [
+    'another user does not see earlier messages',
+    'SIGN_IN ola, APPEND a, DETACH a, CLEAR a, APPEND a, APPEND b, SIGN_IN eva',
+    ['b'],
+  ],
+  ['nor does the next user after an expired session', 'APPEND a, APPEND b, SIGN_IN eva', ['b']],
 ])('queue: %s', (_, steps, shown) => {
+  const entries = Object.fromEntries(['a', 'b'].map((id) => [id, { id, session: sessions[id], actions: [] }]));
   const actions = steps.split(', ').map((step) => {
-    const [type, name] = step.split(' ');
-    return { type, entry: entries[name as 'a' | 'b'], userId: name } as QueueAction;
+    const [type, name = ''] = step.split(' ');
+    return type === 'SIGN_IN' ? { type, userId: name, session: sessions[name] } : { type, entry: entries[name] };
   });
-  const { current, queue, isNotificationVisible } = actions.reduce(notificationReducer, initialState);
+  const { current, queue, isNotificationVisible } = (actions as QueueAction[]).reduce(
+    notificationReducer,
+    initialState,
+  );
   expect([...(isNotificationVisible ? [current] : []), ...queue].map((entry) => entry?.id)).toEqual(shown);
 });

@@ -1,7 +1,7 @@
 import type { NotificationContent } from './content';
 
-/** `id` tells equal messages apart. */
-export type QueuedNotification = NotificationContent & { id: string };
+/** `id` tells equal messages apart, `session` is the one in which the message was received. */
+export type QueuedNotification = NotificationContent & { id: string; session: number };
 
 export type NotificationState = {
   /** Stays set while the dialog fades out. */
@@ -14,7 +14,8 @@ export type NotificationState = {
 export const initialState: NotificationState = { current: null, queue: [], isNotificationVisible: false };
 
 export type QueueAction =
-  { type: 'APPEND' | 'DETACH' | 'CLEAR'; entry: QueuedNotification } | { type: 'SIGN_IN'; userId: string };
+  | { type: 'APPEND' | 'DETACH' | 'CLEAR'; entry: QueuedNotification }
+  | { type: 'SIGN_IN'; userId: string; session: number };
 
 /** "DETACH" and "CLEAR" name their entry, so that a late response or timer cannot remove the next one. */
 export function notificationReducer(state: NotificationState, action: QueueAction): NotificationState {
@@ -31,8 +32,13 @@ export function notificationReducer(state: NotificationState, action: QueueActio
     }
     case 'CLEAR':
       return action.entry === current ? { ...initialState, userId } : state;
-    case 'SIGN_IN':
-      // One user's alarms and addresses are not for the next.
-      return { ...(userId && userId !== action.userId ? initialState : state), userId: action.userId };
+    case 'SIGN_IN': {
+      if (userId === action.userId) return state;
+      // One user's alarms and addresses are not for the next. Who had an earlier session can be unknown: one that has
+      // expired ends before its user is fetched.
+      const entries = isNotificationVisible && current ? [current, ...queue] : [];
+      const [next = null, ...rest] = entries.filter(({ session }) => session === action.session);
+      return { current: next, queue: rest, isNotificationVisible: next !== null, userId: action.userId };
+    }
   }
 }

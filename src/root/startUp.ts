@@ -50,6 +50,4 @@ export function startUp({ dispatch, getState }: Pick<Store<RootState>, 'dispatch
     if (selectHome(getState())) dispatch(fetchAlarmState(1));
     dispatch(fetchUser());
   }
-  // Messages that came after a sign-out are not for the next user.
-  else push.dropWaiting();
 }
