@@ -13,11 +13,14 @@ export function toRows(widgets: readonly DashboardWidget[]): LibraryRow[] {
   ]).flat();
 }
 
-/** The list that reordered rows stand for: each entry takes the page of the header above it. */
+/**
+ * The list that reordered rows stand for: each entry takes the page of the header above it. Entries whose page is the
+ * same keep their identity, so that their rows do not re-render.
+ */
 export function fromRows(rows: readonly LibraryRow[]): DashboardWidget[] {
   let page = 0;
   return rows.flatMap((row) => {
-    if (row.widget) return { ...row.widget, page };
+    if (row.widget) return row.widget.page === page ? row.widget : { ...row.widget, page };
     page = row.page;
     return [];
   });
