@@ -1,3 +1,5 @@
+// Of a model's record in `models/`, the app reads only the type and the vendor. Nothing reads its features and extras: what
+// a screen offers is in `schemas/`.
 import type { DeviceAccessMethodType } from '#/core/enums';
 import type { DeviceVendor } from './vendors';
 

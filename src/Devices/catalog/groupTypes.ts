@@ -1,3 +1,4 @@
+// Nothing reads these definitions: a group offers the states that `schemas/` names for its members.
 import { type FeatureSchema, takes } from './features';
 
 /** The kinds of device group. */

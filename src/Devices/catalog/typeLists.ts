@@ -1,3 +1,5 @@
+// Only `doorlockTypes`, `motionTypes` and `windowTypes` have an effect. Nothing reads the other lists: what a model can do
+// is in `schemas/`.
 import { DeviceModel } from './deviceModel';
 import type { DeviceType } from './models';
 

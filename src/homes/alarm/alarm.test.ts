@@ -115,14 +115,17 @@ test('if the arm event is missed, a read confirms the command', async () => {
 });
 
 test('a failed check of the PIN counts as a failed arming', async () => {
-  const { home, homes, dispatch, handlePinValidationError, validateAlarmPinRequest, clearAlarmError } = await open();
-  dispatch(handlePinValidationError(2023));
+  const { home, homes, dispatch, dispatchRequest, validateAlarmPin, clearAlarmError } = await open();
+  const check = (pin: string) => dispatchRequest(dispatch, validateAlarmPin({ locationId: 'villa', pin }));
+  await stub('POST', '/alarm/pin/validate', { status: 200, body: { isValid: false } });
+  expect(await check('1234')).toEqual({ ...done, result: false });
   await vi.waitFor(() => expect(homes().alarm.error).toBe(2023));
   dispatch(clearAlarmError());
-  const reason = await validateAlarmPinRequest({ locationId: 'villa', pin: '0000' }).catch((reason) => reason);
-  dispatch(handlePinValidationError(reason));
+  expect(await check('0000')).toEqual({ ...done, result: false });
   await vi.waitFor(() => expect(homes().alarm).toEqual({ loading: false, error: 2023 }));
   expect(home().remainingPinAttempts).toBe(3);
+  expect(await check('1234')).toEqual({ ...done, result: true });
+  expect(home().remainingPinAttempts).toBe(4);
 });
 
 const { DISARMED, ARM_PENDING, ARMED_AWAY, BREACHED } = AlarmStateValue;

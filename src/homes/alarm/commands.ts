@@ -8,6 +8,7 @@ import {
   armAlarmRequest,
   disarmAlarmRequest,
   updateGatewayHistoryLogRequest,
+  validateAlarmPinRequest,
 } from '#/core/api/requests';
 import { AlarmStateValue } from '#/core/enums';
 import { ErrorCodes, getErrorCode, LocalErrorCode } from '#/core/errors';
@@ -136,4 +137,24 @@ export const [handlePinValidationError] = alarm.request(HANDLE_PIN_VALIDATION_ER
     isHttpResponse(reason) ? (reason.config.body as { locationId?: string } | undefined)?.locationId : null,
   call: (reason, home) => handleAlarmError(reason, home),
   types: { failure: armAlarmFailure.type },
+});
+
+const pinFailure = (body: AlarmCommand & { pin: string }): Promise<unknown> =>
+  validateAlarmPinRequest(body).then(
+    ({ data }) => (data.isValid ? undefined : ErrorCodes.WRONG_PIN),
+    (reason: unknown) => reason,
+  );
+/** Checks a PIN before an arming. Resolves with whether it was accepted; a failure is stored as the alarm's error. */
+export const [validateAlarmPin] = alarm.request('Home/Alarm/VALIDATE_PIN', {
+  quiet: true,
+  read: true,
+  about: ({ locationId }: Parameters<typeof pinFailure>[0]) => locationId,
+  *call(body, home): SagaIterator<boolean> {
+    const failure = yield* call(pinFailure, body);
+    yield* putIfSelected(
+      home,
+      failure ? handlePinValidationError(failure) : setRemainingPinAttempts(ALLOWED_PIN_ATTEMPTS),
+    );
+    return !failure;
+  },
 });

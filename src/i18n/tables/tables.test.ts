@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { Language } from '#/core/config/looks';
 import { da } from './da';
 import { daXGrovant } from './da-x-grovant';
 import { de } from './de';
@@ -8,7 +9,7 @@ import { fr } from './fr';
 import { nb } from './nb';
 import { sv } from './sv';
 
-const tables = { en, nb, sv, da, 'da-x-grovant': daXGrovant, de, fr, es };
+const tables: Record<Language | 'da-x-grovant', object> = { en, nb, sv, da, 'da-x-grovant': daXGrovant, de, fr, es };
 
 /** Given texts that differ from the English one on purpose. */
 const exceptions = [

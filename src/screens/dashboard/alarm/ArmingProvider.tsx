@@ -1,7 +1,7 @@
 // Arming and disarming. The flow lives above the pages, because a tile unmounts when it is scrolled away.
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
-import { type AlarmErrorDetails, type ArmAlarmPayload, validateAlarmPinRequest } from '#/core/api/requests';
+import type { AlarmErrorDetails, ArmAlarmPayload } from '#/core/api/requests';
 import { AlarmProfiles } from '#/core/enums';
 import { ErrorCodes } from '#/core/errors';
 import { onDemand } from '#/core/navigation/onDemand';
@@ -10,15 +10,13 @@ import type { RootState } from '#/core/store/rootState';
 import { PinInputService } from '#/core/utils/dialogs';
 import { markErrorHandled, showError } from '#/core/utils/snackbar';
 import {
-  ALLOWED_PIN_ATTEMPTS,
   armAlarm,
   clearAlarmError,
   disarmAlarm,
-  handlePinValidationError,
   type IasZoneError,
   selectDevice,
   selectHome,
-  setRemainingPinAttempts,
+  validateAlarmPin,
 } from '#/homes';
 
 const ArmAlarmDialog = onDemand(() => import('./ArmAlarmDialog'), 'ArmAlarmDialog');
@@ -43,20 +41,13 @@ type DialogState = { step: Step; open: boolean; submitted?: true; pin?: string; 
 const canBypass = ({ details }: IasZoneError) =>
   Boolean(details.hasDevicesWithSabotage || details.hasDevicesWithAlarmState || details.gatewayWithTroubleFault);
 
-/** Resolves with the reason why the PIN was not accepted, if any. */
-const checkPin = (pin: string, locationId: string) =>
-  validateAlarmPinRequest({ pin, locationId }).then(
-    ({ data }) => (data.isValid ? undefined : ErrorCodes.WRONG_PIN),
-    (reason: unknown) => reason,
-  );
-
 /** Mount it with the home's id as its key. */
 export function ArmingProvider({ locationId, children }: { locationId: string; children: ReactNode }) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
+  const check = useRequest();
   const arming = useRequest();
   const disarming = useRequest();
-  const [checking, setChecking] = useState(false);
   const [dialog, setDialog] = useState<DialogState>();
   // Changes when the user gives up or leaves the home. A late response then opens no dialog.
   const attempt = useRef(0);
@@ -83,13 +74,8 @@ export function ArmingProvider({ locationId, children }: { locationId: string; c
 
   async function validate(pin: string) {
     const own = attempt.current;
-    setChecking(true);
-    const failure = await checkPin(pin, locationId);
-    setChecking(false);
-    if (own !== attempt.current) return;
-    if (failure) return void dispatch(handlePinValidationError(failure));
-    dispatch(setRemainingPinAttempts(ALLOWED_PIN_ATTEMPTS));
-    open({ name: 'mode', profile: AlarmProfiles.ARMED_AWAY }, pin);
+    const { result: accepted } = await check.sendAsync(validateAlarmPin({ pin, locationId }));
+    if (accepted && own === attempt.current) open({ name: 'mode', profile: AlarmProfiles.ARMED_AWAY }, pin);
   }
 
   function startArming() {
@@ -130,7 +116,7 @@ export function ArmingProvider({ locationId, children }: { locationId: string; c
   const disarm = (pin: string) => disarming.send(disarmAlarm({ locationId, pin }), { onError: showError });
 
   const value: Arming = {
-    busy: checking || arming.busy || disarming.busy,
+    busy: check.busy || arming.busy || disarming.busy,
     startArming,
     disarm: (description) => askPin(disarm, description),
   };
