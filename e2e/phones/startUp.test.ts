@@ -18,8 +18,8 @@ test.each(['android', 'ios'] as const)("%s: a start runs no other feature's scre
   const { defined, run } = phone().factories();
   // A Paper component that the app never uses: it runs only if something requires the package's barrel.
   expect(run.filter((factory) => String(factory).includes('DataTablePagination'))).toHaveLength(0);
-  // The sign-in form, and with it the form libraries, are for a start without a session.
-  expect(run.filter((factory) => /function (useFormik|SignInForm)\(/.test(String(factory)))).toHaveLength(0);
+  // The sign-in form, and with it the validation library, are for a start without a session.
+  expect(run.filter((factory) => /function (createValidation|SignInForm)\(/.test(String(factory)))).toHaveLength(0);
   console.log(`${os}: ${run.length} of ${defined} modules run until the first tiles`);
 
   await driver.navigate('About', undefined);

@@ -37,3 +37,9 @@ test.each([
   const schema = object({ email: string().email('email').max(8, 'max').required('required') });
   expect((await validate(schema, { email })).email).toBe(message);
 });
+
+test('an empty text counts as absent, so it passes the rules of an optional field', async () => {
+  const schema = object({ code: string().min(4, 'min'), note: string().oneOf(['a'], 'oneOf') });
+  expect(await validate(schema, { code: '', note: '' })).toEqual({});
+  expect(await validate(schema, { code: '123', note: 'b' })).toEqual({ code: 'min', note: 'oneOf' });
+});

@@ -1,4 +1,3 @@
-import { useFormik } from 'formik';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { handleError, LocalErrorCode } from '#/core/errors';
@@ -18,6 +17,7 @@ import { validate } from './validate';
 import { type Baseline, changedFields, sameValue, withSaved, withStored } from './values';
 
 type Name<Values> = keyof Values & string;
+type Errors<Values> = Partial<Record<Name<Values>, string>>;
 /** The request or requests of a save. `false` or nothing: do not save, e.g. after the user declined a question. */
 export type SaveRequests<Sent = Requests> = Sent | false | undefined | Promise<Sent | false | undefined>;
 
@@ -86,51 +86,52 @@ export function useForm<Values extends object, const Sent extends Requests = Req
   }
   const initialValues: Values = { ...baseline.stored, ...baseline.saved };
 
-  // Formik holds only the user's edits, so every other field follows the store without being copied.
-  const formik = useFormik<Partial<Values>>({
-    initialValues: {},
-    validateOnChange: false,
-    validateOnBlur: false,
-    validate: (edits) => schema && validate(schema, { ...initialValues, ...edits }),
-    onSubmit: () => {},
-  });
-  const { values: edits, setFormikState, validateForm } = formik;
-  const errors = formik.errors as Partial<Record<Name<Values>, string>>;
+  // Only what the user has edited, so every other field follows the store without being copied.
+  const [edits, setEdits] = useState<Partial<Values>>({});
+  const [errors, replaceErrors] = useState<Errors<Values>>({});
+  const [busy, setBusy] = useState(false);
   const values: Values = { ...initialValues, ...edits };
   const changed = changedFields(initialValues, edits);
   const { chainProps, focus } = useFieldChain(chain, values);
 
-  const updateEdits = (update: (previous: Partial<Values>) => Partial<Values>) =>
-    setFormikState((state) => ({ ...state, values: update(state.values) }));
-  const setErrors = (next: Partial<Record<Name<Values>, string>>) =>
-    setFormikState((state) => ({ ...state, errors: { ...state.errors, ...next } }));
-  const clearErrors = () => formik.setErrors({});
+  const setErrors = (next: Errors<Values>) => replaceErrors((previous) => ({ ...previous, ...next }));
+  const clearErrors = () => replaceErrors({});
 
   /** A field that is back at its starting point follows the store again, unless a running save is about to move that. */
-  const setValues = (next: Partial<Values>) =>
-    updateEdits((previous) =>
-      running.current ? { ...previous, ...next } : changedFields(initialValues, { ...previous, ...next }),
-    );
+  function setValues(next: Partial<Values>) {
+    const saving = running.current !== null;
+    setEdits((previous) => {
+      const edited = { ...previous, ...next };
+      return saving ? edited : changedFields(initialValues, edited);
+    });
+  }
+
+  /** Replaces all messages, and resolves with whether there are none. */
+  async function validateFields(checked: Values) {
+    const found = schema ? await validate(schema, checked) : {};
+    replaceErrors(found as Errors<Values>);
+    return Object.keys(found).length === 0;
+  }
 
   /** The running submit no longer concerns this form. If it fails, the snackbar still shows that. */
   function abandon() {
     running.current = null;
-    formik.setSubmitting(false);
+    setBusy(false);
   }
 
   function reset() {
     abandon();
     setBaseline({ stored: latest.current.values, saved: {} });
-    updateEdits(() => ({}));
+    setEdits({});
     clearErrors();
     setFailure(null);
   }
 
   useDidMountEffect(() => {
-    if (refill === 'all') updateEdits(() => ({}));
+    if (refill === 'all') setEdits({});
   }, [baseline.stored]);
   useDidMountEffect(() => {
-    if (validateOnChange && Object.keys(edits).length + Object.keys(errors).length > 0) validateForm();
+    if (validateOnChange && Object.keys(edits).length + Object.keys(errors).length > 0) validateFields(values);
   }, [edits]);
 
   function report(code: number, parts: Outcome[]) {
@@ -138,7 +139,7 @@ export function useForm<Values extends object, const Sent extends Requests = Req
     const target = fieldErrors?.[code];
     if (target) {
       const [name, message] = typeof target === 'string' ? [target, formatError(code, t)] : target;
-      setErrors({ [name]: message } as typeof errors);
+      setErrors({ [name]: message } as Errors<Values>);
     } else if (code !== LocalErrorCode.CANCELED_BY_USER) {
       setFailure(code);
       if (!onError?.(code, parts)) return showError(code);
@@ -148,7 +149,7 @@ export function useForm<Values extends object, const Sent extends Requests = Req
 
   async function validateAndSave(sent: Values, isCurrent: () => boolean) {
     const screen = rememberScreen();
-    if (Object.keys(await validateForm(sent)).length > 0 || !isFocused()) return false;
+    if (!(await validateFields(sent)) || !isFocused()) return false;
     const { save, onSubmit } = latest.current;
     if (!save) return (await onSubmit?.(sent)) !== false && isCurrent();
     const requests = await save(sent, changedFields(initialValues, sent));
@@ -160,7 +161,7 @@ export function useForm<Values extends object, const Sent extends Requests = Req
     else if (outcome.error !== null) report(outcome.error, outcome.parts);
     if (!outcome.done || !isCurrent()) return false;
     setBaseline((previous) => withSaved(previous, sent, baseline.stored));
-    updateEdits((previous) => changedFields(sent, previous));
+    setEdits((previous) => changedFields(sent, previous));
     // Until then the form stays busy, so that a wizard that was covered during its save does not save twice.
     if (latest.current.onSaved && (await screen.returned()) && isFocused() && isCurrent())
       latest.current.onSaved(outcome.result as ResultOf<Sent>, sent);
@@ -174,12 +175,12 @@ export function useForm<Values extends object, const Sent extends Requests = Req
     running.current = own;
     const isCurrent = () => running.current === own;
     setValues(next);
-    formik.setSubmitting(true);
+    setBusy(true);
     hideError(error);
     setFailure(null);
     const succeeded = await validateAndSave({ ...values, ...next }, isCurrent).catch(async (reason) => {
       if (!(reason instanceof FieldError)) report(await handleError(reason), []);
-      else if (isCurrent()) setErrors({ [reason.field]: reason.message } as typeof errors);
+      else if (isCurrent()) setErrors({ [reason.field]: reason.message } as Errors<Values>);
       return false;
     });
     if (isCurrent()) abandon();
@@ -203,7 +204,7 @@ export function useForm<Values extends object, const Sent extends Requests = Req
     changed,
     dirty: Object.keys(changed).length > 0,
     /** From the submit until its request has ended, including the gateway's confirmation. */
-    busy: formik.isSubmitting,
+    busy,
     /** The code with which the last submit failed, unless it is shown under a field. */
     error,
     field,
@@ -212,7 +213,7 @@ export function useForm<Values extends object, const Sent extends Requests = Req
     setErrors,
     clearErrors,
     /** Shows every field's message without submitting. */
-    validate: () => void validateForm(),
+    validate: () => void validateFields(values),
     /** Focuses a field of `chain`. */
     focus,
     /** Drops edits and errors, and starts again from `values`. */
