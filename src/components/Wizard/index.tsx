@@ -1,5 +1,5 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/core';
-import { type ComponentProps, useContext, useRef } from 'react';
+import { type ComponentProps, useContext } from 'react';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button, type ButtonProps } from '#/components/Button';
 import { FullScreen } from '#/components/FullScreen';
@@ -37,7 +37,6 @@ export function WizardStep({
 }: WizardStepProps) {
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
-  const asking = useRef(false);
   const isFirst = navigation?.getState().routes[0]?.key === route?.key;
 
   function close() {
@@ -49,11 +48,7 @@ export function WizardStep({
   useBackGuard(backCloses || (isFirst && Boolean(ask || onClose)), { ask: mayClose, blocked, onLeave: close });
 
   async function cancel() {
-    if (blocked || asking.current) return;
-    asking.current = true;
-    const confirmed = await mayClose();
-    asking.current = false;
-    if (confirmed && navigation?.isFocused()) close();
+    if (!blocked && (await mayClose()) && navigation?.isFocused()) close();
   }
   return (
     <FullScreen {...frame}>

@@ -4,7 +4,7 @@ import {
   NavigationRouteContext,
   PreventRemoveContext,
 } from '@react-navigation/core';
-import { useContext, useEffect, useEffectEvent, useId, useRef } from 'react';
+import { useContext, useEffect, useEffectEvent, useId } from 'react';
 import { confirmUnsavedChanges } from '#/core/utils/dialogs';
 
 type LeaveGuardOptions = {
@@ -31,17 +31,12 @@ export function useBackGuard(
   const routeKey = useContext(NavigationRouteContext)?.key;
   const { setPreventRemove, notifyPreventRemove } = useContext(PreventRemoveContext) ?? {};
   const id = useId();
-  const asking = useRef(false);
 
   const intercept = useEffectEvent(async (event: Removal) => {
     const { action } = event.data;
     if (event.defaultPrevented || !needsAsking(action)) return;
     event.preventDefault();
-    if (blocked || asking.current) return;
-    asking.current = true;
-    const leaves = await ask();
-    asking.current = false;
-    if (!leaves) return;
+    if (blocked || !(await ask())) return;
     if (onLeave) onLeave();
     else navigation?.dispatch({ ...action, allowed: true } as NavigationAction);
   });

@@ -53,6 +53,17 @@ test.each<[Subject, (boolean | undefined)[]]>([
   }
 });
 
+test('a double tap asks once', async () => {
+  showScreen();
+  const asked = alerts.length;
+  const answers = [confirm('Sure?'), confirm('Sure?')];
+  expect(alerts).toHaveLength(asked + 1);
+  alerts.at(-1)!.press(yes);
+  expect(await Promise.all(answers)).toEqual([true, undefined]);
+  confirm('Sure?');
+  expect(alerts).toHaveLength(asked + 2);
+});
+
 test('a prompt closes with its subject, and one that was closed before leaves the next one open', () => {
   const dialog = { show: vi.fn(), hide: vi.fn(), setOptions: vi.fn(), isVisible: true };
   PinInputService.setPinInputRef(dialog);

@@ -63,9 +63,17 @@ export const PinInputService = { ...pin.service, setPinInputRef: pin.setRef };
 /** The global account password dialog. */
 export const PasswordInputService = { ...password.service, setPasswordInputRef: password.setRef };
 
-/** Resolves with the index of the pressed button, or with undefined once the subject is gone. */
-const ask = (alert: AlertOptions, about?: Subject) =>
-  whileCurrent((signal) => systemAlert({ ...alert, signal }), about);
+const openQuestions = new Set<string>();
+/**
+ * Resolves with the index of the pressed button, or with undefined once the subject is gone. So does the second of two
+ * equal questions, which a double tap would otherwise show after the first.
+ */
+async function ask(alert: AlertOptions, about?: Subject) {
+  const key = `${alert.title} ${alert.message}`;
+  if (openQuestions.has(key)) return undefined;
+  openQuestions.add(key);
+  return whileCurrent((signal) => systemAlert({ ...alert, signal }), about).finally(() => openQuestions.delete(key));
+}
 
 // Each question resolves with undefined, as if declined, once its subject is gone. A caller that acts on "no" must check.
 

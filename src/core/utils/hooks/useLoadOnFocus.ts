@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useFocusCheck, useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { keyOf, listOf, type Requests, submit } from '#/core/store/area/submit';
-import { markErrorHandled, showError } from '../snackbar';
+import { hideError, markErrorHandled, showError } from '../snackbar';
 
 /** A falsy value sends nothing: `homeId && fetchRules(homeId)`. */
 type MaybeRequests = Requests | false | null | undefined | '';
@@ -45,6 +45,7 @@ export function useLoadOnFocus(requests: MaybeRequests, { once = false, subject,
     if (!requests) return;
     loads.current += 1;
     const own = loads.current;
+    if (refreshing) hideError(current.error);
     setState({ key, busy: true, refreshing, done: current.done, error: null });
     const { done, error } = await sendAgain(dispatch, requests);
     if (own !== loads.current) return;

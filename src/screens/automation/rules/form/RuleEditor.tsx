@@ -8,7 +8,6 @@ import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
 import { useLeaveGuard } from '#/core/navigation/useLeaveGuard';
-import { useFocusCheck } from '#/core/navigation/useScreenFocused';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
@@ -23,9 +22,8 @@ import type { RuleForm } from './useRuleForm';
 /** Asks, then deletes. The screen closes by itself once the rule has left the store. */
 function useDeleteRuleAlert() {
   const { busy, send } = useRequest();
-  const isFocused = useFocusCheck();
   async function ask(name: string, id: string) {
-    if ((await confirmDelete('Rule', name)) && isFocused()) send(deleteRule(id));
+    if (await confirmDelete('Rule', name)) send(deleteRule(id));
   }
   return { busy, ask };
 }
