@@ -99,7 +99,7 @@ const rows: Record<string, Row> = {
   },
   'villa-grovant-1': { place: 'kitchen', name: 'Garden door', readings: battery(91) },
   'villa-airquality-1': { place: 'kidsRoom', readings: { ...celsius(20.4), 'humidity.humidity': 38, 'voc.voc': 164 } },
-  'villa-thermostat-1': { place: 'bathroom', name: 'Floor heating', readings: { 'thermostat.LocalTemperature': 2340 } },
+  'villa-thermostat-1': { place: 'bathroom', name: 'Floor heating', readings: { 'thermostat.LocalTemperature': 2180 } },
   'villa-heater-1': { place: 'kidsRoom', name: 'Panel heater', readings: { 'metering.summationdelivered': 301_500 } },
   'villa-panicbutton-1': { place: 'bedroom' },
   'villa-panicbutton-2': { place: 'livingRoom' },
