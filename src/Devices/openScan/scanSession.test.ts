@@ -181,6 +181,13 @@ test('a failed start is reported once, and is no scan when its stop is confirmed
   expect([scan.seen, requests.length]).toEqual([{ phase: 'scanning', errors: [2018] }, 5]);
 });
 
+test('a start without its time is stopped at once, and fails', async () => {
+  const scan = setUp().visit();
+  await respond(last(), {});
+  await respond();
+  expect([commands(), scan.seen]).toEqual([['turnOn a', 'turnOff a'], { phase: 'failed', errors: [9001] }]);
+});
+
 test('only the newest poll of the current scan fills the list', async () => {
   const { visit, found } = setUp();
   const scan = visit();

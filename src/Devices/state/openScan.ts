@@ -47,7 +47,8 @@ export const [turnOnOpenScan, turnOnOpenScanSuccess, turnOnOpenScanFailure] = op
     async call(gatewayId: string | undefined) {
       const { timestamp = '' } = (await toggle(gatewayId, 'turnOn')) ?? {};
       if (!Number.isNaN(Date.parse(timestamp))) return timestamp;
-      // New devices are fetched by the start time. As after any failed start, the scan session stops the gateway.
+      // New devices are fetched by the start time, so this scan would find none.
+      await toggle(gatewayId, 'turnOff');
       throw LocalErrorCode.UNKNOWN_ERROR;
     },
   },
