@@ -135,11 +135,15 @@ export const wsEventActions: Record<string, [create: (event: never) => UnknownAc
   [Topic.AUBREL_ALARM_RESOLVED]: [handleAubrelAlarmStateChanged, careAlarm],
 };
 
-/** The action for a raw socket event, without its null fields; undefined for an unhandled type. Throws if the event is malformed. */
+/**
+ * The action for a raw socket event; undefined for an unhandled type. Throws if the event is malformed. A null field
+ * becomes undefined instead of being dropped, so that merging the event clears the stored value.
+ */
 export function actionOf(type: string, data: unknown): UnknownAction | undefined {
   if (!Object.hasOwn(wsEventActions, type)) return undefined;
   const [create, shape] = wsEventActions[type]!;
   const misfit = isRecord(data) ? misfitOf(data, shape) : 'eventData';
   if (misfit) throw new Error(`Dropped a "${type}" event with an invalid ${misfit}`);
-  return create(withoutNulls(data) as never);
+  const fields = Object.entries(data as object).map(([name, value]) => [name, withoutNulls(value ?? undefined)]);
+  return create(Object.fromEntries(fields) as never);
 }

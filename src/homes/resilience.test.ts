@@ -378,6 +378,11 @@ test('malformed events are acknowledged, logged and dropped', async () => {
 
   await emit('device-name-changed', { ...device, name: 'Lamp', manualName: null, unknown: [] });
   await emit('alarm-state-changed', { state: 'NEW_STATE', timestamp: null });
-  expect(app.home().devices.find(({ id }) => id === device.id)?.name).toBe('Lamp');
+  const bulb = () => app.home().devices.find(({ id }) => id === device.id);
+  expect(bulb()?.name).toBe('Lamp');
+  for (const networkLinkDeviceId of ['villa-smartplug-1', null]) {
+    await emit('device-info-changed', { ...device, networkLinkDeviceId });
+    expect(bulb()?.networkLinkDeviceId).toBe(networkLinkDeviceId ?? undefined);
+  }
   expect(app.home().alarm.state).toBe('NEW_STATE');
 });

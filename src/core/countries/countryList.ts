@@ -257,9 +257,9 @@ export const countryList: readonly CountryEntry[] = rows.map(([country_code, cou
 /** `code` must be upper case. */
 export const findCountryByCode = (code?: string) => countryList.find(({ country_code }) => country_code === code);
 
-/** The dialling code as the backend takes it, with "00" for the "+". */
 /** "+47 91234567"; empty without a number. */
 export const formatPhone = (countryCode?: string | null, number?: string | null) =>
   number ? [findCountryByCode(countryCode ?? undefined)?.dialling_code, number].filter(Boolean).join(' ') : '';
 
+/** The dialling code as the backend takes it, with "00" for the "+". */
 export const getPrefixFormattedValue = (code?: string) => findCountryByCode(code)?.dialling_code.replace('+', '00');

@@ -2,7 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { getAlarmActivitiesRequest } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
 import { select } from '#/core/store/effects';
-import { entriesOf, withoutNulls } from '#/core/utils/records';
+import { withoutNulls } from '#/core/utils/records';
 import { appendPages } from '../pages';
 import type { AlarmRecord } from '../records';
 import { selectLocations } from '../selectors';
@@ -30,7 +30,7 @@ export const [fetchAlarmActivities, fetchAlarmActivitiesSuccess, fetchAlarmActiv
       const fetch = async (lastKey: string) => {
         const { data } = await getAlarmActivitiesRequest({ locationId, ...(lastKey && { lastKey }) });
         return {
-          entries: withoutNulls(entriesOf(data.data)).map(mapActivities),
+          entries: withoutNulls(data.data).map(mapActivities),
           next: data.lastKey ? JSON.stringify(data.lastKey) : undefined,
         };
       };

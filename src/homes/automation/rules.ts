@@ -7,7 +7,6 @@ import {
   updateRuleRequest,
 } from '#/core/api/requests';
 import { select } from '#/core/store/effects';
-import { entriesOf } from '#/core/utils/records';
 import { changeEntry, dropEntry, putEntry } from '../lists';
 import type { HomeRecord } from '../records';
 import { selectRule } from '../selectors';
@@ -31,7 +30,7 @@ export const [fetchRules, fetchRulesSuccess, fetchRulesFailure] = automation.req
   about: (locationId) => locationId,
   latest: true,
   replay: () => [handleAutomationRuleDeleted, deleteRuleSuccess, updateRule, updateRuleSuccess, updateRuleFailure],
-  call: async (locationId: string) => entriesOf((await fetchRulesRequest(locationId)).data),
+  call: async (locationId: string) => (await fetchRulesRequest(locationId)).data,
   reduce: (home, rules) => {
     home.automation.rules = rules;
   },

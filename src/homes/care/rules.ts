@@ -13,7 +13,6 @@ import {
 } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
 import { call, select } from '#/core/store/effects';
-import { entriesOf } from '#/core/utils/records';
 import { homeArea } from '../area';
 import { changeEntry, dropEntry } from '../lists';
 import { normalizeAubrelRule } from '../normalize';
@@ -35,7 +34,7 @@ export const [fetchAubrelRules, fetchAubrelRulesSuccess, fetchAubrelRulesFailure
     toggleAubrelRuleTypeActiveSuccess,
   ],
   call: async (locationId: string) =>
-    entriesOf((await fetchAubrelRulesRequest({ locationId })).data).map(normalizeAubrelRule),
+    (await fetchAubrelRulesRequest({ locationId })).data.map(normalizeAubrelRule),
   reduce: (home, rules) => {
     home.aubrelRules = rules;
   },

@@ -7,7 +7,7 @@ import { EditionConfig } from '#/core/config';
 import { AlarmStateValue } from '#/core/enums';
 import { LocalErrorCode } from '#/core/errors';
 import { call, select } from '#/core/store/effects';
-import { entriesOf, withoutNulls } from '#/core/utils/records';
+import { withoutNulls } from '#/core/utils/records';
 import { fetchAlarmState, hasAlarm, readAlarmIfInDoubt, requestAlarmState } from '../alarm/reading';
 import { updateAlarmState } from '../alarm/state';
 import { home } from '../area';
@@ -74,7 +74,7 @@ function* requestHome(id: string, attempt: number, alarmApart: boolean): SagaIte
     const loaded: LoadedHome = {
       ...normalizeHome(data),
       widgets: [],
-      services: withoutNulls(entriesOf(services.data)),
+      services: withoutNulls(services.data),
       requestTime: earliestServerTime(startedAt).toISOString(),
     };
     const selected = yield* select(selectRootId);

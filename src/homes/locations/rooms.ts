@@ -36,10 +36,10 @@ export function getDefaultRooms(type?: LocationType): string[] {
 }
 
 const create = async (body: LocationBody) => (await createLocationRequest(body)).data;
-/** Returns the updated record. An update that is accepted with an empty body has stored what was sent. */
+/** Returns the updated record. What the response lacks was stored as it was sent. */
 async function update(id: string, body: LocationBody, stored?: LocationTree) {
   const { data } = await updateLocationRequest(id, body);
-  return data?.id ? data : ({ ...stored, ...body, id } as LocationRecord);
+  return { ...stored, ...body, ...(data?.id ? data : { id }) } as LocationRecord;
 }
 
 export const CREATE_LOCATION = 'Home/Locations/CREATE_LOCATION';

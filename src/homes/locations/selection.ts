@@ -152,7 +152,7 @@ export const PUT_ROOT_LOCATION = 'Home/Locations/PUT_ROOT_LOCATION';
 export const putRootLocation = createAction<RootLocation>(PUT_ROOT_LOCATION);
 home.on(putRootLocation, (homes, { payload }) => {
   const stored = homes.rootLocations.find(({ locationId }) => locationId === payload.locationId);
-  if (stored) Object.assign(stored, payload, { companyId: EditionConfig.COMPANY_ID });
+  if (stored) Object.assign(stored, withoutNulls(payload), { companyId: EditionConfig.COMPANY_ID });
   else homes.rootLocations.push(payload);
 });
 /** The role decides the home's widgets and whether it has an alarm state, so a new role reloads the whole home. */

@@ -31,7 +31,7 @@ export const sortUsers = (members: HousingUnitMember[], language: string) =>
   [...members].sort((a, b) => compareText(language)(memberName(a), memberName(b)));
 
 export const sortAccessPoints = (points: HousingUnitAccessPoint[], language: string) =>
-  [...points].sort((a, b) => compareText(language)(a.name.toLowerCase(), b.name.toLowerCase()));
+  [...points].sort((a, b) => compareText(language)(a.name?.toLowerCase() ?? '', b.name?.toLowerCase() ?? ''));
 
 /** The values of an address template. A missing part is empty. */
 export const addressParts = (address?: HousingUnit['address']) => ({

@@ -1,5 +1,6 @@
 import { type ApiResponse, apiClient } from '#/core/api/client';
 import { LocalErrorCode } from '#/core/errors/codes';
+import { entriesOf } from '#/core/utils/records';
 
 /** Additional fields of a backend record. */
 export type More = { [field: string]: unknown };
@@ -74,11 +75,12 @@ const call =
   };
 
 // A GET names the kind of body that it needs. Markup is none of them: `client.ts` rejects it for every request.
-const list = (body: unknown) => (Array.isArray(body) ? body : unusable);
+const list = (body: unknown) => (Array.isArray(body) ? entriesOf(body) : unusable);
 /** A record. */
 export const get = call<object>('get', (body) => (isRecord(body) ? body : unusable));
 /** A record that may not exist: any other body means that there is none. */
 export const getOptional = call<object | undefined>('get', (body) => (isRecord(body) ? body : undefined));
+/** A list, without its null entries. */
 export const getList = call<unknown[]>('get', list);
 /** A list for which an empty body means no entries. */
 export const getOptionalList = call<unknown[]>('get', (body) => list(body ?? []));

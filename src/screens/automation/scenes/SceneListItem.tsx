@@ -26,7 +26,7 @@ export function SceneListItem({ scene, onTriggered, ...row }: Props) {
               icon="play-circle"
               size={28}
               color={Colors.runSceneIconButton}
-              accessibilityLabel={`${t('screens.automation.sceneConfiguration.restoreSceneButtonLabel')}: ${scene.name}`}
+              accessibilityLabel={`${t('screens.automation.sceneConfiguration.restoreSceneButtonLabel')}: ${scene.name ?? ''}`}
               onPress={() => onTriggered()}
             />
           )}

@@ -12,7 +12,6 @@ import { area, type Status } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import { defineSlice } from '#/core/store/slice';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
-import { entriesOf } from '#/core/utils/records';
 
 type DoorCodeState = Status & {
   /** By lock id: whether the user has a code on it. Absent until the backend has said so. */
@@ -37,7 +36,7 @@ export const [fetchUserAccessStatus] = doorCode.request('DoorCode/FETCH_USER_ACC
     const { data } = yield* call(getDoorLockUsersRequest, deviceId);
     return {
       deviceId,
-      hasAccess: entriesOf(data).some(({ userId, type }) => userId === own.userId && type === own.type),
+      hasAccess: data.some(({ userId, type }) => userId === own.userId && type === own.type),
     };
   },
   reduce: ({ userHasAccess }, { deviceId, hasAccess }) => {

@@ -6,7 +6,7 @@ import { type DeviceAccessMethodType, UserLocationRole } from '#/core/enums';
 import { LocalErrorCode } from '#/core/errors';
 import { call, select } from '#/core/store/effects';
 import { findDevice } from '#/core/store/rootState';
-import { entriesOf, withoutNulls } from '#/core/utils/records';
+import { withoutNulls } from '#/core/utils/records';
 import { fetchGuestUsersSuccess } from '#/homes/guests';
 import { selectRootId } from '#/homes/selectors';
 import { patchUserAccess, removeUserAccess, setUserAccess, type UserAccess } from '#/homes/sharedActions';
@@ -68,7 +68,7 @@ export const [fetchUsers] = heldLock.request('DoorLock/FETCH_USERS', {
     const [users, guests, accesses] = yield* call(() =>
       Promise.all([getLocationUsersRequest(homeId), fetchGuestUsersRequest(homeId), getDoorLockUsersRequest(lockId)]),
     );
-    const accessesOf = ({ id }: Person) => entriesOf(accesses.data).filter(({ userId }) => userId === id);
+    const accessesOf = ({ id }: Person) => accesses.data.filter(({ userId }) => userId === id);
     return withoutNulls([...users.data, ...guests.data]).map((person) => userOf(person, accessesOf(person)));
   },
   reduce: (slice, users) => {
