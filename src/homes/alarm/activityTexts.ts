@@ -99,7 +99,7 @@ function messageOf({ deviceInfo, ...entry }: AlarmLogEntry) {
 }
 
 function nameOf({ name, manualName, modelId }: NonNullable<AlarmLogEntry['deviceInfo']>) {
-  return manualName ? name : (deviceCatalog[modelId ?? '']?.getDisplayName() ?? name);
+  return manualName && name ? name : (deviceCatalog[modelId ?? '']?.getDisplayName() ?? name);
 }
 
 /** Formats a log entry for display, in the current language. */

@@ -13,7 +13,7 @@ const strengths: readonly (readonly [number, TextKey])[] = [
 export function deviceFormats(t: Translate) {
   /** The user's name for the device, else the model's; undefined for a model missing from the catalog. */
   function getDeviceName(name?: string, modelId?: string, manualName?: boolean) {
-    if (manualName) return name;
+    if (manualName && name) return name;
     const key = modelId && modelNameKey(modelId);
     return key ? t(key) : undefined;
   }

@@ -116,11 +116,13 @@ test('names of devices: the one given by the user, else the model', () => {
     { id: 'a', name: 'Front door', manualName: true, modelId: 'known' },
     { id: 'b', name: 'x', manualName: false, modelId: 'known' },
     { id: 'c', name: 'x', modelId: 'foreign' },
+    { id: 'nameless', manualName: true, modelId: 'known' },
   ];
-  expect(['a', 'b', 'c', 'd'].map((id) => getDeviceNameById(id, devices))).toEqual([
+  expect(['a', 'b', 'c', 'nameless', 'd'].map((id) => getDeviceNameById(id, devices))).toEqual([
     'Front door',
     'Danalock V3 BTZB',
     undefined,
+    'Danalock V3 BTZB',
     'Unknown device',
   ]);
 });
