@@ -33,8 +33,7 @@ export const [fetchAubrelRules, fetchAubrelRulesSuccess, fetchAubrelRulesFailure
     deleteAubrelRuleSuccess,
     toggleAubrelRuleTypeActiveSuccess,
   ],
-  call: async (locationId: string) =>
-    (await fetchAubrelRulesRequest({ locationId })).data.map(normalizeAubrelRule),
+  call: async (locationId: string) => (await fetchAubrelRulesRequest({ locationId })).data.map(normalizeAubrelRule),
   reduce: (home, rules) => {
     home.aubrelRules = rules;
   },
