@@ -29,7 +29,11 @@ function CommandButton({ door, lock }: { door: AMSDeviceParams; lock: boolean })
   const t = useTexts();
   const send = useDoorCommand(door.externalDeviceId, { lock, accessPointId: door.accessPointId });
   return (
-    <DualStateRoundButton config={{ color: Colors.primary, iconName: lock ? 'lock' : 'lock-open' }} onPress={send}>
+    <DualStateRoundButton
+      accessibilityHint={door.name}
+      config={{ color: Colors.primary, iconName: lock ? 'lock' : 'lock-open' }}
+      onPress={send}
+    >
       {t(lock ? 'lock' : 'unlock')}
     </DualStateRoundButton>
   );
