@@ -99,6 +99,15 @@ describe('while the socket is down', () => {
   });
 });
 
+test('a start that ends on the sign-in screen reads the alarm state only once', async () => {
+  const app = await open();
+  app.wsDisconnect();
+  const before = await reads();
+  app.dispatch(app.fetchAlarmState(1));
+  await sleep(2000);
+  expect(await reads()).toBe(before + 1);
+});
+
 const lock = 'villa-danalock-1';
 const turnKey = () => {
   const state = { value: false, lastUpdated: inSeconds(0) };

@@ -9,7 +9,7 @@ import type { RootState } from '#/core/store/rootState';
 import { backoff } from '#/core/utils/backoff';
 import { appState } from '#/platform/appState';
 import { selectRootId } from './selectors';
-import { isLive } from './socket';
+import { isDown } from './socket';
 
 /** Nothing is repeated in the background: the return to the foreground reads everything again. */
 export const inBackground = () => appState.current() === 'background';
@@ -17,7 +17,7 @@ export const inBackground = () => appState.current() === 'background';
 /** Call it after `socketDown`. Unless the socket is back at once, reads take its place, and repeat until it is. */
 export function* staysDown(): SagaIterator<boolean> {
   yield delay(backoff(1));
-  return !isLive() && !inBackground();
+  return isDown() && !inBackground();
 }
 
 /**
@@ -52,7 +52,7 @@ export function repeatedReads(
     function* repeatIfNeeded(): SagaIterator {
       const { failed } = yield race({ failed: callEffect(() => failure), late: delay(backoff(attempt + 2)) });
       if (failed) yield delay(backoff(attempt));
-      const needed = reads.answered < number || !(once || isLive());
+      const needed = reads.answered < number || (!once && isDown());
       if (!needed || number !== reads.begun || inBackground()) return;
       if ((yield* select(about)) === subject) yield put(repeat(attempt + 1));
     }

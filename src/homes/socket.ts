@@ -53,6 +53,8 @@ let waiting: (() => void)[] = [];
 
 /** Whether the selected home's events arrive. */
 export const isLive = () => live && subscribedId === app.selectedRootId();
+/** Whether they should arrive, but do not. False on the sign-in screen, where nothing is subscribed to. */
+export const isDown = () => subscribedId !== undefined && !isLive();
 
 function close() {
   clearTimeout(timer);
