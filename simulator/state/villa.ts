@@ -5,7 +5,7 @@ import { newGroup, snapshot } from './groups';
 import { dayTime, endingWith, pastDays } from './history';
 import { install, member, newGateway, newHome } from './homes';
 import { type Access, ago, type Device, type Home } from './state';
-import { furnish, villaFloors } from './villaDevices';
+import { furnish, LAST_MOVEMENT, villaFloors } from './villaDevices';
 
 const HOUR = 60;
 const DAY = 24 * HOUR;
@@ -190,10 +190,10 @@ function addServices(home: Home) {
       ruleId: 'villa-care-1',
       ruleName: 'Up in the morning',
       type: 'MOVEMENT',
-      createdAt: ago(40),
+      createdAt: ago(LAST_MOVEMENT - 120),
       resolved: false,
       ...alarm,
-      lastMovement: ago(3 * HOUR),
+      lastMovement: ago(LAST_MOVEMENT),
       noMovementInMinutes: 120,
     },
     'villa-care-alarm-2': {
@@ -258,11 +258,11 @@ function addAccessPoints(home: Home) {
 const lockEvent = (value: string, userName?: string) => ({ value, ...(userName && { userName }) });
 const backDoorEvents = {
   '06:55': lockEvent('DOORLOCK_MANUAL_UNLOCK'),
-  '07:05': lockEvent('DOORLOCK_AUTOLOCKED'),
+  '07:02': lockEvent('DOORLOCK_AUTOLOCKED'),
   '08:02': lockEvent('DOORLOCK_MANUAL_UNLOCK'),
   '08:03': lockEvent('DOORLOCK_LOCKED_BY_KEY'),
-  '15:41': lockEvent('DOORLOCK_UNLOCKED_BY_PIN', 'Ulf'),
-  '15:48': lockEvent('DOORLOCK_AUTOLOCKED'),
+  '15:38': lockEvent('DOORLOCK_UNLOCKED_BY_PIN', 'Ulf'),
+  '15:45': lockEvent('DOORLOCK_AUTOLOCKED'),
   '16:20': lockEvent('DOORLOCK_UNLOCKED_BY_TAG', 'Olga'),
   '16:27': lockEvent('DOORLOCK_AUTOLOCKED'),
   '19:10': lockEvent('DOORLOCK_MANUAL_UNLOCK'),
@@ -271,8 +271,8 @@ const backDoorEvents = {
 const frontDoorEvents = {
   '07:40': lockEvent('DOORLOCK_MANUAL_UNLOCK'),
   '07:42': lockEvent('DOORLOCK_LOCKED_FROM_APP', 'Anna'),
-  '14:35': lockEvent('DOORLOCK_UNLOCKED_FROM_APP', 'Anna'),
-  '14:37': lockEvent('DOORLOCK_MANUAL_LOCK'),
+  '16:50': lockEvent('DOORLOCK_UNLOCKED_FROM_APP', 'Anna'),
+  '16:52': lockEvent('DOORLOCK_MANUAL_LOCK'),
 };
 // More than a page of each.
 const LOCK_EVENTS = 70;
@@ -293,7 +293,7 @@ const power = (state: string, value: unknown) => ({ featureState: `power_${state
 const charged = power('batteryPercent', 100);
 
 function addHistory(home: Home) {
-  const { 'villa-yaledoorman-1': backDoor, 'villa-danalock-1': frontDoor } = home.devices;
+  const { 'villa-yaledoorman-1': backDoor, 'villa-danalock-1': frontDoor, 'villa-motion-1': sensor } = home.devices;
   if (backDoor) backDoor.history = lockHistory(backDoorEvents);
   if (frontDoor) frontDoor.history = lockHistory(frontDoorEvents);
   const { gateway } = home;
@@ -308,14 +308,15 @@ function addHistory(home: Home) {
   ])
     .slice(0, GATEWAY_EVENTS)
     .map(({ time, ...event }) => ({ ...event, lastUpdated: time }));
+  const tripped = { zone: { name: sensor?.name, number: 2 }, deviceIds: [sensor?.serialNumber] };
   const lines: [daysAgo: number, time: string, type: string, details?: Fields][] = [
-    [1, '15:40', 'wrongcode', { source: 'keypad', attempts: 3 }],
-    [6, '15:39', 'alarmtriggered', { zone: { name: 'Hall', number: 2 }, deviceIds: ['0015BC001A01', '0015BC001A02'] }],
+    [1, '15:39', 'wrongcode', { source: 'keypad', attempts: 3 }],
+    [6, '15:39', 'alarmtriggered', tripped],
     [6, '08:05', 'armedaway', { userName: 'Ulf' }],
     [6, '06:40', 'disarmed'],
     [9, '10:12', 'startuprestore'],
     [9, '10:02', 'zonechanged'],
-    [9, '00:10', 'armednight'],
+    [10, '23:30', 'armednight'],
   ];
   for (const [index, [daysAgo, time, type, details]] of lines.entries()) {
     const id = `villa-log-${index + 1}`;

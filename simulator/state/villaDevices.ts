@@ -1,7 +1,7 @@
 // The villa's devices: where each hangs, what its people call it, and what it measures.
 import type { Fields } from '../router';
 import { floors } from './homes';
-import type { Device } from './state';
+import { ago, type Device } from './state';
 
 const plan = {
   '-1': ['[default]basement', '[default]washingRoom', '[default]garage'],
@@ -34,6 +34,8 @@ type Row = {
   name?: string;
   /** State values by "feature.state". */
   readings?: Fields;
+  /** Minutes since the sensor last reported a movement, an opening or a closing. */
+  lastEvent?: number;
   own?: Partial<Device>;
 };
 
@@ -46,6 +48,8 @@ const celsius = (temperature: number) => ({ 'temperature.temperature': temperatu
 const battery = (percentage: number) => ({ 'battery.percentage': percentage });
 const lowBattery = { 'battery.low': true };
 const offline = { online: false };
+/** Minutes since anybody moved where the care rules watch. Their open alarm is about this silence. */
+export const LAST_MOVEMENT = 160;
 
 const rows: Record<string, Row> = {
   'villa-smartplug-1': { place: 'kitchen', name: 'Coffee machine', readings: used(38_600, 31_200) },
@@ -57,27 +61,28 @@ const rows: Record<string, Row> = {
   'villa-smartplug-3': { place: 'library', name: 'Radiator', readings: used(212_400, 180_300) },
   'villa-smartplug-4': { place: 'bathroom', name: 'Towel rail', readings: used(96_200, 71_500), own: offline },
   'villa-smartplug-5': { place: 'bedroom', name: 'Fan', readings: used(2900) },
-  'villa-smartplug-6': { place: 'upstairs', name: 'Router', readings: used(11_800) },
+  'villa-smartplug-6': { place: 'upstairs', name: 'Hallway lamp', readings: used(11_800) },
   'villa-smartplug-7': { place: 'library', name: 'Wall heater', readings: used(154_700, 148_200) },
   'villa-dovral-1': { place: 'basement', name: 'Freezer', readings: used(30_200, 24_900) },
   'villa-heatsmoke-1': { place: 'kitchen', readings: celsius(21.8) },
   'villa-heatsmoke-2': { place: 'house', readings: celsius(20.3) },
   'villa-smoke-1': { place: 'workshop' },
   'villa-smoke-2': { place: 'bedroom' },
-  'villa-door-1': { place: 'washingRoom' },
-  'villa-motion-1': { place: 'livingRoom', readings: { ...celsius(21.2), ...lowBattery } },
+  'villa-door-1': { place: 'washingRoom', lastEvent: 215 },
+  'villa-motion-1': { place: 'livingRoom', readings: { ...celsius(21.2), ...lowBattery }, lastEvent: LAST_MOVEMENT },
   'villa-motion-2': { place: 'entrance', readings: celsius(19.7), own: offline },
-  'villa-motion-3': { place: 'bathroom', readings: celsius(23.4) },
-  'villa-motion-4': { place: 'basement', readings: celsius(15.1) },
-  'villa-motionIrp-1': { place: 'garage' },
+  'villa-motion-3': { place: 'bathroom', readings: celsius(22.3), lastEvent: LAST_MOVEMENT + 12 },
+  'villa-motion-4': { place: 'basement', readings: celsius(15.1), lastEvent: 1310 },
+  'villa-motionIrp-1': { place: 'garage', lastEvent: 372 },
   'villa-window-1': {
     place: 'livingRoom',
     name: 'Terrace door',
     readings: celsius(20.6),
+    lastEvent: 460,
     own: { doorAndWindowSensorsConnectedDeviceType: 'DOOR' },
   },
-  'villa-windowFrient-1': { place: 'kitchen', own: { networkLinkDeviceId: 'villa-smartplug-1' } },
-  'villa-windowAlarm-1': { place: 'kidsRoom', readings: celsius(20.1) },
+  'villa-windowFrient-1': { place: 'kitchen', lastEvent: 244, own: { networkLinkDeviceId: 'villa-smartplug-1' } },
+  'villa-windowAlarm-1': { place: 'kidsRoom', readings: celsius(20.1), lastEvent: 1675 },
   'villa-flood-1': { place: 'washingRoom', readings: { ...celsius(17.9), ...lowBattery } },
   'villa-siren-1': { place: 'entrance' },
   'villa-develcoSiren-1': { place: 'upstairs' },
@@ -131,7 +136,7 @@ const rows: Record<string, Row> = {
 
 /** Gives a newly installed device its place, name and readings. */
 export function furnish(device: Device) {
-  const { place = 'house', name, readings = {}, own } = rows[device.id] ?? {};
+  const { place = 'house', name, readings = {}, lastEvent, own } = rows[device.id] ?? {};
   Object.assign(device, { locationId: places[place] }, name && { name, manualName: true }, own);
   for (const [path, value] of Object.entries(readings)) {
     const [feature = '', state = ''] = path.split('.');
@@ -139,4 +144,6 @@ export function furnish(device: Device) {
     if (!reported) throw new Error(`${device.id} reports no ${path}`);
     reported.value = value;
   }
+  const alarm = device.features.alarm?.states.alarm;
+  if (alarm && lastEvent) alarm.lastUpdated = ago(lastEvent);
 }
