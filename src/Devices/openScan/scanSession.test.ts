@@ -118,6 +118,17 @@ test.each<[string, Steps, string[]]>([
     ['turnOff a', 'turnOff a'],
   ],
   [
+    'after a failed start does not report that the stop fails alike',
+    async (scan) => {
+      await fail();
+      scan.leave();
+      await fail();
+      await fail();
+      expect(scan.seen.errors).toEqual([2018]);
+    },
+    ['turnOff a', 'turnOff a'],
+  ],
+  [
     'does not repeat a failed stop during the next visit',
     async (scan, { visit }) => {
       await respond();

@@ -28,6 +28,8 @@ export function createScanSession({ dispatch, gatewayId, onPhase, onError }: Opt
   /** A start was sent, and no stop was confirmed since: the gateway may let devices join. */
   let open = false;
   let unansweredStarts = 0;
+  /** The code that the last start has reported: a stop that fails alike, as at an offline gateway, is not reported too. */
+  let reported: number | null = null;
   let stopping = false;
   let limit: ReturnType<typeof setTimeout> | undefined;
   let polling: ReturnType<typeof setInterval> | undefined;
@@ -52,12 +54,14 @@ export function createScanSession({ dispatch, gatewayId, onPhase, onError }: Opt
     setPhase(next);
     open = gatewayId !== undefined;
     unansweredStarts += 1;
+    reported = null;
     const { done, error } = await dispatchRequest(dispatch, turnOnOpenScan(gatewayId));
     unansweredStarts -= 1;
     if (!done) {
       if (unansweredStarts === 0 && phase !== 'scanning') setPhase('failed');
-      if (error !== null && focused) onError(error);
-      return;
+      if (error === null || !focused) return;
+      reported = error;
+      return onError(error);
     }
     // A stop that was sent meanwhile may have reached the gateway first.
     open = true;
@@ -77,7 +81,7 @@ export function createScanSession({ dispatch, gatewayId, onPhase, onError }: Opt
       if (phase === 'scanning') setPhase('stopped');
     } else if (error !== null && open && !isAdopted()) {
       if (repeat) return sendStop(false);
-      onError(error);
+      if (error !== reported) onError(error);
     }
   }
 

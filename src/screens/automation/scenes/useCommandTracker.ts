@@ -3,6 +3,13 @@ import type { Outcome } from '#/core/store/area';
 
 export type Track = <Command extends Promise<Outcome>>(command: Command) => Command;
 
+/** Resolves once no command is running, also of those sent meanwhile, or with false if one has failed. */
+async function settled(running: Set<Promise<Outcome>>): Promise<boolean> {
+  const outcomes = await Promise.all(running);
+  if (outcomes.some(({ error }) => error !== null)) return false;
+  return running.size === 0 || settled(running);
+}
+
 /** Follows the commands that a screen's controls have sent. */
 export function useCommandTracker() {
   const running = useRef(new Set<Promise<Outcome>>());
@@ -11,7 +18,5 @@ export function useCommandTracker() {
     command.then(() => running.current.delete(command));
     return command;
   };
-  /** Resolves once no command is running. False if one of those that it waited for has failed. */
-  const settled = async () => (await Promise.all(running.current)).every(({ error }) => error === null);
-  return { track, settled };
+  return { track, settled: () => settled(running.current) };
 }
