@@ -70,11 +70,13 @@ test('a period that is rejected stays, and update trouble allows saving it uncha
 
 test('a new guest whose period ends before it starts is told so next to Save', async ({ app, page }) => {
   await app.start({ os: 'android' });
+  await page.setViewportSize({ width: 320, height: 568 });
   await app.navigate('AddGuestUser');
-  await input(page, 'Name').fill('Eva');
   const dates = page.getByRole('button', { name: /^Date/ });
   await dates.last().click();
-  await press(page, 'Confirm');
+  await press(page, 'Confirm', 'Save');
+  await expect(page.getByText('Required')).toBeInViewport();
+  await input(page, 'Name').fill('Eva');
   await dates.first().click();
   await press(page, 'Next', 'Next');
   await page.getByRole('radio').first().click();

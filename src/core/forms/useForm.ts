@@ -30,7 +30,7 @@ export type FormOptions<Values, Sent> = {
   schema?: AnyObjectSchema;
   /** By default only a submit validates, and its messages stay until the next one. */
   validateOnChange?: boolean;
-  /** The text or PIN fields that the return key moves through, in order. */
+  /** The text or PIN fields that the return key moves through, in order. A submit focuses the first invalid one. */
   chain?: readonly NoInfer<Name<Values>>[];
   /** Builds the request from valid values. `changed` has the fields that differ from the starting point. */
   save?: (values: NoInfer<Values>, changed: Partial<NoInfer<Values>>) => SaveRequests<Sent>;
@@ -106,11 +106,11 @@ export function useForm<Values extends object, const Sent extends Requests = Req
     });
   }
 
-  /** Replaces all messages, and resolves with whether there are none. */
+  /** Replaces all messages, and resolves with the names of the invalid fields. */
   async function validateFields(checked: Values) {
     const found = schema ? await validate(schema, checked) : {};
     replaceErrors(found as Errors<Values>);
-    return Object.keys(found).length === 0;
+    return Object.keys(found);
   }
 
   /** The running submit no longer concerns this form. If it fails, the snackbar still shows that. */
@@ -149,7 +149,14 @@ export function useForm<Values extends object, const Sent extends Requests = Req
 
   async function validateAndSave(sent: Values, isCurrent: () => boolean) {
     const screen = rememberScreen();
-    if (!(await validateFields(sent)) || !isFocused()) return false;
+    const invalid = await validateFields(sent);
+    if (!isFocused()) return false;
+    if (invalid.length > 0) {
+      // Scrolls to its message, which may be out of sight.
+      const first = chain.find((name) => invalid.includes(name));
+      if (first) focus(first);
+      return false;
+    }
     const { save, onSubmit } = latest.current;
     if (!save) return (await onSubmit?.(sent)) !== false && isCurrent();
     const requests = await save(sent, changedFields(initialValues, sent));
