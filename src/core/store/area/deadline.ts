@@ -14,11 +14,20 @@ export const isUnanswered = (reason: unknown) =>
   reason === LocalErrorCode.NO_INTERNET_CONNECTION ||
   (reason instanceof ExpectedError && reason.code === LocalErrorCode.GATEWAY_NO_RESPONSE);
 
+/**
+ * The time that a gateway has to confirm a command. It is counted in seconds, because phones suspend the app in the
+ * background: a single timer would be overdue on the return, before the app can read what has become of the command.
+ */
+export function* gatewayTimeout(): SagaIterator<true> {
+  for (let left = EditionConfig.gatewayResponseTimeout; left > 0; left -= 1000) yield delay(Math.min(left, 1000));
+  return true;
+}
+
 /** A response that is still missing this long after the gateway's confirmation is lost. */
 const responseGrace = 5000;
 function* responseLost(wait: Task): SagaIterator {
   const end: WaitEnd = yield call(() => wait.toPromise());
-  yield delay(end === 'confirmed' ? responseGrace : EditionConfig.gatewayResponseTimeout);
+  yield end === 'confirmed' ? delay(responseGrace) : call(gatewayTimeout);
 }
 
 /**
@@ -34,7 +43,7 @@ export function* withDeadline<Result>(
   try {
     const ended: { result?: Result } = yield race({
       result: call(send, controller.signal),
-      timeout: delay(EditionConfig.gatewayResponseTimeout),
+      timeout: call(gatewayTimeout),
       ...(wait && { lost: call(responseLost, wait) }),
     });
     if (!('result' in ended)) throw new ExpectedError(LocalErrorCode.GATEWAY_NO_RESPONSE);

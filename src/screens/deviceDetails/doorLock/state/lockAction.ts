@@ -1,11 +1,10 @@
 import { type Action, createAction, nanoid } from '@reduxjs/toolkit';
 import type { SagaIterator, Task } from 'redux-saga';
-import { call as callEffect, cancel, delay, fork, join, put, race, take } from 'redux-saga/effects';
+import { call as callEffect, cancel, fork, join, put, race, take } from 'redux-saga/effects';
 import { lockDoorLockRequest } from '#/core/api/requests';
-import { EditionConfig } from '#/core/config';
 import { LocalErrorCode } from '#/core/errors';
 import { currentLanguage } from '#/core/i18n';
-import { isUnanswered, withDeadline } from '#/core/store/area';
+import { gatewayTimeout, isUnanswered, withDeadline } from '#/core/store/area';
 import { select } from '#/core/store/effects';
 import { dispatchToStore, findDevice, type RootState } from '#/core/store/rootState';
 import { deviceFormats } from '#/core/utils/formatters/devices';
@@ -91,7 +90,7 @@ function* watchLock(deviceId: string): SagaIterator<boolean> {
     yield put(setLockActionPending(true));
     const end = yield race({
       reported: callEffect(nextReport, deviceId),
-      timeout: delay(EditionConfig.gatewayResponseTimeout),
+      timeout: callEffect(gatewayTimeout),
     });
     if (end.reported) yield* announceState(deviceId);
     return end.reported === true;
@@ -111,7 +110,7 @@ const supersededBy = (command: LockCommand, later: Action) =>
 commands.follow(lockCommandSent, function* ({ payload: command }): SagaIterator {
   const { later } = yield race({
     later: take((action: Action) => supersededBy(command, action)),
-    timeout: delay(EditionConfig.gatewayResponseTimeout),
+    timeout: callEffect(gatewayTimeout),
   });
   const report = yield* select(selectReport, command.deviceId);
   if (later || !report || report.value === command.lock) return;
