@@ -112,14 +112,20 @@ test('a scene is saved once the commands of its screen have succeeded', async ({
   await saveDuringCommand();
   await expect(snackbar(page)).toBeVisible();
   await expect(save).toBeEnabled();
+
+  // Another device is switched while Save waits for the first.
+  const release = await backend.hold('POST', '/devices/villa-bulb-1/action');
+  const releaseOther = await backend.hold('POST', '/devices/villa-dimmer-1/action');
+  const saves = () => backend.requests('POST', '/device-groups/villa-group-1/scenes');
   await saveDuringCommand();
+  await page.getByTestId('SceneDevice-villa-dimmer-1').getByRole('radio', { checked: false }).click();
+  await expect.poll(() => backend.requests('POST', '/devices/villa-dimmer-1/action')).toHaveLength(1);
+  await release();
+  await page.waitForTimeout(500);
+  expect(await saves()).toHaveLength(0);
+  await releaseOther();
   await expect.poll(app.route).toBe('Rules');
-  const paths = (await backend.requests('POST')).map(({ path }) => path);
-  expect(paths.filter((path) => /action|scenes/.test(path))).toEqual([
-    '/devices/villa-bulb-1/action',
-    '/devices/villa-bulb-1/action',
-    '/device-groups/villa-group-1/scenes',
-  ]);
+  expect(await saves()).toHaveLength(1);
 });
 
 test('a scene is run before it is edited', async ({ app, backend, page }) => {
