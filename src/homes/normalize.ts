@@ -14,7 +14,7 @@ import type {
 // Fetched records as they are stored: null counts as absent, and the lists and maps that the app reads exist.
 
 /** A device, gateway or group. Each feature has `states`. */
-export function normalizeFeatures<Owner extends { features?: Features }>(response: Owner): Owner {
+function normalizeFeatures<Owner extends { features?: Features }>(response: Owner): Owner {
   const { features, ...owner } = withoutNulls(response);
   if (!features) return owner as Owner;
   const complete = Object.entries(features).map(([name, feature]) => [

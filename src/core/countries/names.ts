@@ -22,7 +22,7 @@ const loaded = new Map<string, Names>();
 const arrivals = channel();
 
 async function read(language: Language): Promise<Names> {
-  const { countries } = await files[language]!();
+  const { countries } = await files[language]();
   // Of several names the first is the official one.
   const names = Object.fromEntries(Object.entries(countries).map(([code, name]) => [code, [name].flat()[0]!]));
   // The English data lists the spelling without the accent first.

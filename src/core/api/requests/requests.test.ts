@@ -72,7 +72,7 @@ test.each<[string, () => Promise<unknown>, string, unknown?]>([
     { email: true, sms: false, push: false },
   ],
 ])('%s', async (_, call, line, body) => {
-  // Only the request is checked here; the stubbed body fits not every row.
+  // Only the request is checked here; the stubbed body does not fit every row.
   await call().catch(() => {});
   expect(sent()).toEqual([line, body]);
 });
