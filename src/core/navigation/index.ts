@@ -1,3 +1,3 @@
 export { rememberScreen } from './rememberScreen';
 export type { Params, RouteName, Routes } from './routes';
-export { focusedKeys, focusedRouteKey, NavigationService, navigator } from './service';
+export { focusedKeys, NavigationService, navigator } from './service';

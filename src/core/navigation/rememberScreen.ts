@@ -1,4 +1,4 @@
-import { currentState } from '#/core/store/rootState';
+import { currentHomeId } from '#/core/store/rootState';
 import { focusedRouteKey, navigator } from './service';
 
 type State = { type?: string; index?: number; routes: readonly { key?: string; state?: State }[] };
@@ -7,15 +7,14 @@ const hasRoute = ({ type, index, routes }: State, key?: string): boolean =>
   (type === 'tab' ? routes.slice(index, index! + 1) : routes).some(
     (route) => route.key === key || (route.state !== undefined && hasRoute(route.state, key)),
   );
-const selectedHome = () => currentState()?.homes.selectedRootId;
 
 /** Remembers the focused screen, for async code that goes on when the user may be elsewhere. */
 export function rememberScreen() {
   const key = focusedRouteKey();
-  const home = selectedHome();
+  const home = currentHomeId();
   const isFocused = () => focusedRouteKey() === key;
   /** Not closed, and still about the selected home. A sign-out closes every screen. */
-  const isOpen = () => home === selectedHome() && hasRoute(navigator.current?.getRootState() ?? { routes: [] }, key);
+  const isOpen = () => home === currentHomeId() && hasRoute(navigator.current?.getRootState() ?? { routes: [] }, key);
 
   /** Resolves with true once the user is on the screen again, or with false when it has closed or its home changed. */
   async function returned() {
@@ -26,7 +25,7 @@ export function rememberScreen() {
           resolve();
         });
       });
-    return isFocused() && home === selectedHome();
+    return isFocused() && home === currentHomeId();
   }
   return { isFocused, returned };
 }

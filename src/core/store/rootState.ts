@@ -16,6 +16,7 @@ export function provideStore(created: AppStore) {
 }
 /** For sagas and plain functions. Components use `useAppSelector`, which re-renders on a change. */
 export const currentState = () => store?.getState();
+export const currentHomeId = () => currentState()?.homes?.selectedRootId;
 /** For plain functions. Components use `useDispatch` or `useRequest`, sagas `put`. */
 export const dispatchToStore = (action: UnknownAction) => void store?.dispatch?.(action);
 /** For plain functions. Returns the unsubscribe function. */

@@ -1,5 +1,5 @@
 import { focusedKeys, navigator } from '#/core/navigation';
-import { currentState, onStateChange } from '#/core/store/rootState';
+import { currentHomeId, onStateChange } from '#/core/store/rootState';
 
 /**
  * What a question is about. An answer counts only while that is still there: the screen and the selected home, the
@@ -7,17 +7,15 @@ import { currentState, onStateChange } from '#/core/store/rootState';
  */
 export type Subject = 'home' | 'screen' | 'session';
 
-const selectedHome = () => currentState()?.homes?.selectedRootId;
-
 /** Calls `onGone` once the subject is gone. `check` does so at once, `release` stops following. */
 export function followSubject(onGone: () => void, subject: Subject = 'home') {
   const keys = focusedKeys();
   const kept = subject === 'session' ? keys[0] : keys.at(-1);
-  const home = selectedHome();
+  const home = currentHomeId();
 
   function check() {
     const isOpen = kept === undefined || focusedKeys().includes(kept);
-    if (isOpen && (subject !== 'home' || selectedHome() === home)) return;
+    if (isOpen && (subject !== 'home' || currentHomeId() === home)) return;
     release();
     onGone();
   }

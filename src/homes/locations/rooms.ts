@@ -13,7 +13,7 @@ import { EditionConfig } from '#/core/config';
 import { ArcMembershipStatus, ArcServiceLevel, ArcStatus, LocationType } from '#/core/enums';
 import { ErrorCodes, getErrorCode, LocalErrorCode } from '#/core/errors';
 import { formatMessage } from '#/core/i18n';
-import { focusedRouteKey, NavigationService } from '#/core/navigation';
+import { NavigationService, rememberScreen } from '#/core/navigation';
 import { ExpectedError } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import { confirm } from '#/core/utils/dialogs';
@@ -198,7 +198,7 @@ export const [deleteRoomWithFloor, deleteRoomWithFloorSuccess, deleteRoomWithFlo
       { roomId, floorId }: { roomId: string; floorId: string; rootLocationId?: string },
       rootId,
     ): SagaIterator<string> {
-      const screen = focusedRouteKey();
+      const screen = rememberScreen();
       yield* call(deleteLocationRequest, roomId);
       let deletedId = roomId;
       try {
@@ -215,7 +215,7 @@ export const [deleteRoomWithFloor, deleteRoomWithFloorSuccess, deleteRoomWithFlo
       if (selected === roomId || selected === deletedId) {
         if (!rootId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
         yield put(switchRootLocation(rootId));
-        if (screen === focusedRouteKey()) NavigationService.navigate('Dashboard');
+        if (screen.isFocused()) NavigationService.navigate('Dashboard');
       }
       return deletedId;
     },

@@ -1,5 +1,5 @@
 import type { DashboardWidget, DeviceRecord, HomeResponse } from '../records';
-import { get, getList, getOptional, isText, patch } from './send';
+import { get, getList, getOptional, isFilledText, patch } from './send';
 
 export type BackendVersion = {
   branch: string;
@@ -10,7 +10,7 @@ export type BackendVersion = {
 };
 
 export const getHomeRequest = get<[rootLocationId: string], HomeResponse>('/home/:rootLocationId', {
-  needs: ({ location }) => isText(location?.id),
+  needs: ({ location }) => isFilledText(location?.id),
 });
 /** `since` is the start of the search as `Date` writes it: "Fri Mar 01 2024 08:00:00 GMT+0100". */
 export const getHomeNewDevicesRequest = getList<[rootLocationId: string, since: string], DeviceRecord[]>(

@@ -1,7 +1,7 @@
 import { EditionConfig } from '#/core/config';
 import type { AvailableServices, LocationType, UserLocationRole } from '#/core/enums';
 import type { DeviceRecord, DoorAccess, LocationRecord, LocationService, RootLocation } from '../records';
-import { get, getList, getOptionalList, isText, type More, patch, post, put, remove } from './send';
+import { get, getList, getOptionalList, isFilledText, type More, patch, post, put, remove } from './send';
 
 export type LocationBody = {
   name?: string;
@@ -63,7 +63,9 @@ export const serviceOrderRequest = post<[locationId: string, order: object]>('/l
 export const getServiceDataRequest = get<
   [locationId: string, serviceName: typeof AvailableServices.CAMERA_EZVIZ],
   CameraServiceData
->('/locations/:locationId/services/:serviceName/data', { needs: ({ tokenData }) => isText(tokenData?.accessToken) });
+>('/locations/:locationId/services/:serviceName/data', {
+  needs: ({ tokenData }) => isFilledText(tokenData?.accessToken),
+});
 /** The backend merges `data` into the stored data. */
 export const updateServiceDataRequest = patch<
   [locationId: string, serviceName: AvailableServices, body: { data: object }]

@@ -1,6 +1,7 @@
 import { type ApiResponse, apiClient } from '#/core/api/client';
 import { LocalErrorCode } from '#/core/errors/codes';
 import { entriesOf } from '#/core/utils/records';
+import { isRecord } from '#/core/utils/shape';
 
 /** Additional fields of a backend record. */
 export type More = { [field: string]: unknown };
@@ -16,9 +17,7 @@ type Options<Data> = {
    */
   needs?: (keyof Data & string) | ((record: Data) => boolean);
 };
-const isObject = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
-const isRecord = (value: unknown): value is Record<string, unknown> => isObject(value) && !Array.isArray(value);
-export const isText = (value: unknown) => typeof value === 'string' && value !== '';
+export const isFilledText = (value: unknown) => typeof value === 'string' && value !== '';
 
 /** Encodes a path parameter. "." and ".." are rejected: even encoded, they would traverse the path. */
 function segment(value: unknown) {
@@ -30,7 +29,7 @@ function segment(value: unknown) {
 const unusable = Symbol('unusable');
 
 const holds = <Data>(data: unknown, needs: NonNullable<Options<Data>['needs']>) =>
-  isRecord(data) && (typeof needs === 'string' ? isText(data[needs]) : needs(data as Data));
+  isRecord(data) && (typeof needs === 'string' ? isFilledText(data[needs]) : needs(data as Data));
 
 /**
  * Builds a request function from a method and path. Primitive arguments fill the path parameters, then the query
@@ -51,7 +50,7 @@ const call =
       let signal: AbortSignal | undefined;
       for (const arg of args) {
         if (arg instanceof AbortSignal) signal = arg;
-        else if (isObject(arg)) {
+        else if (isRecord(arg)) {
           const rest = { ...arg };
           const taken = unfilled.splice(0).filter((name) => name in rest);
           for (const name of taken) {
@@ -84,7 +83,7 @@ export const getOptional = call<object | undefined>('get', (body) => (isRecord(b
 export const getList = call<unknown[]>('get', list);
 /** A list for which an empty body means no entries. */
 export const getOptionalList = call<unknown[]>('get', (body) => list(body ?? []));
-export const getText = call<string>('get', (body) => (isText(body) ? body : unusable));
+export const getText = call<string>('get', (body) => (isFilledText(body) ? body : unusable));
 
 // A write accepts any body, also none, unless it `needs` a field.
 export const post = call('post');
