@@ -1,5 +1,5 @@
 import { EditionConfig } from '#/core/config';
-import { compareText, type Language } from '#/core/i18n';
+import { type CurrentLanguage, compareText } from '#/core/i18n';
 import {
   catalogEntries,
   type DeviceCatalogEntry,
@@ -13,7 +13,7 @@ export type GuideKind = 'pairingInstruction' | 'installationGuide';
 type Choice<Id> = { id: Id; name: string; rank?: number };
 
 /** Ranked entries first, the others after them; by name within a rank. */
-function sorted<Id>(choices: Choice<Id>[], { locale }: Language) {
+function sorted<Id>(choices: Choice<Id>[], { locale }: CurrentLanguage) {
   const compareNames = compareText(locale);
   const rankOf = ({ rank = Number.MAX_SAFE_INTEGER }: Choice<Id>) => rank;
   return choices.sort((a, b) => rankOf(a) - rankOf(b) || compareNames(a.name, b.name));
@@ -22,7 +22,7 @@ function sorted<Id>(choices: Choice<Id>[], { locale }: Language) {
 const has = (entry: DeviceCatalogEntry, guide?: GuideKind) => !guide || entry[guide] !== undefined;
 
 /** The vendors to choose from; with `guide`, those that have such a guide. */
-export function vendorChoices(language: Language, guide?: GuideKind) {
+export function vendorChoices(language: CurrentLanguage, guide?: GuideKind) {
   const entries = catalogEntries().map(([, entry]) => entry);
   const vendors = new Set(entries.flatMap(({ vendor, isDuplicate }) => (vendor && !isDuplicate ? vendor : [])));
   const choices = [...vendors]
@@ -32,7 +32,7 @@ export function vendorChoices(language: Language, guide?: GuideKind) {
 }
 
 /** The ids of the models to choose from. `vendor` counts only in editions with a vendor step. */
-export function modelChoices(language: Language, guide?: GuideKind, vendor?: DeviceVendor) {
+export function modelChoices(language: CurrentLanguage, guide?: GuideKind, vendor?: DeviceVendor) {
   const { vendorSelectionEnabled, env } = EditionConfig;
   const choices = catalogEntries()
     .filter(([id, entry]) => id !== DeviceModel.UNKNOWN && !entry.isDuplicate && has(entry, guide))

@@ -73,6 +73,7 @@ export function useForm<Values extends object, const Sent extends Requests = Req
   const dispatch = useDispatch();
   const isFocused = useFocusCheck();
   const [error, setFailure] = useState<number | null>(null);
+  /** Identifies the running submit. */
   const running = useRef<object | null>(null);
   // A response arrives many renders after the submit, and must reach the current callbacks.
   const latest = useRef(options);
@@ -113,7 +114,7 @@ export function useForm<Values extends object, const Sent extends Requests = Req
     return Object.keys(found);
   }
 
-  /** The running submit no longer concerns this form. If it fails, the snackbar still shows that. */
+  /** Ends `busy`. A submit that is still running no longer concerns this form, but the snackbar shows its failure. */
   function abandon() {
     running.current = null;
     setBusy(false);

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { EditionConfig } from '#/core/config';
-import type { Language as LanguageCode } from '#/core/config/looks';
+import type { Language } from '#/core/config/looks';
 import { channel } from '#/platform/channel';
 import { locale as platformLocale } from '#/platform/locale';
 import { runtime } from '#/platform/runtime';
@@ -13,9 +13,9 @@ export type { TextKey, TextOptions } from './lookup';
 export { type TextRun, type TextTag, textRuns, withoutTags } from './runs';
 
 export type Translate = (key: TextKey, options?: TextOptions) => string;
-export type Language = {
+export type CurrentLanguage = {
   /** The app's language, as the edition lists it: "nb". */
-  language: LanguageCode;
+  language: Language;
   /** With the phone's region: "nb-NO". */
   locale: string;
   /** A new function for each language, so that memoized output is recomputed. */
@@ -25,7 +25,7 @@ export type Language = {
 const subtag = (locale: string) => locale.split(/[-_]/)[0]?.toLowerCase() ?? '';
 
 let tables: Table[] = [];
-const createLanguage = (language: LanguageCode, locale: string): Language => ({
+const createLanguage = (language: Language, locale: string): CurrentLanguage => ({
   language,
   locale,
   // A table of keys has none for a status that this version does not know.

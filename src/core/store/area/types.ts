@@ -70,7 +70,10 @@ export type Meta = {
   others: boolean;
   /** A later `latest` request has already succeeded: only the status changes. */
   superseded?: true;
-  /** A background repeat. Or the error is not stored: the user has switched to another subject, or the gateway's timeout reported it. */
+  /**
+   * The user need not learn how it ended: another subject is selected, the gateway's timeout has reported the failure,
+   * a later command has replaced this one, or it was a background repeat. An error is not stored.
+   */
   silent?: true;
   /** Actions received during the request, to apply on top of the response. */
   replay?: Action[];
