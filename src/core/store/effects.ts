@@ -18,8 +18,17 @@ export function* select<Args extends unknown[], Selected>(
   return yield selectEffect((state: RootState) => selector(state, ...args));
 }
 
+/**
+ * Like `delay`, but counts only the time in which the app runs. Phones suspend it in the background: a single timer would
+ * be overdue on the return, before the app can read what has happened meanwhile.
+ */
+export function* runningTime(ms: number): SagaIterator<true> {
+  for (let left = ms; left > 0; left -= 1000) yield delay(Math.min(left, 1000));
+  return true;
+}
+
 /** Waits for a function or saga for at most `ms`. Returns false on timeout, and cancels a saga that still runs. */
 export function* finishesWithin(ms: number, fn: () => unknown): SagaIterator<boolean> {
-  const { timeout } = yield race({ done: callEffect(fn), timeout: delay(ms) });
+  const { timeout } = yield race({ done: callEffect(fn), timeout: callEffect(runningTime, ms) });
   return !timeout;
 }

@@ -2,6 +2,7 @@ import type { SagaIterator, Task } from 'redux-saga';
 import { call, delay, race } from 'redux-saga/effects';
 import { EditionConfig } from '#/core/config';
 import { LocalErrorCode } from '#/core/errors/codes';
+import { runningTime } from '../effects';
 import type { WaitEnd } from './gateway';
 
 /** Thrown by a request's `call` to fail with a code without filing an error report. */
@@ -14,14 +15,8 @@ export const isUnanswered = (reason: unknown) =>
   reason === LocalErrorCode.NO_INTERNET_CONNECTION ||
   (reason instanceof ExpectedError && reason.code === LocalErrorCode.GATEWAY_NO_RESPONSE);
 
-/**
- * The time that a gateway has to confirm a command. It is counted in seconds, because phones suspend the app in the
- * background: a single timer would be overdue on the return, before the app can read what has become of the command.
- */
-export function* gatewayTimeout(): SagaIterator<true> {
-  for (let left = EditionConfig.gatewayResponseTimeout; left > 0; left -= 1000) yield delay(Math.min(left, 1000));
-  return true;
-}
+/** The time that a gateway has to confirm a command. */
+export const gatewayTimeout = () => runningTime(EditionConfig.gatewayResponseTimeout);
 
 /** A response that is still missing this long after the gateway's confirmation is lost. */
 const responseGrace = 5000;
