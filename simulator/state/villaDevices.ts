@@ -1,4 +1,4 @@
-// The villa's devices: where each hangs, what its people call it, and what it measures.
+// The villa's devices: their rooms, names and readings.
 import type { Fields } from '../router';
 import { floors } from './homes';
 import { ago, type Device } from './state';

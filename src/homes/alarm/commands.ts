@@ -60,8 +60,8 @@ function* isShown(armed: boolean): SagaIterator<boolean> {
   return state !== AlarmStateValue.UNKNOWN && isArmed(state) === armed;
 }
 /**
- * An event does not identify its command, and may be too old to be stored. So any event or read confirms the command
- * after which the stored state shows it.
+ * An event does not identify its command, and may be too old to be stored. So the first event or read after which the
+ * stored state shows the command's result confirms it.
  */
 const confirmedWhen = (armed: boolean) => ({
   by: { type: updateAlarmState.type, match: isAnyOf(updateAlarmState, fetchAlarmStateSuccess) },

@@ -25,7 +25,7 @@ type AlarmReading = { state: AlarmStateValue; timestamp?: string };
 export const hasAlarm = ({ userRoleAtLocation }: Pick<HomeRecord, 'userRoleAtLocation'>) =>
   EditionConfig.alarmEnabled && !isApartmentRole(userRoleAtLocation);
 
-/** Reads the selected home's alarm state. Only a failure of attempt 0 is shown and reported. */
+/** Reads the selected home's alarm state. Only attempt 0 shows and reports a failure: pass 1 for a silent read. */
 export const fetchAlarmState = createAction('Home/Alarm/FETCH_ALARM_STATE', (attempt = 0) => ({ payload: attempt }));
 const read = repeatedReads(fetchAlarmState);
 
@@ -45,7 +45,7 @@ function* readState(id: string): SagaIterator<AlarmReading> {
   return reading;
 }
 
-/** Returns undefined if the request fails, or if a later one was answered first. */
+/** Returns undefined if the request fails, a later one was answered first, or a command was given meanwhile. */
 export function* requestAlarmState(id: string, attempt: number): SagaIterator<AlarmReading | undefined> {
   try {
     return yield* read(id, attempt, () => readState(id));

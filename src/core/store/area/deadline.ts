@@ -20,6 +20,7 @@ export const gatewayTimeout = () => runningTime(EditionConfig.gatewayResponseTim
 
 /** A response that is still missing this long after the gateway's confirmation is lost. */
 const responseGrace = 5000;
+/** Ends early only after a confirmation. Otherwise the deadline of `withDeadline` comes first. */
 function* responseLost(wait: Task): SagaIterator {
   const end: WaitEnd = yield call(() => wait.toPromise());
   yield end === 'confirmed' ? delay(responseGrace) : call(gatewayTimeout);

@@ -24,7 +24,7 @@ export const setMessage = createAction<string | null>('DoorLock/SET_MESSAGE');
 heldLock.on(setMessage, (slice, { payload }) => {
   slice.message = payload;
 });
-function* announce(text: TextKey): SagaIterator {
+function* showMessage(text: TextKey): SagaIterator {
   yield put(setMessage(formatMessage(text)));
 }
 
@@ -46,7 +46,7 @@ export const [updateSettings, , updateSettingsFailure] = heldLock.request('DoorL
     by: setDoorLockSetting,
     test: ({ settingName, value, ...event }, values, deviceId) =>
       concernsLock(event, deviceId) && settingName in values && !contradicts(value, values[settingName]),
-    after: () => announce('savedChangesMessage'),
+    after: () => showMessage('savedChangesMessage'),
   },
 });
 heldLock.on(updateSettings, (slice, { payload }) => markSettings(slice, Object.keys(payload), true));
@@ -78,7 +78,7 @@ export const [createUserAccess] = heldLock.request('DoorLock/CREATE_USER_ACCESS'
     yield* call(createDoorLockUserAccessRequest, requireLock(deviceId), body, wait?.signal);
     yield* storeGuestEmail(request);
   },
-  confirmed: { by: setUserAccess, test: isSameAccess, after: () => announce(`${texts}.doorCodeCreated`) },
+  confirmed: { by: setUserAccess, test: isSameAccess, after: () => showMessage(`${texts}.doorCodeCreated`) },
 });
 
 /** Replaces a door code or, with `partOfAlarmSystem`, sets whether the user's accesses disarm the home. */
@@ -92,7 +92,7 @@ export const [updateUserAccess] = heldLock.request('DoorLock/UPDATE_USER_ACCESS'
     by: patchUserAccess,
     test: isSameAccess,
     after: ({ partOfAlarmSystem }) =>
-      announce(partOfAlarmSystem === undefined ? `${texts}.doorCodeUpdated` : `${texts}.changesSavedSuccessMessage`),
+      showMessage(partOfAlarmSystem === undefined ? `${texts}.doorCodeUpdated` : `${texts}.changesSavedSuccessMessage`),
   },
 });
 
@@ -106,7 +106,11 @@ export const [deleteUserAccess, deleteUserAccessSuccess] = heldLock.request('Doo
     await deleteDoorLockUserAccessRequest(requireLock(deviceId), body, wait?.signal);
     return rootLocationId;
   },
-  confirmed: { by: removeUserAccess, test: isSameAccess, after: ({ type }) => announce(accessDeletedMessages[type]) },
+  confirmed: {
+    by: removeUserAccess,
+    test: isSameAccess,
+    after: ({ type }) => showMessage(accessDeletedMessages[type]),
+  },
 });
 heldLock.follow(deleteUserAccessSuccess, function* ({ payload: rootLocationId, meta }): SagaIterator {
   if (!meta.late) yield put(fetchUsers(rootLocationId));
