@@ -28,14 +28,13 @@ function AndroidSheet({ children }: { children: ReactNode }) {
   const t = useTexts();
   const { bottom } = useSafeAreaInsets();
   const [{ key, options, choose }, setSheet] = useState<Sheet>({ key: 0 });
-  const drop = (sheetKey: number) => setSheet((sheet) => (sheet.key === sheetKey ? { key: sheetKey } : sheet));
+  /** Closes the sheet with this `choose`, unless a later one has replaced it. */
+  const drop = (own: Sheet['choose']) => setSheet((sheet) => (sheet.choose === own ? { key: sheet.key } : sheet));
   const show: Choose = (next, signal) =>
     new Promise((resolve) => {
       // Each call mounts a new sheet, so that one which is still closing does not take its successor with it.
       setSheet((sheet) => ({ key: sheet.key + 1, options: next, choose: resolve }));
-      signal.addEventListener('abort', () =>
-        setSheet((sheet) => (sheet.choose === resolve ? { key: sheet.key } : sheet)),
-      );
+      signal.addEventListener('abort', () => drop(resolve));
     });
   return (
     <SheetContext value={show}>
@@ -45,7 +44,7 @@ function AndroidSheet({ children }: { children: ReactNode }) {
         visible={options !== undefined}
         onDismiss={() => {
           choose?.(null);
-          drop(key);
+          drop(choose);
         }}
         label={t('accessibility.options')}
         backdropCloses
