@@ -39,6 +39,8 @@ type Row = {
   own?: Partial<Device>;
 };
 
+/** In minutes: the people reset their plugs' counters six days ago. */
+const COUNTERS_RESET = 6 * 24 * 60;
 /** What a plug has delivered, in Wh: since it was installed, and until its counter was last reset. */
 const used = (total: number, untilReset = 0) => ({
   'smartplug.summationdelivered': total,
@@ -62,7 +64,7 @@ const rows: Record<string, Row> = {
   'villa-smartplug-4': { place: 'bathroom', name: 'Towel rail', readings: used(96_200, 71_500), own: offline },
   'villa-smartplug-5': { place: 'bedroom', name: 'Fan', readings: used(2900) },
   'villa-smartplug-6': { place: 'upstairs', name: 'Hallway lamp', readings: used(11_800) },
-  'villa-smartplug-7': { place: 'library', name: 'Wall heater', readings: used(154_700, 148_200) },
+  'villa-smartplug-7': { place: 'library', name: 'Wall heater', readings: used(154_700, 124_100) },
   'villa-dovral-1': { place: 'basement', name: 'Freezer', readings: used(30_200, 24_900) },
   'villa-heatsmoke-1': { place: 'kitchen', readings: celsius(21.8) },
   'villa-heatsmoke-2': { place: 'house', readings: celsius(20.3) },
@@ -123,10 +125,10 @@ const rows: Record<string, Row> = {
         iomodule: {
           outputName1: 'Garage door',
           outputName2: 'Yard light',
-          inputName1: 'Garage door is open',
-          inputName2: 'Doorbell',
+          inputName1: 'Garage door',
+          inputName2: 'Garage window',
           inputName3: 'Letter box',
-          inputName4: 'Rain sensor',
+          inputName4: 'Garden gate',
         },
       },
     },
@@ -146,4 +148,6 @@ export function furnish(device: Device) {
   }
   const alarm = device.features.alarm?.states.alarm;
   if (alarm && lastEvent) alarm.lastUpdated = ago(lastEvent);
+  const reset = device.features.smartplug?.states.consumptionsince;
+  if (reset) reset.lastUpdated = reset.value ? ago(COUNTERS_RESET) : device.createdAt;
 }
