@@ -78,7 +78,7 @@ const rules: { ruleType: string; name: string; rules: Fields[]; [more: string]: 
     ruleType: 'TEMPERATURE',
     name: 'Warm library',
     temperatureMode: 'STANDARD',
-    rules: keepWarm('villa-humidity-1', 'villa-smartplug-3', 21),
+    rules: keepWarm('villa-motion-4', 'villa-smartplug-3', 21),
   },
 ];
 

@@ -74,7 +74,7 @@ const rows: Record<string, Row> = {
   'villa-motion-1': { place: 'livingRoom', readings: { ...celsius(21.2), ...lowBattery }, lastEvent: LAST_MOVEMENT },
   'villa-motion-2': { place: 'entrance', readings: celsius(19.7), own: offline },
   'villa-motion-3': { place: 'bathroom', readings: celsius(22.3), lastEvent: LAST_MOVEMENT + 12 },
-  'villa-motion-4': { place: 'basement', readings: celsius(15.1), lastEvent: 1310 },
+  'villa-motion-4': { place: 'library', readings: celsius(21.4), lastEvent: 1310 },
   'villa-motionIrp-1': { place: 'garage', lastEvent: 372 },
   'villa-window-1': {
     place: 'livingRoom',
