@@ -161,6 +161,16 @@ test('expired tokens are rejected; patched state is served at once', async () =>
   expect((await call('GET', '/locations')).body).toHaveLength(1);
 });
 
+test('a reset undoes every patch', async () => {
+  const iomodule = async () => (await call('GET', '/_sim/state')).body.homes.villa.devices['villa-iomodule-1'].settings;
+  const fresh = await iomodule();
+  const patched = { 'villa-iomodule-1': { settings: { iomodule: { outputName1: 'Gate' } } } };
+  await call('PATCH', '/_sim/state', { homes: { villa: { devices: patched } } });
+  expect(await iomodule()).not.toEqual(fresh);
+  await control('reset');
+  expect(await iomodule()).toEqual(fresh);
+});
+
 test('an invited user joins at the next sign-in and receives events until removed', async () => {
   const invited = { locationId: 'villa', email: 'New@example.com', role: 'USER' };
   await call('POST', '/invitations', invited);

@@ -97,7 +97,8 @@ export function freshState(scenario: Scenario = 'demo'): State {
   const accounts = people();
   const demoHome = homes.find(({ location }) => location.id === 'villa');
   if (demoHome && accounts.users.owner) accounts.users.owner.dashboard = { villa: villaLayout(demoHome) };
-  return {
+  // A copy, so that patches of a state do not change the tables it is made from.
+  return structuredClone({
     created: 0,
     exitTime: EXIT_TIME,
     tokenLife: 3600,
@@ -111,5 +112,5 @@ export function freshState(scenario: Scenario = 'demo'): State {
     partner: { canPerformInstallation: true, hasMultiplePartners: false, arcServiceStatus: 'optional' },
     ...building(),
     deliveries: {},
-  };
+  });
 }
