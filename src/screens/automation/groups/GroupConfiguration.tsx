@@ -108,7 +108,7 @@ export function GroupConfiguration({ route }: ScreenProps<'GroupConfiguration'>)
       <DeviceSections
         groupedDevices={groupedDevices}
         renderDevice={renderDevice}
-        emptyText={t(`${texts}.noComponentsAvailable`)}
+        emptyText={load.done ? t(`${texts}.noComponentsAvailable`) : undefined}
         header={
           <>
             <TextFieldContainer first>

@@ -53,7 +53,7 @@ export function CreateDoorCode({ route }: ScreenProps<'CreateDoorCode'>) {
 
   const guest = user !== undefined && isGuest(user);
   // Only a guest's address can be changed here, so only a guest has a field that shows the error.
-  const emailError = form.field('notificationEmail').error;
+  const emailError = !guest && form.values.sendEmailNotification && form.field('notificationEmail').error;
   return (
     <FullScreen {...snackbar}>
       <FullScreen.Header title={t(editMode ? `${texts}.editDoorCode` : `${texts}.createDoorCode`)} />
@@ -72,7 +72,7 @@ export function CreateDoorCode({ route }: ScreenProps<'CreateDoorCode'>) {
               <Checkbox.Description>
                 {t(guest ? `${texts}.guestUserEmailDescription` : `${texts}.emailInvitationDoorCodeDescription`)}
               </Checkbox.Description>
-              {!guest && emailError && <Checkbox.Description style={styles.error}>{emailError}</Checkbox.Description>}
+              {emailError && <Checkbox.Description style={styles.error}>{emailError}</Checkbox.Description>}
             </FormikCheckbox>
           )}
           {guest && (
