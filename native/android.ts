@@ -5,6 +5,7 @@ import {
   withAndroidManifest,
   withAndroidStyles,
   withAppBuildGradle,
+  withMainActivity,
 } from 'expo/config-plugins';
 
 /** Declares the URL schemes that the app opens. */
@@ -32,6 +33,20 @@ export const withLightTheme: ConfigPlugin = (config) =>
     const theme = mod.modResults.resources.style?.find((style) => style.$.name === 'AppTheme');
     if (!theme) throw new Error('The template has no AppTheme');
     theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    return mod;
+  });
+
+/**
+ * Android restores an app that it has ended with the intent that first opened it. If that was a notification,
+ * expo-notifications takes it for the one just tapped, and drops that one.
+ */
+export const withoutOldTap: ConfigPlugin = (config) =>
+  withMainActivity(config, (mod) => {
+    const forgetTap = 'if (savedInstanceState != null) intent.removeExtra("google.message_id")';
+    const { contents } = mod.modResults;
+    const start = 'super.onCreate(null)';
+    if (!contents.includes(start)) throw new Error("The template's MainActivity has changed");
+    if (!contents.includes(forgetTap)) mod.modResults.contents = contents.replace(start, `${forgetTap}\n    ${start}`);
     return mod;
   });
 

@@ -47,7 +47,7 @@ function chunk(type, data) {
 }
 
 /** `pixels`: red, green, blue and alpha of each pixel, row by row. */
-export function palettePng(width, height, pixels) {
+export function palettePng(width, height, pixels, comment) {
   const counts = new Map();
   const colours = Array.from({ length: width * height }, (_, index) => {
     const colour = pixels[index * 4 + 3] === 0 ? 0 : pixels.readUInt32BE(index * 4);
@@ -67,6 +67,7 @@ export function palettePng(width, height, pixels) {
   return Buffer.concat([
     Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]),
     chunk('IHDR', header),
+    ...(comment ? [chunk('tEXt', Buffer.from(`Comment\0${comment}`))] : []),
     chunk('PLTE', Buffer.from(entries.flatMap(({ rgba }) => rgba.slice(0, 3)))),
     ...(alphas.length ? [chunk('tRNS', Buffer.from(alphas))] : []),
     chunk('IDAT', deflateSync(rows, { level: 9 })),

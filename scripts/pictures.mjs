@@ -2,6 +2,7 @@
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { chromium } from '@playwright/test';
+import { isPlaceholder, logoFile, placeholderComment } from '../native/images.ts';
 import { contrast } from '../src/components/theme/contrast.ts';
 import { looks } from '../src/core/config/looks.ts';
 import { CANVAS, guidePictures } from './guide-pictures/index.mjs';
@@ -19,22 +20,16 @@ const GUIDE_SCALE = 2;
 const DEVICE_SIDE = 120;
 const LOGO = { width: 180, height: 128 };
 
-// Logos are white, except for brands whose sign-in screen is light.
-const brands = [
-  { name: 'Varnik', font: `${ownFonts}/Figtree-SemiBold.ttf` },
-  { name: 'Pelmora' },
-  { name: 'Drenfal' },
-  { name: 'Suvrel' },
-  { name: 'Brostal', font: `${fonts}/mulish/700Bold/Mulish_700Bold.ttf` },
-  { name: 'Wenlo', colour: '#ce0303' },
-  { name: 'Ambrevik' },
-  { name: 'Ketorin' },
-  { name: 'Olsvane' },
-  { name: 'Zibb', font: `${fonts}/oswald/700Bold/Oswald_700Bold.ttf` },
-  { name: 'Ustrel', colour: '#3f6775', font: `${ownFonts}/Jost-Bold.ttf` },
-  { name: 'Grovant', font: `${ownFonts}/HankenGrotesk-Bold.ttf` },
-  { name: 'Hiverd', colour: '#00205b' },
-];
+// Logos are white and in Roboto, except for these. The colours are for light sign-in screens.
+const styles = {
+  varnik: { font: `${ownFonts}/Figtree-SemiBold.ttf` },
+  brostal: { font: `${fonts}/mulish/700Bold/Mulish_700Bold.ttf` },
+  wenlo: { colour: '#ce0303' },
+  zibb: { font: `${fonts}/oswald/700Bold/Oswald_700Bold.ttf` },
+  ustrel: { colour: '#3f6775', font: `${ownFonts}/Jost-Bold.ttf` },
+  grovant: { font: `${ownFonts}/HankenGrotesk-Bold.ttf` },
+  hiverd: { colour: '#00205b' },
+};
 
 const base64 = (file) => readFileSync(file).toString('base64');
 
@@ -83,7 +78,7 @@ function dataMatrix(side = 16) {
 const chrome = await chromium.launch({ executablePath: browser() });
 const page = await chrome.newPage();
 
-async function render(markup, width, height, file) {
+async function render(markup, width, height, file, comment) {
   const pixels = await page.evaluate(
     async ({ source, width, height }) => {
       const image = new Image();
@@ -99,7 +94,7 @@ async function render(markup, width, height, file) {
     },
     { source: `data:image/svg+xml;base64,${Buffer.from(markup).toString('base64')}`, width, height },
   );
-  writeFileSync(file, palettePng(width, height, Buffer.from(pixels, 'base64')));
+  writeFileSync(file, palettePng(width, height, Buffer.from(pixels, 'base64'), comment));
 }
 
 for (const file of readdirSync(`${assets}/devices/svg`)) {
@@ -107,18 +102,15 @@ for (const file of readdirSync(`${assets}/devices/svg`)) {
   const target = `${assets}/devices/${file.replace('.svg', '.png')}`;
   await render(readFileSync(`${assets}/devices/svg/${file}`, 'utf8'), side, side, target);
 }
-for (const brand of brands) {
-  const target = `${assets}/brand/${brand.name.toLowerCase()}.png`;
-  await render(logo(brand), LOGO.width * SCALE, LOGO.height * SCALE, target);
-}
 for (const [edition, { name, colour: background }] of Object.entries(looks)) {
   const folder = `${import.meta.dirname}/../native/placeholders/${edition}`;
   mkdirSync(folder, { recursive: true });
   // qv shows Pelmora's logo, but needs an icon of its own.
-  const brand = {
-    ...brands.find((brand) => brand.name === (edition === 'qv' ? 'Pelmora' : name)),
-    colour: contrast('#fff', background) >= 3 ? '#fff' : '#212121',
-  };
+  const ownLogo = { name: edition === 'qv' ? looks.pelmora.name : name, ...styles[edition] };
+  const target = logoFile(edition);
+  if (isPlaceholder(target))
+    await render(logo(ownLogo), LOGO.width * SCALE, LOGO.height * SCALE, target, placeholderComment);
+  const brand = { ...ownLogo, colour: contrast('#fff', background) >= 3 ? '#fff' : '#212121' };
   const mark = { ...brand, name };
   await render(icon(mark, 0.6, background), 1024, 1024, `${folder}/icon.png`);
   // Launchers show the middle two thirds of an adaptive icon, in any shape.

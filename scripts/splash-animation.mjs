@@ -1,6 +1,8 @@
 // Renders the placeholder GIF of the animated splash screen: the logo fades in and stays.
+// Run it with `node --import tsx scripts/splash-animation.mjs`.
 import { readFileSync, writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
+import { placeholderComment, splashAnimationFile } from '../native/images.ts';
 import { browser } from './install.mjs';
 
 const brand = `${import.meta.dirname}/../src/assets/brand`;
@@ -81,9 +83,15 @@ size.writeUInt16LE(SIDE, 2);
 const palette = Array.from({ length: 2 ** DEPTH }, (_, level) =>
   BACKGROUND.map((part) => Math.round(part + ((255 - part) * level) / (2 ** DEPTH - 1))),
 ).flat();
-const gif = [Buffer.from('GIF89a'), size, Buffer.from([0x80 | (DEPTH - 1), 0, 0, ...palette])];
+const comment = Buffer.from(placeholderComment);
+const gif = [
+  Buffer.from('GIF89a'),
+  size,
+  Buffer.from([0x80 | (DEPTH - 1), 0, 0, ...palette]),
+  Buffer.from([0x21, 0xfe, comment.length, ...comment, 0]),
+];
 for (const pixels of frames) {
   gif.push(Buffer.from([0x21, 0xf9, 4, 4, DELAY, 0, 0, 0, 0x2c, 0, 0, 0, 0]), size, Buffer.from([0]), compress(pixels));
 }
 gif.push(Buffer.from([0x3b]));
-writeFileSync(`${brand}/varnik-splash-screen-animation.gif`, Buffer.concat(gif));
+writeFileSync(splashAnimationFile, Buffer.concat(gif));

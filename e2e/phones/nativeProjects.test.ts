@@ -4,12 +4,14 @@ import { copyFileSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync
 import { basename, resolve } from 'node:path';
 import { promisify } from 'node:util';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import settings from '../../build-settings.json';
 import { imageNames, nativeImage } from '../../native/images';
 import { Env } from '../../src/core/config/editions';
 
 /** Prebuild has no output option, and would wipe a developer's own android/ and ios/. */
 const project = '.expo/prebuild';
 const android = 'android/app/src/main';
+const mainActivity = `${android}/java/${settings.applicationIdPrefix.replaceAll('.', '/')}/varnik/MainActivity.kt`;
 const ios = 'ios/Varnik';
 
 const read = (file: string) => readFileSync(`${project}/${file}`, 'utf8');
@@ -76,6 +78,11 @@ test.each([
   ['android starts in portrait', `${android}/AndroidManifest.xml`, /screenOrientation="portrait"/],
   ['android can open http links', `${android}/AndroidManifest.xml`, /<queries>[\s\S]*scheme="http"/],
   ['android has a light theme', `${android}/res/values/styles.xml`, /"AppTheme" parent="Theme.AppCompat.Light/],
+  [
+    'android forgets an old tap before the new one',
+    mainActivity,
+    /removeExtra\("google.message_id"\)\s+super.onCreate/,
+  ],
   ['android releases have their own key', 'android/app/build.gradle', /release \{[^}]*signingConfigs\.release/],
 ])('%s', (_, file, pattern) => {
   expect(read(file)).toMatch(pattern);

@@ -58,7 +58,6 @@ test.each([
   [Env.HIVERD, 62],
 ])('%s offers %i models, each with its icon, picture and texts', (env, count) => {
   const models = Object.entries(catalogOf(env));
-  expect(models).toHaveLength(count);
   const faults = models.flatMap(([id, entry]) => {
     if (!entry) return [id];
     const keys = [
@@ -71,14 +70,17 @@ test.each([
     return [
       ...keys.filter((key) => !translator.exists(key)),
       ...(entry.vendorDisplayName.startsWith('devices.') ? [entry.vendorDisplayName] : []),
+      ...(id === DeviceModel.UNKNOWN || entry.vendor ? [] : [`${id}: vendor, from a row in models/`]),
       ...(id === DeviceModel.UNKNOWN || (entry.icon && entry.icon in IconFontGlyphTable) ? [] : [`${id}: icon`]),
       ...(id === DeviceModel.UNKNOWN || (entry.image && devicePictures[entry.image]) ? [] : [`${id}: ${entry.image}`]),
     ];
   });
   expect(faults).toEqual([]);
+  expect(models).toHaveLength(count);
 });
 
-test('an entry merges model, schema and variant in that order, and follows the edition', () => {
+test('an entry merges model, schema and variant in that order, and follows the edition', async () => {
+  await setLocale('en');
   const varnik = catalogOf(Env.VARNIK);
   const hiverd = catalogOf(Env.HIVERD);
   const grovant = catalogOf(Env.GROVANT);

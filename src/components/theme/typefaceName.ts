@@ -1,16 +1,9 @@
 import { EditionConfig } from '#/core/config';
 import { runtime } from '#/platform/runtime';
+import { substitutes } from './substitutes';
 
-/**
- * Free substitutes for fonts that a brand must license. iOS finds a font by the name inside the file, other platforms
- * by the name it is loaded under.
- */
-const embeddedNames: Record<string, string | undefined> = {
-  Gilroy: 'Figtree',
-  Futura: 'Jost',
-  'Stabil Grotesk': 'Hanken Grotesk',
-  Muli: 'Mulish',
-};
+/** iOS finds a font by the name inside the file, other platforms by the name it is loaded under. */
+const embeddedNames: Record<string, string | undefined> = { ...substitutes, Muli: 'Mulish' };
 
 const { fontFamily } = EditionConfig;
 
