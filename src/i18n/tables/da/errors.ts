@@ -117,4 +117,5 @@ export const errors: Some<typeof english> = {
   noAccessToRemoveOwnerAccess: 'Du har ikke tilladelse til at fjerne ejerens adgang.',
   locationNotFound: 'Hjemmet findes ikke.',
   arcPhoneNumberExists: 'Telefonnummeret findes allerede',
+  couldNotSwitchLocation: 'Der kunne ikke skiftes hjem.',
 };

@@ -122,4 +122,5 @@ export const errors: Some<typeof english> = {
   noAccessToRemoveOwnerAccess: 'Sie sind nicht berechtigt, den Zugang des Eigentümers zu entfernen.',
   locationNotFound: 'Der Standort existiert nicht.',
   arcPhoneNumberExists: 'Die Telefonnummer existiert bereits',
+  couldNotSwitchLocation: 'Der Standort konnte nicht gewechselt werden.',
 };

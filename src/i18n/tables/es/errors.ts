@@ -121,4 +121,5 @@ export const errors: Some<typeof english> = {
   noAccessToRemoveOwnerAccess: 'No tienes autorización para eliminar el acceso del propietario.',
   locationNotFound: 'El lugar no existe.',
   arcPhoneNumberExists: 'El número de teléfono ya existe',
+  couldNotSwitchLocation: 'No se ha podido cambiar de lugar.',
 };

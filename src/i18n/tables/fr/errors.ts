@@ -121,4 +121,5 @@ export const errors: Some<typeof english> = {
   noAccessToRemoveOwnerAccess: "Vous n'êtes pas autorisé à supprimer l'accès du propriétaire.",
   locationNotFound: "L'emplacement n'existe pas.",
   arcPhoneNumberExists: 'Ce numéro de téléphone existe déjà',
+  couldNotSwitchLocation: "Impossible de changer d'emplacement.",
 };

@@ -233,7 +233,7 @@ export const alerts: Full<typeof english> = {
   aubrelRoomOccupancyAlert: {
     title: 'Oppholdstid i rom',
     message:
-      '<b>%{ruleName}</b>\nDen definerte baderomstiden på %{roomOccupancyTime} ble overskredet\nSiste bevegelse registrert %{lastMovement}',
+      '<b>%{ruleName}</b>\nDen definerte oppholdstiden på %{roomOccupancyTime} ble overskredet\nSiste bevegelse registrert %{lastMovement}',
   },
   aubrelTemperatureAlert: {
     title: 'Temperatur',

@@ -10,7 +10,7 @@ export const aubrel: Full<typeof english> = {
     lastAlarmTriggered: 'Siste utløste alarm',
     lastUpdated: 'Sist oppdatert',
     temperature: {
-      temperatureLabel: 'Gjennomsnittstemperatur',
+      temperatureLabel: 'Snittemperatur',
       title: 'Temperatur',
       rulesLabel: 'Regel',
     },

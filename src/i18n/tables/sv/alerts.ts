@@ -231,12 +231,12 @@ export const alerts: Some<typeof english> = {
   aubrelMovementAlert: {
     title: 'Utebliven rörelse',
     message:
-      '<b>%{ruleName}</b>\nIngen rörelse har registrerats de senaste %{noMovementPeriod}.\nSenaste rörelse registrerades %{lastMovement}.',
+      '<b>%{ruleName}</b>\nIngen rörelse har registrerats på %{noMovementPeriod}.\nSenaste rörelse: %{lastMovement}.',
   },
   aubrelRoomOccupancyAlert: {
     title: 'Vistelsetid i rum',
     message:
-      '<b>%{ruleName}</b>\nPersonen har inte lämnat rummet inom den angivna tiden på %{roomOccupancyTime}.\nSenaste rörelse registrerades %{lastMovement}.',
+      '<b>%{ruleName}</b>\nPersonen har inte lämnat rummet inom den angivna tiden på %{roomOccupancyTime}.\nSenaste rörelse: %{lastMovement}.',
   },
   aubrelTemperatureAlert: {
     title: 'Temperatur',

@@ -8,7 +8,7 @@ export const aubrel: Some<typeof english> = {
       rulesLabel: 'Regel',
     },
     lastAlarmTriggered: 'Senast utlösta larm',
-    lastUpdated: 'Senast uppdaterad',
+    lastUpdated: 'Uppdaterad',
     temperature: {
       temperatureLabel: 'Medeltemperatur',
       title: 'Temperatur',

@@ -115,4 +115,5 @@ export const errors: Some<typeof english> = {
   noAccessToRemoveOwnerAccess: 'Du har inte behörighet att ta bort ägarens åtkomst.',
   locationNotFound: 'Hemmet finns inte.',
   arcPhoneNumberExists: 'Telefonnumret finns redan',
+  couldNotSwitchLocation: 'Det gick inte att byta hem.',
 };

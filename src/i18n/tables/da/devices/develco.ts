@@ -249,7 +249,7 @@ export const develco: Some<typeof english> = {
         li1: 'Åbn bevægelsessensoren.',
         li2: 'Indsæt batterierne. Sørg for, at de vender rigtigt.',
         li3: 'Enheden begynder nu at søge efter Gatewayen.',
-        li4: 'Gå til "Tilføj enhed" i appen, og vælg "Bevægelsessensor mini". Enheden begynder at søge efter Gatewayen, som automatisk står i parringstilstand.',
+        li4: 'Gå til "Tilføj enhed" i appen, og vælg "%{modelName}". Enheden begynder at søge efter Gatewayen, som automatisk står i parringstilstand.',
         li5: 'LED-lyset blinker rødt, mens enheden søger efter Gatewayen.',
         li6: 'LED-lyset holder op med at blinke, når enheden er tilsluttet Gatewayen.',
       },

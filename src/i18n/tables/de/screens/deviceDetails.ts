@@ -276,7 +276,7 @@ export const deviceDetails: Some<typeof english> = {
       frostGuardLabel: 'Frostschutz',
       informationDialog: {
         nightDescription:
-          'Wie Sie nach dem Aktivieren dieser Funktion die Absenktemperatur einstellen, finden Sie in den Handbüchern des ELKO Super.\nMit dem Wochenprogramm können Sie Absenkzeiten in Schritten von bis zu 1 Stunde wählen.\nDie „Nachtabsenkung“ kann auch tagsüber verwendet werden, und mehrere Absenkzeiten pro Tag sind möglich.',
+          'Wie Sie nach dem Aktivieren dieser Funktion die Absenktemperatur einstellen, finden Sie in den Handbüchern des ELKO Super.\nMit dem Wochenprogramm können Sie Absenkzeiten stundenweise wählen.\nDie „Nachtabsenkung“ kann auch tagsüber verwendet werden, und mehrere Absenkzeiten pro Tag sind möglich.',
         nightLabel: 'Nachtabsenkung',
         frostGuardDescription:
           'Ab Werk beginnt das Heizen, wenn die Temperatur unter 10 Grad liegt. Sie können dies am Thermostat anpassen.',

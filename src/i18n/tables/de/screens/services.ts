@@ -362,7 +362,7 @@ export const services: Some<typeof english> = {
       emsCodeOptionLabel: 'Code für das Verwaltungssystem des Drittanbieters eingeben',
       smallOrganizationOptionLabel:
         'Keine Übertragung an das Verwaltungssystem eines Drittanbieters. Weitere Details finden Sie über die Info-Schaltfläche.',
-      screenTitleSmallOrganization: 'Verwaltungssystem des Drittanbieters eingeben',
+      screenTitleSmallOrganization: 'Verwaltungssystem eingeben',
     },
     olsvane: {
       selectPartner: {

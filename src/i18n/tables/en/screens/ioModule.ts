@@ -101,7 +101,7 @@ export const ioModule = {
       screenTitle: 'Set ON Time',
       onTimeTitle: 'ON Time',
       onTimeDescription: 'Select how long the output should stay on before it turns off again.',
-      amountSelectFieldLabel: 'Amount',
+      amountSelectFieldLabel: 'Value',
       unitSelectFieldLabel: 'Unit',
       miliseconds: 'Milliseconds',
       seconds: 'Seconds',

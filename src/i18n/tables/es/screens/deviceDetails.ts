@@ -276,7 +276,7 @@ export const deviceDetails: Some<typeof english> = {
       frostGuardLabel: 'Antihielo',
       informationDialog: {
         nightDescription:
-          'Consulta en los manuales de ELKO Super cómo establecer la temperatura de reducción después de activar esta función.\nCon el programa semanal puedes elegir periodos de reducción en intervalos de hasta 1 hora.\nLa «Reducción nocturna» también se puede usar durante el día, y puede haber varios periodos de reducción al día.',
+          'Consulta en los manuales de ELKO Super cómo establecer la temperatura de reducción después de activar esta función.\nCon el programa semanal puedes elegir periodos de reducción en intervalos de 1 hora como mínimo.\nLa «Reducción nocturna» también se puede usar durante el día, y puede haber varios periodos de reducción al día.',
         nightLabel: 'Reducción nocturna',
         frostGuardDescription:
           'De fábrica, la calefacción se pone en marcha si la temperatura baja de 10 grados. Puedes cambiarlo en el termostato.',

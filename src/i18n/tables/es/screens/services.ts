@@ -362,7 +362,7 @@ export const services: Some<typeof english> = {
       emsCodeOptionLabel: 'Introducir el código del sistema de administración de terceros',
       smallOrganizationOptionLabel:
         'Sin transferencia a un sistema de administración de terceros. Más detalles en el botón de información.',
-      screenTitleSmallOrganization: 'Introducir sistema de administración de terceros',
+      screenTitleSmallOrganization: 'Sistema de administración',
     },
     olsvane: {
       selectPartner: {

@@ -108,7 +108,7 @@ export const ioModule: Some<typeof english> = {
       screenTitle: 'Définir la durée ON',
       onTimeTitle: 'Durée ON',
       onTimeDescription: 'Choisissez la durée pendant laquelle la sortie doit rester ON avant de repasser sur OFF.',
-      amountSelectFieldLabel: 'Quantité',
+      amountSelectFieldLabel: 'Valeur',
       unitSelectFieldLabel: 'Unité',
       miliseconds: 'Millisecondes',
       seconds: 'Secondes',

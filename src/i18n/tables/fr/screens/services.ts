@@ -79,7 +79,7 @@ export const services: Some<typeof english> = {
   },
   ezviz: {
     screenTitle: 'Solution de caméras Ezviz',
-    camerasNotInBuild: 'Cette version de l’application ne peut pas afficher les caméras.',
+    camerasNotInBuild: "Cette version de l'application ne peut pas afficher les caméras.",
     previewUnavailablePlaceholder: 'Image de référence non disponible',
     encryptedVideoPasswordInstruction:
       "La vidéo est chiffrée pour des raisons de sécurité. Entrez le mot de passe du périphérique pour la voir. Le mot de passe par défaut est le «Verification Code» imprimé sur l'étiquette du produit.",

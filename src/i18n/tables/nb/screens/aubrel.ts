@@ -161,7 +161,7 @@ export const aubrel: Full<typeof english> = {
       alarmTemperatureDetails:
         'Temperaturen overskred de definerte grensene(%{minTemperature}-%{maxTemperature}℃) og nådde %{temperatureReached}℃',
       alarmRoomOccupancyDetails:
-        'Den definerte baderomstiden på %{roomOccupancyTime} ble overskredet\nSiste bevegelse registrert %{lastMovement}',
+        'Den definerte oppholdstiden på %{roomOccupancyTime} ble overskredet\nSiste bevegelse registrert %{lastMovement}',
       alarmMovementDetails:
         'Ingen bevegelse registrert de siste %{noMovementPeriod} timene\nSiste bevegelse registrert %{lastMovement}',
       alarmReachedLowerTemperatureDetails: 'Temperaturen nådde definert nedre grense %{minTemperature}℃',

@@ -358,7 +358,7 @@ export const services: Full<typeof english> = {
       emsCodeOptionLabel: 'Skriv inn kode til tredjeparts administrasjonssystem',
       smallOrganizationOptionLabel:
         'Ingen overføring til tredjeparts administrasjonssystem. Se flere detaljer under infoknappen.',
-      screenTitleSmallOrganization: 'Velg tredjeparts administrasjonssystem',
+      screenTitleSmallOrganization: 'Velg administrasjonssystem',
     },
     olsvane: {
       selectPartner: {

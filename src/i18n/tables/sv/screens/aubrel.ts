@@ -150,7 +150,7 @@ export const aubrel: Some<typeof english> = {
     detailsButtonLabel: 'Detaljer',
     resolveButtonLabel: 'Bekräfta',
     minutes: '%{value} minuter',
-    hours: '%{value} timmar',
+    hours: '%{value} tim',
     active: 'Aktiv',
     resolved: 'Bekräftad',
     screenTitle: 'Aubrel-varningar',
@@ -161,9 +161,9 @@ export const aubrel: Some<typeof english> = {
       alarmTemperatureDetails:
         'Temperaturen har gått utanför de angivna gränserna (%{minTemperature}-%{maxTemperature}℃) och nått %{temperatureReached}℃',
       alarmRoomOccupancyDetails:
-        'Personen har inte lämnat rummet inom den angivna tiden på %{roomOccupancyTime}.\nSenaste rörelse registrerades %{lastMovement}.',
+        'Personen har inte lämnat rummet inom den angivna tiden på %{roomOccupancyTime}.\nSenaste rörelse: %{lastMovement}.',
       alarmMovementDetails:
-        'Ingen rörelse har registrerats de senaste %{noMovementPeriod} timmarna.\nSenaste rörelse registrerades %{lastMovement}.',
+        'Ingen rörelse har registrerats på %{noMovementPeriod} tim.\nSenaste rörelse: %{lastMovement}.',
       alarmReachedLowerTemperatureDetails: 'Temperaturen har nått den angivna nedre gränsen %{minTemperature}℃',
       alarmExceedLowerTemperatureDetails:
         'Temperaturen har gått under den angivna nedre gränsen (%{minTemperature}℃) och nått %{temperatureReached}℃',
@@ -173,7 +173,7 @@ export const aubrel: Some<typeof english> = {
       alarmReachedTemperatureDetails:
         'Temperaturen har nått de angivna gränserna (%{minTemperature}-%{maxTemperature}℃) och uppmättes till %{temperatureReached}℃',
       alarmMovementMinutesDetails:
-        'Ingen rörelse har registrerats de senaste %{noMovementPeriod} minuterna.\nSenaste rörelse registrerades %{lastMovement}.',
+        'Ingen rörelse har registrerats de senaste %{noMovementPeriod} minuterna.\nSenaste rörelse: %{lastMovement}.',
       alertType: 'Typ av varning: %{type}',
       userName: 'Användarnamn: %{userName}',
       address: 'Adress: %{address}',

@@ -282,7 +282,7 @@ export const settings: Some<typeof english> = {
     gatewayLocationInfo: 'Var är Hemcentralen placerad?',
   },
   changePin: {
-    fullScreenHeader: 'Ändra din larmkod (PIN) på Hemcentralen',
+    fullScreenHeader: 'Ändra din larmkod (PIN)',
     changeHeader: 'Ändra larmkod (PIN)',
     createHeader: 'Skapa larmkod (PIN)',
     description: 'Bekräfta med ditt inloggningslösenord för att skapa en ny larmkod (PIN).',
