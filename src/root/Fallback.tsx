@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ErrorBoundary } from '#/components/ErrorBoundary';
 import { Colors } from '#/components/theme';
+import { readable } from '#/components/theme/contrast';
 import { useTexts } from '#/core/i18n';
 import { purgePersistedSlices } from '#/core/store/persistence';
 import { restart } from '#/platform/restart';
@@ -34,5 +35,5 @@ export const Fallback = ({ children }: { children: ReactNode }) => (
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24, backgroundColor: '#fff' },
   text: { color: Colors.primaryText, fontSize: 16, textAlign: 'center' },
-  link: { fontWeight: 'bold', color: Colors.primary },
+  link: { fontWeight: 'bold', color: readable(Colors.primary) },
 });

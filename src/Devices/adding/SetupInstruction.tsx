@@ -3,7 +3,8 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FullScreen } from '#/components/FullScreen';
 import { Typography } from '#/components/Typography';
-import { Colors, Metrics } from '#/components/theme';
+import { Metrics } from '#/components/theme';
+import { chosenMark } from '#/components/theme/marks';
 import { WizardButtons } from '#/components/Wizard';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
@@ -23,7 +24,7 @@ const confirmCancel = () => confirmYesNo(`${texts}.cancelAlertTitle`, `${texts}.
 
 const Step = ({ icon, text }: { icon: ComponentProps<typeof MaterialCommunityIcons>['name']; text: string }) => (
   <View style={styles.step}>
-    <MaterialCommunityIcons aria-hidden name={icon} size={24} color={Colors.accent} />
+    <MaterialCommunityIcons aria-hidden name={icon} size={24} color={chosenMark} />
     <Typography style={styles.stepText}>{text}</Typography>
   </View>
 );

@@ -8,7 +8,7 @@ import { Dialog } from '#/components/Dialog';
 import { Divider } from '#/components/Divider';
 import { BaseSpacer } from '#/components/Spacer';
 import { Typography } from '#/components/Typography';
-import { Colors } from '#/components/theme/colors';
+import { primaryMark } from '#/components/theme/marks';
 import { useTexts } from '#/core/i18n';
 import { hideAlert } from '#/core/store/alert';
 import { useAppSelector } from '#/core/store/rootState';
@@ -46,7 +46,7 @@ export function Alert() {
       }
     >
       <View style={styles.header}>
-        {data && <DeviceTypeIcon model={data.modelId} size={30} color={Colors.primary} />}
+        {data && <DeviceTypeIcon model={data.modelId} size={30} color={primaryMark} />}
         <BaseSpacer vertical />
         <Typography role="heading" style={styles.title}>
           {title}

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Divider } from '#/components/Divider';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { Typography } from '#/components/Typography';
-import { Colors } from '#/components/theme/colors';
+import { primaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
 
 export type InfoSectionProps = {
@@ -37,7 +37,7 @@ export function InfoSection({
           {iconComponent}
           {icon && (
             <View style={styles.icon}>
-              <FontelloIcon name={icon} size={24} color={Colors.primary} />
+              <FontelloIcon name={icon} size={24} color={primaryMark} />
             </View>
           )}
           <Typography role="heading" style={styles.title}>

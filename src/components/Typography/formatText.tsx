@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, type TextStyle } from 'react-native';
 import { Colors } from '#/components/theme/colors';
+import { readable } from '#/components/theme/contrast';
 import { linkColour } from '#/components/theme/marks';
 import { type TextRun, type TextTag, textRuns } from '#/core/i18n';
 import { openLink } from '#/core/utils/openLink';
@@ -10,7 +11,7 @@ const styles: Record<TextTag, TextStyle> = {
   b: { fontWeight: '500' },
   u: { textDecorationLine: 'underline' },
   i: { fontStyle: 'italic' },
-  primaryBold: { fontWeight: 'bold', color: Colors.primary },
+  primaryBold: { fontWeight: 'bold', color: readable(Colors.primary) },
   link: { color: linkColour, textDecorationLine: 'underline' },
 };
 const isKnown = (tag: string): tag is TextTag => Object.hasOwn(styles, tag);

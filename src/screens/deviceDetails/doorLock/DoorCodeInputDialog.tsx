@@ -7,7 +7,7 @@ import { CodeInput } from '#/components/CodeInput';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { KeyboardInputDialog } from '#/components/KeyboardInputDialog';
 import { Typography } from '#/components/Typography';
-import { Colors } from '#/components/theme/colors';
+import { secondaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
 import { useAppSelector } from '#/core/store/rootState';
@@ -65,7 +65,7 @@ export function DoorCodeInputDialog() {
   return (
     <KeyboardInputDialog visible={current.visible} onDismiss={close} label={title}>
       <View style={styles.header}>
-        <FontelloIcon name="door-lock" size={28} color={Colors.secondary} />
+        <FontelloIcon name="door-lock" size={28} color={secondaryMark} />
         <Typography role="heading" style={styles.title}>
           {title}
         </Typography>

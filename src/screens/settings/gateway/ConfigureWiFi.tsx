@@ -29,7 +29,7 @@ function ConnectedMark() {
   const t = useTexts();
   return (
     <View accessible role="img" aria-label={t('screens.gatewayDetails.connectionStatus.connected')}>
-      <Icon name="check" color={Colors.positive} />
+      <Icon name="check" color={readable(Colors.positive)} />
     </View>
   );
 }

@@ -58,7 +58,7 @@ export function VocScale({ value }: { value: unknown }) {
       </View>
       <Typography
         numberOfLines={1}
-        style={[styles.bold, EditionConfig.coloredVOCStateLabels && { color: Colors[color] }]}
+        style={[styles.bold, EditionConfig.coloredVOCStateLabels && { color: readable(Colors[color]) }]}
       >
         {typeof value === 'number' ? `${value} - ${t(label).toUpperCase()}` : NO_READING}
       </Typography>
