@@ -147,6 +147,7 @@ export function createPhone(
   let recorded: ReturnType<typeof recordModules> | undefined;
   let modules: Record<string, object> = {};
   let render = () => {};
+  let recreate = () => {};
   let emitNative = (_event: string, _payload: object) => {};
   let toRealm = (value: unknown) => value;
 
@@ -198,9 +199,17 @@ export function createPhone(
       // Keep the load error as the only fault; running the app would add "not registered".
       if (faults.length) return;
       modules = expo;
-      render = () => call('AppRegistry', 'runApplication', 'main', { rootTag: 1, initialProps: {}, fabric: true });
+      let rootTag = 1;
+      render = () => call('AppRegistry', 'runApplication', 'main', { rootTag, initialProps: {}, fabric: true });
+      recreate = () => {
+        context.RN$stopSurface(rootTag);
+        rootTag += 10;
+        render();
+      };
       if (!headless) render();
     },
+    /** Android replaces the activity while the app runs on, as after a change of the font size. */
+    recreate: () => recreate(),
     /** Opens the app after a headless start. */
     render: () => render(),
     /** Sends an event of React Native or of a package for it. */

@@ -129,6 +129,7 @@ export function createScreen(toRealm = (value: unknown) => value) {
       return node && { props: node.props, emit };
     },
     commits: () => commits,
+    roots: () => roots,
     onCommit: commitEvents.listen,
     /** The Redux store, from the props of the `Provider`. React Native's own root views lie above the provider. */
     store() {

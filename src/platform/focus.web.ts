@@ -15,10 +15,19 @@ function allows({ box, besideOnly }: Layer, target: Element) {
   );
 }
 
-/** The layer that blocks `target`, if any: the newest full-screen layer, or any layer that covers only its screen. */
+/** Whether another layer of the same screen lies above. Both blocking would pass the focus to and fro for ever. */
+const isCovered = ({ box }: Layer) =>
+  layers.some(
+    (other) =>
+      other.box.parentElement === box.parentElement &&
+      (box.compareDocumentPosition(other.box) & Node.DOCUMENT_POSITION_FOLLOWING) > 0,
+  );
+
+/** The layer that blocks `target`, if any: the newest full-screen layer, or the top one of those that cover a screen. */
 function blockingLayer(target: Element) {
   const whole = layers.findLast(({ besideOnly }) => !besideOnly);
-  return [whole, ...layers.filter(({ besideOnly }) => besideOnly)].find((layer) => layer && !allows(layer, target));
+  const inScreen = layers.filter((layer) => layer.besideOnly && !isCovered(layer));
+  return [whole, ...inScreen].find((layer) => layer && !allows(layer, target));
 }
 // A native <dialog> traps focus itself.
 const isElsewhere = (target: EventTarget | null): target is Element =>

@@ -2,8 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PhoneSlider } from '#/components/LevelSlider/PhoneSlider';
-import { Colors } from '#/components/theme/colors';
 import { withAlpha } from '#/components/theme/contrast';
+import { secondaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
 import { runtime } from '#/platform/runtime';
 import { getColor, hueColor } from './colors';
@@ -15,7 +15,7 @@ export type ColorSliderProps = {
   onSlidingComplete?: (value: number) => void;
 };
 
-const levelTrack = [Colors.secondary, withAlpha(Colors.secondary, 0.38)] as const;
+const levelTrack = [secondaryMark, withAlpha(secondaryMark, 0.38)] as const;
 
 /** Brightness, 0 to 100. `onChange` reports while sliding. */
 export const Level = ({
@@ -30,7 +30,8 @@ export const Level = ({
     max={100}
     step={1}
     label={label}
-    thumbColor={Colors.secondary}
+    unit="%"
+    thumbColor={secondaryMark}
     trackColors={levelTrack}
     onSlide={(position) => onChange?.(Math.round(position))}
     onEnd={(position) => onSlidingComplete?.(Math.round(position))}

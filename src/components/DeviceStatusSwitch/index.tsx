@@ -13,6 +13,7 @@ type StatusButtonProps = {
   /** Keeps the button pressable while it is active. */
   allowUnselect?: boolean;
   disabled?: boolean;
+  accessibilityHint?: string;
   onPress: () => void;
   children: string;
 };
@@ -20,12 +21,20 @@ type StatusButtonProps = {
 // An accent with too little contrast on white would make the active button look disabled.
 const chosen = markColour(Colors.accent, Colors.switchActive);
 
-function StatusButton({ active, allowUnselect = false, disabled = false, onPress, children }: StatusButtonProps) {
+function StatusButton({
+  active,
+  allowUnselect = false,
+  disabled = false,
+  accessibilityHint,
+  onPress,
+  children,
+}: StatusButtonProps) {
   const colour = disabled ? Colors.primaryIcon : chosen;
   return (
     <Pressable
       role="radio"
       aria-checked={active}
+      accessibilityHint={accessibilityHint}
       disabled={disabled || (active && !allowUnselect)}
       hitSlop={{ top: 6, bottom: 6, left: 4, right: 4 }}
       onPress={onPress}
@@ -52,6 +61,8 @@ export type DeviceStatusSwitchProps = {
   onChange: (on: boolean) => void;
   disabled?: boolean;
   allowUnselect?: boolean;
+  /** What it switches, for screen readers. */
+  accessibilityHint?: string;
   containerStyle?: StyleProp<ViewStyle>;
 };
 

@@ -83,6 +83,7 @@ function Content({
       tabIndex={-1}
       pointerEvents={shown ? 'auto' : 'none'}
       importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}
+      accessibilityElementsHidden={covered}
       testID={testID}
       style={[StyleSheet.absoluteFill, styles.layer]}
     >
@@ -96,7 +97,10 @@ function Content({
         role="button"
         aria-label={t('close')}
         aria-hidden={!backdropCloses}
-        tabIndex={-1}
+        // A screen reader would touch the middle, where the content is. With these it activates the backdrop itself: iOS
+        // by the handler, Android because the backdrop can take the focus.
+        onAccessibilityTap={onBackdropPress}
+        tabIndex={backdropCloses ? 0 : -1}
         disabled={!onBackdropPress}
         onPress={onBackdropPress}
         style={[StyleSheet.absoluteFill, styles.beside]}

@@ -75,6 +75,8 @@ export function FrameSnackbar({
     <Animated.View
       accessible={!action}
       accessibilityLabel={accessibilityLabel}
+      // The label replaces the message for screen readers.
+      accessibilityHint={words}
       role="alert"
       testID={testID}
       onLayout={onLayout}

@@ -1,4 +1,8 @@
 import Slider from '@react-native-community/slider';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { adjustable } from '#/components/Wheel/adjustable';
+import { useDebouncedCallback } from '#/core/utils/hooks/debounce';
 
 export type PhoneSliderProps = {
   value?: number;
@@ -7,6 +11,8 @@ export type PhoneSliderProps = {
   step: number;
   disabled?: boolean;
   label?: string;
+  /** Spoken after the value. */
+  unit?: string;
   /** The platform's own by default. */
   thumbColor?: string;
   /** The track before and after the thumb. */
@@ -15,29 +21,56 @@ export type PhoneSliderProps = {
   onEnd: (value: number) => void;
 };
 
-export const PhoneSlider = ({
+/**
+ * The native slider reports no end when a screen reader moves it, and has no name on iOS. So screen readers get this
+ * view in its place.
+ */
+export function PhoneSlider({
   value,
   min,
   max,
   step,
-  disabled,
+  disabled = false,
   label,
+  unit = '',
   thumbColor,
   trackColors,
   onSlide,
   onEnd,
-}: PhoneSliderProps) => (
-  <Slider
-    value={value}
-    minimumValue={min}
-    maximumValue={max}
-    step={step}
-    disabled={disabled}
-    accessibilityLabel={label}
-    thumbTintColor={thumbColor}
-    minimumTrackTintColor={trackColors[0]}
-    maximumTrackTintColor={trackColors[1]}
-    onValueChange={onSlide}
-    onSlidingComplete={onEnd}
-  />
-);
+}: PhoneSliderProps) {
+  const [turned, setTurned] = useState({ from: value, to: value });
+  if (!Object.is(turned.from, value)) setTurned({ from: value, to: value });
+  const end = useDebouncedCallback(onEnd);
+  const position = turned.to ?? min;
+  function turn(by: 1 | -1) {
+    if (disabled) return;
+    const stride = Math.max(step, Math.floor((max - min) / 20));
+    const next = Math.min(max, Math.max(min, position + by * stride));
+    setTurned({ from: value, to: next });
+    onSlide(next);
+    end(next);
+  }
+  return (
+    <View
+      {...adjustable(turn)}
+      aria-label={label}
+      aria-disabled={disabled}
+      aria-valuetext={`${Number(position.toPrecision(3))}${unit}`}
+    >
+      <View importantForAccessibility="no-hide-descendants">
+        <Slider
+          value={turned.to}
+          minimumValue={min}
+          maximumValue={max}
+          step={step}
+          disabled={disabled}
+          thumbTintColor={thumbColor}
+          minimumTrackTintColor={trackColors[0]}
+          maximumTrackTintColor={trackColors[1]}
+          onValueChange={onSlide}
+          onSlidingComplete={onEnd}
+        />
+      </View>
+    </View>
+  );
+}

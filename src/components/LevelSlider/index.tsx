@@ -58,6 +58,7 @@ export function LevelSlider({
       step={step}
       disabled={disabled}
       label={label}
+      unit={unit}
       trackColors={['#3f3f3f', '#b3b3b3']}
       onSlide={(value) => setDragged(Number(value.toPrecision(3)))}
       onEnd={release}

@@ -124,6 +124,7 @@ export function ListItem(props: ListItemProps) {
   const t = useTexts();
   const arrow = onPress !== undefined && withArrow;
   const pressable = (onPress ?? onLongPress) !== undefined;
+  const press = onPress && (() => onPress(itemKey));
   const content = (
     <View style={styles.row}>
       {leftImageComponent && <View style={styles.leftImage}>{leftImageComponent}</View>}
@@ -132,7 +133,7 @@ export function ListItem(props: ListItemProps) {
       )}
       <View style={styles.column}>
         <View style={styles.content}>
-          <View style={styles.texts} {...(pressable && rowButton(disabled))}>
+          <View style={styles.texts} {...(pressable && rowButton(disabled, press))}>
             <Texts {...props} />
           </View>
           {actionComponent && <View style={styles.action}>{actionComponent}</View>}
@@ -174,7 +175,7 @@ export function ListItem(props: ListItemProps) {
     <TouchableRipple
       testID={testID}
       disabled={disabled}
-      onPress={onPress && (() => onPress(itemKey))}
+      onPress={press}
       onLongPress={onPress || !onLongPress ? undefined : () => onLongPress(itemKey)}
       onPressOut={onLongPress && onPressOut && (() => onPressOut(itemKey))}
       // The text block is the accessible button, so that controls in the row stay reachable.

@@ -74,7 +74,7 @@ export function Item({
   // A row is one accessibility element, unless it contains controls of its own.
   const oneElement = accessible ?? !(rightIconComponent || (children && !onPress));
   const inactive = disabled || loading;
-  // Controls must not nest, so beside a control the label is the row's button. Its clicks bubble up to the row.
+  // Controls must not nest, so beside a control the label is the row's button.
   const labelButton = !oneElement && editable && onPress !== undefined;
   return (
     <ItemBase
@@ -91,7 +91,7 @@ export function Item({
         </View>
       )}
       <View style={styles.column}>
-        <View style={styles.labels} {...(labelButton && { ...rowButton(inactive), accessibilityLabel })}>
+        <View style={styles.labels} {...(labelButton && { ...rowButton(inactive, onPress), accessibilityLabel })}>
           <View style={styles.labelRow}>
             <ItemLabel
               disabled={disabled}

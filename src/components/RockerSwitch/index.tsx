@@ -14,6 +14,8 @@ export type RockerSwitchProps = {
   style?: StyleProp<ViewStyle>;
   disabled?: boolean;
   labels?: readonly [off?: string, on?: string];
+  /** What it switches, for screen readers. */
+  accessibilityHint?: string;
   onAction: (on: boolean) => void;
 };
 
@@ -28,6 +30,7 @@ export function RockerSwitch({
   style,
   disabled = false,
   labels = [],
+  accessibilityHint,
   onAction,
 }: RockerSwitchProps) {
   const t = useTexts();
@@ -49,6 +52,7 @@ export function RockerSwitch({
         <Pressable
           key={String(on)}
           role="button"
+          accessibilityHint={accessibilityHint}
           disabled={disabled || lit === on}
           hitSlop={{ top: slop, bottom: slop }}
           onPress={() => {

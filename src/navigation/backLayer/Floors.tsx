@@ -35,9 +35,17 @@ const SublocationRow = ({ label, children }: { label: string; children: ReactNod
   </View>
 );
 
-type ChipProps = { testID: string; label: string; selected: boolean; onSelect: () => void; onLongPress: () => void };
+type ChipProps = {
+  testID: string;
+  label: string;
+  /** What a long press opens, for screen readers. */
+  options: string;
+  selected: boolean;
+  onSelect: () => void;
+  onLongPress: () => void;
+};
 
-const SublocationChip = ({ testID, label, selected, onSelect, onLongPress }: ChipProps) => (
+const SublocationChip = ({ testID, label, options, selected, onSelect, onLongPress }: ChipProps) => (
   <Pressable
     testID={testID}
     role="radio"
@@ -46,6 +54,8 @@ const SublocationChip = ({ testID, label, selected, onSelect, onLongPress }: Chi
     hitSlop={{ top: slop, bottom: slop }}
     onPress={selected ? undefined : onSelect}
     onLongPress={onLongPress}
+    accessibilityActions={[{ name: 'longpress', label: options }]}
+    onAccessibilityAction={onLongPress}
     style={({ pressed }) => [styles.chip, (selected || pressed) && styles.selectedChip]}
   >
     {selected && <MaterialCommunityIcons aria-hidden name="check" size={16} color="#fff" />}
@@ -75,6 +85,7 @@ export function Floors({ rootLocationId, onSelect, onClose }: Props) {
               key={id}
               testID={`room-${id}`}
               label={formatRoomName(name)}
+              options={t('accessibility.options')}
               selected={id === selectedRoomId}
               onSelect={() => onSelect(id)}
               onLongPress={() => openMenu({ rootLocationId, floorId: floor.id, roomId: id }, formatRoomName(name))}

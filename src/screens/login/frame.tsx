@@ -100,7 +100,7 @@ export function Footer({ bold, children, ...rest }: TouchableOpacityProps & { bo
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, Metrics.largeMargin);
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       // A label replaces the visible text for screen readers.
       accessibilityHint={rest.accessibilityLabel && children}
       {...rest}

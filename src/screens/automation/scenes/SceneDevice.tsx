@@ -3,6 +3,7 @@ import { DeviceTypeIcon } from '#/components/DeviceTypeIcon';
 import { Divider } from '#/components/Divider';
 import { List } from '#/components/List';
 import { Colors } from '#/components/theme/colors';
+import { primaryMark } from '#/components/theme/marks';
 import { useTexts } from '#/core/i18n';
 import { useRequest } from '#/core/store/area/useRequest';
 import { getFeatures } from '#/core/utils/devices';
@@ -43,12 +44,12 @@ export function SceneDevice({ id, withControls, track }: Props) {
         numberOfLines={2}
         infoText={device.online ? undefined : t('offline')}
         infoTextColor={Colors.offline}
-        leftImageComponent={<DeviceTypeIcon model={device.modelId} size={22} color={Colors.primary} />}
+        leftImageComponent={<DeviceTypeIcon model={device.modelId} size={22} color={primaryMark} />}
       />
       {withControls && device.online && (
         <>
           <Divider within />
-          {power && <SceneStatusItem enabled={power.value} onChange={power.send} />}
+          {power && <SceneStatusItem deviceName={device.displayName} enabled={power.value} onChange={power.send} />}
           {level && (
             <SceneSliderItem
               value={level.value}

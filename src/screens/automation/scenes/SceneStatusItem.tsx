@@ -1,8 +1,10 @@
 import { DeviceStatusSwitch } from '#/components/DeviceStatusSwitch';
 import { Menu } from '#/components/Menu';
 
-export const SceneStatusItem = ({ enabled, onChange }: { enabled?: boolean; onChange: (on: boolean) => void }) => (
+type Props = { deviceName?: string; enabled?: boolean; onChange: (on: boolean) => void };
+
+export const SceneStatusItem = ({ deviceName, enabled, onChange }: Props) => (
   <Menu.Item label="Status">
-    <DeviceStatusSwitch value={enabled} onChange={onChange} />
+    <DeviceStatusSwitch accessibilityHint={deviceName} value={enabled} onChange={onChange} />
   </Menu.Item>
 );

@@ -16,12 +16,15 @@ const outlets = [1, 2, 3, 4, USB_OUTLET];
 function Outlet({ id, outletNumber, online }: { id: string; outletNumber: number; online?: boolean }) {
   const t = useTexts();
   const { stored, busy, send } = useDeviceCommand<boolean>(id, { feature: `outlet${outletNumber}`, action: 'onoff' });
+  const label = t(`${texts}.${outletNumber === USB_OUTLET ? 'outletUsb' : 'outletStandard'}`, { outletNumber });
   return (
     <Menu.Item
       testID={`Outlet${outletNumber}`}
-      label={t(`${texts}.${outletNumber === USB_OUTLET ? 'outletUsb' : 'outletStandard'}`, { outletNumber })}
+      label={label}
       loading={busy}
-      rightIconComponent={<DeviceStatusSwitch value={stored} disabled={!online || busy} onChange={send} />}
+      rightIconComponent={
+        <DeviceStatusSwitch accessibilityHint={label} value={stored} disabled={!online || busy} onChange={send} />
+      }
     />
   );
 }

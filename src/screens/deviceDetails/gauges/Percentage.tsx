@@ -41,6 +41,7 @@ function useCountUp(target: number) {
 }
 
 export function Percentage({
+  label,
   value,
   iconName,
   size = GAUGE_SIZE,
@@ -50,7 +51,7 @@ export function Percentage({
   const fill = useCountUp(target);
   const line = { fill: 'none', strokeWidth: LINE_WIDTH, strokeLinecap: 'round' } as const;
   return (
-    <View accessible style={circle(size)}>
+    <View accessible accessibilityHint={label} style={circle(size)}>
       <Svg width={size} height={size} style={StyleSheet.absoluteFill}>
         <Path {...line} d={arc(size, 100)} stroke={Colors.canvas} />
         {fill > 0 && <Path {...line} d={arc(size, fill)} stroke={Colors.gaugePercentage} />}

@@ -35,11 +35,11 @@ export function OfflineLabel({ children }: { children?: string }) {
 }
 
 /** The double circle that most gauges are drawn on. */
-export function Blank({ size = GAUGE_SIZE, offline, children }: GaugeProps & { children?: ReactNode }) {
+export function Blank({ label, size = GAUGE_SIZE, offline, children }: GaugeProps & { children?: ReactNode }) {
   const outer = offline ? Colors.gaugeOfflineOuterCircle : Colors.gaugeOnlineOuterCircle;
   const inner = offline ? Colors.gaugeOfflineInnerCircle : Colors.gaugeOnlineInnerCircle;
   return (
-    <View accessible style={[circle(size), styles.ring, { borderColor: outer }]}>
+    <View accessible accessibilityHint={label} style={[circle(size), styles.ring, { borderColor: outer }]}>
       <View style={[circle(size - 16), styles.ring, { borderColor: inner }]}>{children}</View>
     </View>
   );

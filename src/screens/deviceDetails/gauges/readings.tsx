@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
+import { readable } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
@@ -87,19 +88,19 @@ export function ACMainsPower({ value, ...gauge }: GaugeProps & { value?: boolean
 }
 
 /** Air quality, in the colour of its level and with the level's words below. */
-export function VOC({ value, size = GAUGE_SIZE, offline }: ReadingGaugeProps) {
+export function VOC({ label: name, value, size = GAUGE_SIZE, offline }: ReadingGaugeProps) {
   const t = useTexts();
   const level = offline ? VOCLevel.UNKNOWN : getVocState(value);
   const { label, description, ...colors } = vocStates[level];
   const color = Colors[colors.color];
-  const words = [styles.words, EditionConfig.coloredVOCStateLabels && { color: Colors[colors.labelColor] }];
+  const words = [styles.words, EditionConfig.coloredVOCStateLabels && { color: readable(Colors[colors.labelColor]) }];
   return (
-    <View accessible style={styles.column}>
+    <View accessible accessibilityHint={name} style={styles.column}>
       <View style={[circle(size), styles.vocRing, { borderColor: color }]}>
         {level === VOCLevel.UNHEALTHY ? (
           <FontelloIcon name="exclamation-mark" size={48} color={color} />
         ) : (
-          <Reading offline={offline} color={color}>
+          <Reading offline={offline} color={readable(color)}>
             {numberText(value)}
           </Reading>
         )}

@@ -31,9 +31,16 @@ const sides = {
   ],
 } as const;
 
-type ButtonProps = { type: IOModuleButtonType; on: boolean; active: boolean; disabled: boolean; onPress: () => void };
+type ButtonProps = {
+  type: IOModuleButtonType;
+  name: string;
+  on: boolean;
+  active: boolean;
+  disabled: boolean;
+  onPress: () => void;
+};
 
-function OutputControllerButton({ type, on, active, disabled, onPress }: ButtonProps) {
+function OutputControllerButton({ type, name, on, active, disabled, onPress }: ButtonProps) {
   const t = useTexts();
   const side = sides[type][on ? 1 : 0];
   const color = on ? Colors.outputControllerOpen : Colors.outputControllerClosed;
@@ -44,8 +51,9 @@ function OutputControllerButton({ type, on, active, disabled, onPress }: ButtonP
 
   return (
     <TouchableWrapper
-      role="radio"
+      accessibilityRole="radio"
       aria-label={t(side.label)}
+      accessibilityHint={name}
       aria-checked={active}
       disabled={disabled}
       hitSlop={{ top: slop, bottom: slop }}
@@ -75,16 +83,23 @@ function OutputControllerButton({ type, on, active, disabled, onPress }: ButtonP
   );
 }
 
-type SwitchProps = { type?: IOModuleButtonType; value: boolean; busy: boolean; onPress: (on: boolean) => void };
+type SwitchProps = {
+  type?: IOModuleButtonType;
+  name: string;
+  value: boolean;
+  busy: boolean;
+  onPress: (on: boolean) => void;
+};
 
 /** The active side can be pressed too: it repeats the command. */
-const OutputControllerSwitch = ({ type = 'onoff', value, busy, onPress }: SwitchProps) => (
+const OutputControllerSwitch = ({ type = 'onoff', name, value, busy, onPress }: SwitchProps) => (
   <View style={styles.switch}>
     <DisableableView role="radiogroup" disabled={busy} loading={busy} style={styles.sides}>
       {[false, true].map((on) => (
         <OutputControllerButton
           key={String(on)}
           type={type in sides ? type : 'onoff'}
+          name={name}
           on={on}
           active={value === on}
           disabled={busy}
@@ -106,16 +121,18 @@ export function OutputController({ id, output, settings, dashboardType }: Output
   const t = useTexts();
   const relay = useDeviceCommand<boolean>(id, { feature: `output${output}`, action: 'onoff', dashboardType });
   const title = t(`${texts}.output${output}`);
+  const name = settings?.[`outputName${output}`] || title;
   return (
     <View testID={`Output${output}`} style={styles.tile}>
       <Typography verbatim numberOfLines={1} style={styles.name}>
-        {settings?.[`outputName${output}`] || title}
+        {name}
       </Typography>
       <Typography colorVariant="secondaryText" style={styles.small}>
         {title}
       </Typography>
       <OutputControllerSwitch
         type={outputButtonType(settings, output)}
+        name={name}
         value={outputShownAsOn(settings, output, relay.stored) ?? false}
         busy={relay.busy}
         onPress={(on) => relay.send(outputValueToSend(settings, output, on))}

@@ -22,7 +22,7 @@ export function LanguageSelector({ testID, onChange }: Props) {
   return (
     <>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         testID={testID}
         accessibilityLabel={`${title}: ${current.label}`}
         style={styles.row}

@@ -36,7 +36,7 @@ export function SignIn({ email }: { email?: string }) {
         {/* A newly registered address replaces whatever was typed. */}
         <SignInForm key={email} email={email ?? lastEmail ?? ''} />
         <TouchableOpacity
-          role="link"
+          accessibilityRole="link"
           testID="PasswordResetLink"
           accessibilityLabel="Password Reset Link"
           accessibilityHint={t(`${texts}.forgotPassword`)}

@@ -1,7 +1,7 @@
 import { DeviceStatusSwitch } from '#/components/DeviceStatusSwitch';
 import { DeviceTypeIcon } from '#/components/DeviceTypeIcon';
 import { List } from '#/components/List';
-import { Colors } from '#/components/theme/colors';
+import { primaryMark } from '#/components/theme/marks';
 import { useTexts } from '#/core/i18n';
 import { useAppSelector } from '#/core/store/rootState';
 import { useLocalizedDeviceName } from '#/homes/hooks';
@@ -34,10 +34,11 @@ export function SelectDeviceList({ actions, onChange, editable = true, ...list }
           primaryText={nameOf(name, modelId, manualName)}
           numberOfLines={2}
           secondaryText={outlet && t(outlet.key, { outletNumber: outlet.outletNumber })}
-          leftImageComponent={<DeviceTypeIcon model={modelId} size={22} color={Colors.primary} />}
+          leftImageComponent={<DeviceTypeIcon model={modelId} size={22} color={primaryMark} />}
           rightIconComponent={
             <DeviceStatusSwitch
               allowUnselect
+              accessibilityHint={nameOf(name, modelId, manualName)}
               value={selection.find((entry) => entry.id === id && entry.feature === feature)?.status}
               disabled={!editable}
               onChange={(value) => onChange(toActions(changeSelection(selection, { id, feature, value })))}
