@@ -32,3 +32,29 @@ test.each(['android', 'ios'] as const)('%s: a searchable picker never writes ove
   expect(texts.filter((text) => /\+\d/.test(text))).toEqual(['+47']);
   expect(phone().screen().commands).not.toContainEqual(expect.objectContaining({ command: 'setTextAndSelection' }));
 });
+
+test('ios: an alarm PIN typed with Arabic and Persian digits disarms', async () => {
+  const { driver, backend } = await phoneDriver('ios');
+  await driver.start({});
+  await backend.burglary();
+  await driver.press({ label: 'Disarm' });
+  await driver.fill({ label: 'Your alarm PIN' }, '١٢۳۴');
+  await vi.waitFor(async () => expect(await backend.requests('POST', '/alarm/disarm')).toHaveLength(1));
+});
+
+test('ios: a call from a care alarm reaches the dialler', async () => {
+  const opened: string[] = [];
+  const LinkingManager = {
+    addListener() {},
+    removeListeners() {},
+    getInitialURL: async () => null,
+    // iOS 16 parses no URL with a blank.
+    canOpenURL: async (url: string) => !url.includes(' '),
+    openURL: async (url: string) => void opened.push(url),
+  };
+  const { driver } = await phoneDriver('ios', { modules: { LinkingManager }, views: {} });
+  await driver.start({ edition: 'ketorin' });
+  await driver.navigate('AubrelAlarmActive', { id: 'villa-care-alarm-1' });
+  await driver.press({ label: 'Call User' });
+  await vi.waitFor(() => expect(opened).toEqual(['tel:+47%2040000002']));
+});

@@ -38,9 +38,10 @@ test.concurrent.each(['android', 'ios'] as const)('%s: signs in, receives events
 
   phone.open();
   await sees('Log in');
-  phone.type('SignInEmailInput', 'owner@example.com');
+  // A suggestion of the keyboard leaves a blank behind the address. A browser's e-mail field would drop it.
+  phone.type('SignInEmailInput', 'owner@example.com ');
   phone.type('SignInPasswordInput', 'Demo-1234');
-  await sees('owner@example.com', 'Demo-1234');
+  await sees('owner@example.com ', 'Demo-1234');
   phone.press('SignInButton');
   await sees('Villa', 'Disarmed', 'Front door');
   const body = { deviceTokenId: 'phone-push-token', uniqueDeviceId: 'this-phone', platform: os };

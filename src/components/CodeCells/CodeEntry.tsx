@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, type RefObject, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { Colors } from '#/components/theme/colors';
+import { latinDigits } from '#/core/utils/conversions';
 import { deviceFacts } from '#/platform/deviceFacts';
 import { keyboard } from '#/platform/keyboard';
 import { reducedMotion } from '#/platform/motion';
@@ -72,7 +73,7 @@ export function CodeEntry({
         caretHidden
         value={value}
         // Truncate after filtering, so that a pasted "12 34" is a whole code.
-        onChangeText={(text) => onChangeText?.(clean(text).slice(0, length))}
+        onChangeText={(text) => onChangeText?.(clean(latinDigits(text)).slice(0, length))}
         onFocus={(event) => {
           setFocused(true);
           onFocus?.(event);

@@ -61,6 +61,7 @@ export function SelectField({
     >
       <DialogPicker
         open={open}
+        label={look.label}
         items={openedEmpty ? [blankItem, ...items] : items}
         selectedValue={value ?? undefined}
         searchable={searchable}

@@ -4,7 +4,7 @@ import { TouchableRipple } from 'react-native-paper';
 import { Dialog } from '#/components/Dialog';
 import { Typography, type TypographyProps } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
-import { Wheel } from '#/components/Wheel';
+import { Wheel, type WheelHandle } from '#/components/Wheel';
 import { runtime } from '#/platform/runtime';
 import { SearchablePickerDialog } from './SearchablePickerDialog';
 
@@ -80,6 +80,8 @@ export type DialogPickerProps = {
   searchbarPlaceholder?: string;
   /** Visible on Android only. */
   title?: string;
+  /** For screen readers; `title` by default. */
+  label?: string;
 };
 
 /** Single-choice picker: a wheel on iOS, a list on Android, or a searchable list on both. */
@@ -93,7 +95,9 @@ export function DialogPicker({
   searchable = false,
   searchbarPlaceholder,
   title,
+  label = title,
 }: DialogPickerProps) {
+  const wheel = useRef<WheelHandle<PickerValueType>>(null);
   const [pending, setPending] = useState({ from: selectedValue, value: selectedValue });
   if (pending.from !== selectedValue) setPending({ from: selectedValue, value: selectedValue });
   const choose = (value: PickerValueType) => {
@@ -114,22 +118,25 @@ export function DialogPicker({
   }
   if (runtime.os === 'android') {
     return (
-      <Dialog bare visible={open} onDismiss={onDismiss} title={title}>
+      <Dialog bare visible={open} onDismiss={onDismiss} title={title} label={label}>
         <PickerList items={items} selectedValue={selectedValue} onChoose={choose} />
       </Dialog>
     );
   }
   const dismiss = () => {
-    if (changeOnDismiss && pending.value !== undefined) onChange?.(pending.value);
+    // A wheel that still rolls has not called `onChange` yet.
+    const shown = wheel.current?.shown();
+    if (shown !== undefined && (changeOnDismiss || shown !== selectedValue)) onChange?.(shown);
     onDismiss?.();
   };
   return (
-    <Dialog bare visible={open} onDismiss={dismiss} label={title}>
+    <Dialog bare visible={open} onDismiss={dismiss} label={label}>
       <Wheel
+        ref={wheel}
         items={items.map(({ value, label, listLabel }) => ({ value, label: listLabel ?? label }))}
         value={changeOnDismiss ? pending.value : selectedValue}
         onChange={(value) => (changeOnDismiss ? setPending({ from: selectedValue, value }) : onChange?.(value))}
-        label={title}
+        label={label}
         style={styles.wheel}
       />
     </Dialog>

@@ -1,8 +1,9 @@
 import { TextField as BoundTextField, type FieldBinding, type FormikTextFieldProps } from '#/components/FormFields';
 import { type FieldSpacing, PhoneFieldContainer, PhoneWrapper } from '#/components/FormLayout';
 import { PrefixPicker, type PrefixPickerProps } from '#/components/PrefixPicker';
+import { findCountryByCode } from '#/core/countries/countryList';
 import { useTexts } from '#/core/i18n';
-import { trimPhoneNumber } from '#/core/utils/conversions';
+import { latinDigits, trimPhoneNumber } from '#/core/utils/conversions';
 
 export type PhoneRowProps = FieldSpacing & {
   /** Binding of the country's ISO code. */
@@ -13,6 +14,13 @@ export type PhoneRowProps = FieldSpacing & {
   /** Binding of the national number, with any other prop of a text field. */
   phone: FormikTextFieldProps;
 };
+
+/** The digits of a number. A pasted one may begin with the country's code, which the picker holds. */
+function nationalDigits(text: string, country?: string | null) {
+  const number = latinDigits(text).replace(/[^0-9+]/g, '');
+  const code = findCountryByCode(country ?? undefined)?.dialling_code;
+  return trimPhoneNumber(code && number.startsWith(code) ? number.slice(code.length) : number);
+}
 
 /** Country prefix picker beside a digits-only phone field. */
 export function PhoneRow({ country, phone, ...spacing }: PhoneRowProps) {
@@ -35,7 +43,7 @@ export function PhoneRow({ country, phone, ...spacing }: PhoneRowProps) {
           keyboardType="number-pad"
           returnKeyType="done"
           {...phone}
-          onChangeFieldValue={(name, text) => phone.onChangeFieldValue(name, trimPhoneNumber(text))}
+          onChangeFieldValue={(name, text) => phone.onChangeFieldValue(name, nationalDigits(text, country.value))}
         />
       </PhoneWrapper>
     </PhoneFieldContainer>

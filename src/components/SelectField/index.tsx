@@ -58,6 +58,7 @@ export function SelectField({
     >
       <DialogPicker
         open={open}
+        label={look.label}
         items={entries}
         selectedValue={choice}
         onChange={(value) => {

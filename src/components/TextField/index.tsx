@@ -6,6 +6,7 @@ import { injectFontFamily } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { runtime } from '#/platform/runtime';
 import { EyeButton } from './EyeButton';
+import { verbatimInput } from './inputs';
 import { OutlinedFrame } from './OutlinedFrame';
 import type { TextFieldProps } from './types';
 import { useEntry } from './useEntry';
@@ -58,6 +59,8 @@ export function TextField(props: TextFieldProps) {
         placeholderTextColor={light ? '#fff' : Colors.secondaryText}
         selectionColor={runtime.os === 'ios' || (!outlined && error) ? marked : touched}
         {...(!editable && { tabIndex: -1 })}
+        // Only hidden text is safe from the keyboard by itself: once shown, it would be capitalised, corrected and learned.
+        {...(eye && verbatimInput)}
         {...rest}
         {...inputProps}
         defaultValue={undefined}

@@ -7,9 +7,10 @@ export const verbatimInput = { autoCapitalize: 'none', autoCorrect: false } sati
 /** Someone else's address, so without the autofill of the user's own account. */
 export const contactEmailInput = { ...verbatimInput, keyboardType: 'email-address' } satisfies TextFieldProps;
 
-/** The address of the user's own account. */
+/** The address of the user's own account. A suggestion or a paste may leave a blank behind it, which nobody sees. */
 export const emailInput = {
   ...contactEmailInput,
+  autoTrim: true,
   textContentType: 'username',
   autoComplete: 'username',
 } satisfies TextFieldProps;
@@ -17,5 +18,4 @@ export const emailInput = {
 export const passwordInput = {
   showSecureTextEntrySwitch: true,
   textContentType: 'password',
-  autoCapitalize: 'none',
 } satisfies TextFieldProps;

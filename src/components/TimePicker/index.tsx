@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheetIOS } from '#/components/BottomSheetIOS';
 import { Dialog } from '#/components/Dialog';
 import { DialogButtons } from '#/components/DialogButtons';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
-import { Wheel } from '#/components/Wheel';
+import { Wheel, type WheelHandle } from '#/components/Wheel';
 import { useTexts } from '#/core/i18n';
 import { runtime } from '#/platform/runtime';
 import { hoursAndMinutes, LAST_TIME, minutesOf, wheelsFor, within } from './times';
@@ -32,14 +32,19 @@ export function TimePicker({ open, time, min = 0, max = LAST_TIME, title, onConf
   const now = within(turned ?? time, min, max);
   const { hours, minutes } = hoursAndMinutes(now);
   const offered = wheelsFor(now, min, max);
+  const hourWheel = useRef<WheelHandle<number>>(null);
+  const minuteWheel = useRef<WheelHandle<number>>(null);
   const confirm = () => {
+    // A wheel that still rolls has not called `onChange` yet.
+    const shown = minutesOf(hourWheel.current?.shown() ?? hours, minuteWheel.current?.shown() ?? minutes);
     setTurned(undefined);
     // The iOS sheet calls `onDismiss` itself, after its animation.
-    if (onConfirm(now) && runtime.os === 'android') onDismiss();
+    if (onConfirm(within(shown, min, max)) && runtime.os === 'android') onDismiss();
   };
   const wheels = (
     <View style={styles.wheels}>
       <Wheel
+        ref={hourWheel}
         items={offered.hours.map(twoDigits)}
         value={hours}
         onChange={(hour) => setTurned(minutesOf(hour, minutes))}
@@ -52,6 +57,7 @@ export function TimePicker({ open, time, min = 0, max = LAST_TIME, title, onConf
       <Wheel
         // Remount when the hour at a limit offers fewer minutes.
         key={`${offered.minutes[0]}-${offered.minutes.length}`}
+        ref={minuteWheel}
         items={offered.minutes.map(twoDigits)}
         value={minutes}
         onChange={(minute) => setTurned(minutesOf(hours, minute))}

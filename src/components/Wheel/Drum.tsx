@@ -7,13 +7,14 @@ import { NativeThemeIOS } from '#/components/theme/nativeThemeIOS';
 type DrumProps = {
   items: readonly { value: string | number; label: string }[];
   index: number;
+  onPass: (index: number) => void;
   onSettle: (index: number) => void;
 };
 
 const itemHeight = NativeThemeIOS.pickerItemHeight;
 
 /** The scrolling part of `Wheel`. */
-export function Drum({ items, index, onSettle }: DrumProps) {
+export function Drum({ items, index, onPass, onSettle }: DrumProps) {
   const container = useRef<View>(null);
   const [initialOffset] = useState(index * itemHeight);
   // React Native Web ignores `contentOffset`, so scroll to the initial item before the first paint.
@@ -29,6 +30,7 @@ export function Drum({ items, index, onSettle }: DrumProps) {
         value={items[index]?.value}
         itemHeight={itemHeight}
         enableScrollByTapOnItem
+        onValueChanging={(event) => onPass(event.index)}
         onValueChanged={(event) => onSettle(event.index)}
         // The library's own text grows with the system's font size, out of its row.
         renderItem={({ item }) => (

@@ -1,12 +1,18 @@
-import { useEffect, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NativeThemeIOS } from '#/components/theme/nativeThemeIOS';
 import { onDemand } from '#/core/navigation/onDemand';
 import { adjustable } from './adjustable';
 
+export type WheelHandle<Value> = {
+  /** What the wheel shows. While it rolls, that is not yet the `value`. */
+  shown: () => Value | undefined;
+};
 type WheelProps<Value> = {
+  ref?: Ref<WheelHandle<Value>>;
   items: readonly { value: Value; label: string }[];
   value: Value | undefined;
+  /** Called once the wheel rests. */
   onChange: (value: Value) => void;
   label?: string;
   style?: StyleProp<ViewStyle>;
@@ -30,8 +36,13 @@ function useUserScroll(value: unknown) {
 }
 
 /** iOS-style wheel, operated by dragging, tapping, arrow keys or a screen reader. */
-export function Wheel<Value extends string | number>({ items, value, onChange, label, style }: WheelProps<Value>) {
+export function Wheel<Value extends string | number>({ ref, items, value, onChange, label, style }: WheelProps<Value>) {
   const userScroll = useUserScroll(value);
+  const passed = useRef<Value>(undefined);
+  useEffect(() => {
+    passed.current = undefined;
+  }, [value]);
+  useImperativeHandle(ref, () => ({ shown: () => passed.current ?? value }));
   const index = Math.max(
     items.findIndex((item) => item.value === value),
     0,
@@ -53,7 +64,13 @@ export function Wheel<Value extends string | number>({ items, value, onChange, l
       <Drum
         items={items}
         index={index}
-        onSettle={(next) => userScroll.turned.current && onChange(items[next]!.value)}
+        onPass={(next) => {
+          if (userScroll.turned.current) passed.current = items[next]!.value;
+        }}
+        onSettle={(next) => {
+          passed.current = undefined;
+          if (userScroll.turned.current) onChange(items[next]!.value);
+        }}
       />
     </View>
   );

@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheetIOS } from '#/components/BottomSheetIOS';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
 import { NativeThemeIOS } from '#/components/theme/nativeThemeIOS';
-import { Wheel } from '#/components/Wheel';
+import { Wheel, type WheelHandle } from '#/components/Wheel';
 
 export type WheelPickerIOSProps = {
   visible: boolean;
@@ -37,10 +37,12 @@ export function WheelPickerIOS({
 }: WheelPickerIOSProps) {
   const [wheel, setWheel] = useState({ visible, value });
   if (wheel.visible !== visible) setWheel({ visible, value });
+  const handle = useRef<WheelHandle<number>>(null);
   const items = data.map((entry) => ({ ...entry, value: Number(entry.value) }));
   const report = () => {
+    const shown = handle.current?.shown();
     // If `value` matches no item, the wheel shows the first one.
-    const chosen = items.find((item) => item.value === wheel.value) ?? items[0];
+    const chosen = items.find((item) => item.value === shown) ?? items[0];
     if (chosen) onValueChange(chosen.value);
   };
   return (
@@ -55,6 +57,7 @@ export function WheelPickerIOS({
     >
       <View style={styles.row}>
         <Wheel
+          ref={handle}
           items={items}
           value={wheel.value}
           onChange={(next) => setWheel({ visible, value: next })}

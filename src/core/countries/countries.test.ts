@@ -13,7 +13,7 @@ import {
 
 test('countries with odd codes', async () => {
   expect(countryList).toHaveLength(232);
-  expect(findCountryByCode('XK')).toMatchObject({ country_name: 'Kosovo', dialling_code: '+381' });
+  expect(findCountryByCode('XK')).toMatchObject({ country_name: 'Kosovo', dialling_code: '+383' });
   expect(['NO', 'CA', 'AQ', 'no'].map(getPrefixFormattedValue)).toEqual(['0047', '001', undefined, undefined]);
   const flags = await loadFlags();
   expect(countryList.filter(({ country_code }) => !flags[country_code]?.startsWith('<svg'))).toEqual([]);

@@ -104,7 +104,7 @@ const rows = [
   ['KZ', 'Kazakhstan', '+7'],
   ['KE', 'Kenya', '+254'],
   ['KI', 'Kiribati', '+686'],
-  ['XK', 'Kosovo', '+381'],
+  ['XK', 'Kosovo', '+383'],
   ['KW', 'Kuwait', '+965'],
   ['KG', 'Kyrgyzstan', '+996'],
   ['LA', 'Laos', '+856'],

@@ -19,6 +19,10 @@ export const decamelizeObjectKeys = (object: object): Record<string, unknown> =>
     ]),
   );
 
+/** Number pads type the digits of the keyboard's language: turns Arabic and Persian ones into 0 to 9. */
+export const latinDigits = (text: string) =>
+  text.replace(/[\u0660-\u0669\u06f0-\u06f9]/g, (digit) => String(digit.charCodeAt(0) % 16));
+
 export const trimPhoneNumber = (text: string) => text.replace(/[^0-9]/g, '');
 
 // Push message fields are always strings.

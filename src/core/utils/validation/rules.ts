@@ -23,8 +23,10 @@ export async function isPhone(text: string, country: CountryCode) {
   if (!country) return false;
   // Large and only needed by forms, so loaded on demand.
   const { getCountryCallingCode, parsePhoneNumberFromString } = await import('libphonenumber-js/max');
-  const number = parsePhoneNumberFromString(text, country);
-  return number?.countryCallingCode === getCountryCallingCode(country) && number.isValid();
+  const code = getCountryCallingCode(country);
+  // The code is stored beside the text and dialled before it, so the text must not begin with it again.
+  const number = parsePhoneNumberFromString(text.startsWith('+') ? text : `+${code}${text}`);
+  return number?.countryCallingCode === code && number.isValid();
 }
 
 /** Like `isPhone`, but also accepts another country's number that starts with an international prefix. */

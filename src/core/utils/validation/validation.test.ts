@@ -36,6 +36,8 @@ test.each([
 
   [{ phone: '91234567', country: 'NO' }, undefined],
   [{ phone: '07911123456', country: 'GB' }, undefined],
+  [{ phone: '4791234567', country: 'NO' }, 'phone'],
+  [{ phone: '004791234567', country: 'NO' }, 'phone'],
   [{ phone: '9123456', country: 'NO' }, 'phone'],
   [{ phone: '01234567', country: 'NO' }, 'phone'],
   [{ phone: '+4791234567', country: 'SE' }, 'phone'],

@@ -17,7 +17,7 @@ import { validateInstallationCode, validateSerialNumber } from './label';
 import { useGatewayAccepted } from './useGatewayAccepted';
 
 const texts = 'screens.installation.serialNumber';
-const codeInput = { autoCapitalize: 'characters', autoCorrect: false } as const;
+const codeInput = { autoCapitalize: 'characters', autoCorrect: false, autoTrim: true } as const;
 
 const code = (isValid: (text: string) => boolean) =>
   string()
