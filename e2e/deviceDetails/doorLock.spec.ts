@@ -1,4 +1,4 @@
-import { expect, test } from '../fixtures';
+import { expect, holdRequests, test } from '../fixtures';
 import { button, errorResponse, snackbar } from '../helpers';
 
 const yale = { id: 'villa-yaledoorman-1', rootLocationId: 'villa' };
@@ -65,13 +65,26 @@ test("an enrolment is done only by this user's new access, and gives up after 30
   await button(page, 'Continue').click();
   await backend.emit('doorlock-access-created', { deviceId: fingerLock.id, userId: 'user', type: 'tag' });
   await expect(dialog).toContainText('Scanning...');
+  const release = await holdRequests(page, `/devices/${fingerLock.id}/access`);
   await page.clock.fastForward(30_000);
   await expect(snackbar(page)).toContainText('No key tag has been found.');
+  release();
 
   await button(page, await app.text(`${texts}.createFingerprint`)).click();
   await button(page, 'Continue').click();
   await button(page, await app.text('ok')).click();
   await expect(button(page, await app.text(`${texts}.deleteFingerprint`))).toBeVisible();
+
+  // The phone may sleep while its owner holds the tag to the lock, and so miss the event.
+  await backend.stub('POST', `/devices/${fingerLock.id}/access/scan-tag`, { status: 200, body: {} });
+  await button(page, await app.text(`${texts}.createKeyTag`)).click();
+  await button(page, 'Continue').click();
+  await expect(dialog).toContainText('Scanning...');
+  const tag = { deviceId: fingerLock.id, userId: 'anna', type: 'tag', partOfAlarmSystem: false };
+  await backend.patchState({ homes: { villa: { accesses: { tag } } } });
+  await page.clock.fastForward(30_000);
+  await button(page, await app.text('ok')).click();
+  await expect(button(page, await app.text(`${texts}.deleteKeyTag`))).toBeVisible();
 });
 
 test('a master code stays, and an unconfirmed "access disarms" falls back', async ({ app, backend, page }) => {
@@ -158,4 +171,33 @@ test("a failure on the guests' tab shows above the add button", async ({ app, ba
   const message = (await snackbar(page).boundingBox())!;
   const add = button(page, await app.text('screens.settings.guestUserDetails.addUserHeaderTitle'));
   expect(message.y + message.height).toBeLessThan((await add.boundingBox())!.y);
+});
+
+test('a double tap on a lock in the list opens its screen, but not the door', async ({ app, backend, page }) => {
+  await app.start();
+  await app.navigate('Devices');
+  const row = page.getByRole('button', { name: 'Front door' }).first();
+  await row.scrollIntoViewIfNeeded();
+  // The second tap, at the moment the button appears under the finger.
+  const secondTap = page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        const observer = new MutationObserver(() => {
+          const unlock = document.querySelector('[role=switch][aria-label=Unlocked]')?.getBoundingClientRect();
+          if (!unlock?.width) return;
+          observer.disconnect();
+          const touched = document.elementFromPoint(unlock.x + unlock.width / 2, unlock.y + unlock.height / 2);
+          (touched as HTMLElement).click();
+          resolve();
+        });
+        observer.observe(document.body, { childList: true, subtree: true, attributes: true });
+      }),
+  );
+  await row.click();
+  await secondTap;
+  await app.settle();
+  const path = '/devices/villa-danalock-1/lock';
+  expect(await backend.requests('POST', path)).toEqual([]);
+  await page.getByRole('switch', { name: 'Unlocked' }).click();
+  await expect.poll(() => backend.requests('POST', path)).toHaveLength(1);
 });

@@ -50,6 +50,8 @@ test('a refused command puts its control back', async ({ app, page, backend }) =
   await expect(row).toContainText('6');
 
   const changes = [{ feature: 'smartplug', stateName: 'autooff', value: 90 }];
+  const features = { smartplug: { states: { autooff: { value: 90 } } } };
+  await backend.patchState({ homes: { villa: { devices: { [plug]: { features } } } } });
   await backend.emit('device-state-changed', { rootLocationId: 'villa', deviceId: plug, changes });
   for (const [route, id, checked] of [
     ['ElkoThermostatSettings', 'villa-thermostat-1', false],
@@ -126,14 +128,18 @@ test('an output saves the pulse length that was set meanwhile, with its other ed
   await page.getByRole('textbox').fill('Garage');
   await page.getByRole('switch').click();
   await page.getByRole('button', { name: await app.text(`${texts}.outputDefinition.setONTime`) }).click();
-  await pick(
-    page,
-    await app.text(`${texts}.onTimeSettings.unitSelectFieldLabel`),
-    await app.text(`${texts}.onTimeSettings.seconds`),
-  );
-  await pick(page, await app.text(`${texts}.onTimeSettings.amountSelectFieldLabel`), '3');
+  const unit = await app.text(`${texts}.onTimeSettings.unitSelectFieldLabel`);
+  const setThreeSeconds = async () => {
+    await pick(page, unit, await app.text(`${texts}.onTimeSettings.seconds`));
+    await pick(page, await app.text(`${texts}.onTimeSettings.amountSelectFieldLabel`), '3');
+  };
+  await setThreeSeconds();
   await save(page).click();
   await expect(page.getByText(saved)).toBeVisible();
+  // Another unit empties the amount, which must not be saved as "no pulse".
+  await pick(page, unit, await app.text(`${texts}.onTimeSettings.minutes`));
+  await expect(save(page)).toBeDisabled();
+  await setThreeSeconds();
   await app.pressBack();
   await expect.poll(app.route).toBe('OutputDefinition');
 

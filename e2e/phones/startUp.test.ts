@@ -1,8 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { phoneDriver } from './driver';
 
 /** The component that renders a screen's body, as the unminified bundle names it. */
 const screenBody = /\.(FullScreen|FrontLayer)\.Body\b/;
+const waitOptions = { timeout: 10_000 };
 
 test.each(['android', 'ios'] as const)("%s: a start runs no other feature's screens", async (os) => {
   const { driver, phone } = await phoneDriver(os);
@@ -25,4 +26,13 @@ test.each(['android', 'ios'] as const)("%s: a start runs no other feature's scre
   await driver.navigate('About', undefined);
   await driver.settle();
   expect(screensRun()).not.toEqual([]);
+});
+
+test('android: a recreated activity whose first request fails asks for no password', async () => {
+  const { driver, backend, phone } = await phoneDriver('android');
+  await driver.start({});
+  await backend.stub('GET', '/users/me', { status: 503 });
+  phone().recreate();
+  await vi.waitFor(async () => expect(await driver.route()).toBe('Login'), waitOptions);
+  await vi.waitFor(async () => expect(await driver.route()).toBe('Dashboard'), waitOptions);
 });

@@ -91,10 +91,11 @@ test('times and sounds are saved with their own bodies', async ({ app, backend, 
 test('an unconfirmed save keeps the choice, until somebody else saves', async ({ app, backend, page }) => {
   await app.start({ os: 'android', settings: { gatewayResponseTimeout: 400 } });
   await app.navigate('SoundProfile', { alarmProfile: 'ARMED_AWAY', sirenProfile: 'SIREN_ENTRY_EXIT' });
-  await backend.stub('PATCH', exitEntry, { quiet: true });
+  await backend.stub('PATCH', exitEntry, { status: 200 });
   await pick(page, 'Verification sound', 'Off');
   await button(page, 'Save').click();
   await expect(text(page, noResponse)).toBeVisible();
+  await app.settle();
   await expect(button(page, 'Save')).toBeEnabled();
   const settings = { alarmProfileAway: { squawkLevel: 'HighLevelSound' } };
   await backend.emit('exit-entry-settings-changed', { rootLocationId: 'villa', ...settings });
@@ -114,7 +115,11 @@ test('a certified home has shorter times, and no burglar level to save', async (
   await expect(button(page, 'Save')).toBeDisabled();
 });
 
-test('an offline sensor leaves a profile; a failed change says why', async ({ app, backend, page }) => {
+test('an offline sensor leaves a profile; after an unconfirmed change, the switch shows what holds', async ({
+  app,
+  backend,
+  page,
+}) => {
   await app.start({ settings: { gatewayResponseTimeout: 1500 } });
   await app.navigate('DevicesMode', { alarmProfile: 'ARMED_NIGHT' });
   const path = '/devices/villa-motion-2/alarm-profile';
@@ -126,5 +131,5 @@ test('an offline sensor leaves a profile; a failed change says why', async ({ ap
   await backend.stub('PATCH', path, { quiet: true });
   await sensor.click();
   await expect(text(page, noResponse)).toBeVisible();
-  await expect(sensor).toBeChecked({ checked: !before });
+  await expect(sensor).toBeChecked({ checked: before });
 });

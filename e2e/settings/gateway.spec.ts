@@ -1,4 +1,4 @@
-import { expect, test } from '../fixtures';
+import { expect, holdRequests, test } from '../fixtures';
 import { answer, bodies, errorResponse, input, pick } from '../helpers';
 import { button, text } from './helpers';
 
@@ -66,6 +66,21 @@ test('a plain user deletes the Wi-Fi settings with the right password only', asy
   await expect(button(page, 'Configure')).toHaveCount(0);
 });
 
+test('cancelling during the password check keeps the Wi-Fi settings', async ({ app, backend, page }) => {
+  await app.start({ as: 'user' });
+  await app.navigate('GatewayDetails');
+  const release = await holdRequests(page, '/oauth/v2/token');
+  await button(page, 'Delete current').click();
+  await input(page, 'Password').fill('Demo-1234');
+  await button(page, 'Delete$').click();
+  const checked = page.waitForResponse('**/oauth/v2/token');
+  await button(page, 'Cancel').click();
+  release();
+  await checked;
+  await app.settle();
+  expect(await bodies(backend, 'POST', `${gateway}/action`)).toEqual([]);
+});
+
 test('mobile connection: the SIM switch asks first, and a failed save keeps its text', async ({
   app,
   backend,
@@ -92,7 +107,7 @@ test('mobile connection: the SIM switch asks first, and a failed save keeps its 
   expect(await bodies(backend, 'PATCH', path)).toEqual([{ activeSim: 1 }, { pin: '8642' }, { pin: '8642' }]);
 });
 
-test('the activity pages to its end, and log entries are marked as read', async ({ app, page }) => {
+test('the activity pages to its end, and log entries are marked as read', async ({ app, backend, page }) => {
   await app.start({ os: 'android' });
   await app.navigate('Activity');
   await expect(async () => {
@@ -104,7 +119,9 @@ test('the activity pages to its end, and log entries are marked as read', async 
   await button(page, 'Unread - Wrong code').click();
   await page.getByRole('menuitem', { name: 'Mark as read' }).click();
   await expect(text(page, /^Read - Wrong code/)).toBeVisible();
+  await backend.burglary();
   await button(page, 'Mark all as read').click();
   await answer(page, 'Yes');
+  await expect(text(page, /^Read - Alarm triggered/)).toHaveCount(2);
   await expect(button(page, 'Mark all as read')).toBeDisabled();
 });

@@ -109,12 +109,12 @@ test('with the gateway offline the tag dialog closes and nothing is sent', async
   expect(await backend.requests('POST', '/alarm/tag')).toEqual([]);
 });
 
-test('door access: a rejected switch springs back, and the lock below keeps its own guests', async ({
+test('door access: a rejected switch springs back, an unconfirmed deletion is told, and the lock below keeps its guests', async ({
   app,
   backend,
   page,
 }) => {
-  await app.start({ os: 'android' });
+  await app.start({ os: 'android', settings: { gatewayResponseTimeout: 1500 } });
   await app.navigate('DoorLockAccessManagementNavigator', { id: 'villa-yaledoorman-1', rootLocationId: 'villa' });
   await app.navigate('DoorLockGuestUsers');
   await row(page, 'Kari').click();
@@ -127,6 +127,10 @@ test('door access: a rejected switch springs back, and the lock below keeps its 
   await disarms.click();
   await app.settle();
   await expect(disarms).toBeChecked();
+  await backend.stub('DELETE', '/devices/villa-yaledoorman-1/access', { status: 200 });
+  await press(page, 'Delete door code', 'Yes');
+  await expect(snackbar(page)).toContainText('Could not communicate with your Gateway.');
+  await expect(button(page, 'Delete door code')).toBeVisible();
 
   await choose(page, 'Door lock', 'ID Lock 150');
   await press(page, 'Add key tag', 'Continue', await app.text('ok'), 'Delete key tag', 'Yes');

@@ -12,6 +12,8 @@ async function openUnit(app: App, page: Page, as: 'resident' | 'super' = 'reside
 test('only the look-up of the number shown fills the form, and it grants no rights', async ({ app, backend, page }) => {
   await openUnit(app, page);
   await press(page, 'Add user');
+  await input(page, 'Phone number').fill('40000003');
+  await expect(input(page, 'Email')).toHaveValue('super@example.com');
   const release = await holdRequests(page, '/ams/get-user?*40000006*');
   await input(page, 'Phone number').fill('40000006');
   await expect(text(page, 'Checking phone number...')).toBeVisible();
@@ -22,6 +24,7 @@ test('only the look-up of the number shown fills the form, and it grants no righ
   release();
   await app.settle();
   await expect(input(page, 'First name')).not.toBeEditable();
+  await expect(input(page, 'Email')).toHaveValue('');
 
   await input(page, 'Email').fill('eva@example.com');
   await expect(button(page, 'Save')).toBeDisabled();
@@ -65,4 +68,13 @@ test('a burst of presses sends one command, and an offline door says so', async 
   await expect(snackbar(page)).toBeVisible();
   const sent = await backend.requests('POST', '/devices/building-lock-1/keychain-lock');
   expect(sent.map(({ body }) => body)).toEqual([{ lock: false, accessPointId: 'building-point-1' }]);
+});
+
+test('a press just before the phone falls asleep opens no door when it wakes', async ({ app, backend, page }) => {
+  await page.clock.install();
+  await app.start({ as: 'resident', edition: 'olsvane', os: 'android' });
+  await page.getByRole('button', { name: 'Unlock: Main entrance' }).click();
+  await page.clock.fastForward('05:00:00');
+  await expect(snackbar(page)).toBeVisible();
+  expect(await backend.requests('POST', '/devices/building-lock-1/keychain-lock')).toEqual([]);
 });

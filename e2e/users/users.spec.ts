@@ -30,6 +30,21 @@ test('invites somebody after a failure, revokes the invitation and changes a rol
   await expect(button(page, 'Save')).toBeDisabled();
 });
 
+test('an invitation that is still being sent when its screen is left appears in the list', async ({ app, page }) => {
+  await app.start({ os: 'android' });
+  await app.navigate('UsersList');
+  await press(page, 'Invite user');
+  await input(page, 'Email').fill('new@example.com');
+  const release = await holdRequests(page, '/invitations');
+  const sent = page.waitForRequest('**/invitations');
+  await press(page, 'Send invitation');
+  await sent;
+  await app.pressBack();
+  await expect(text(page, 'anna@example.com')).toBeVisible();
+  release();
+  await expect(text(page, 'new@example.com')).toBeVisible();
+});
+
 test('a blocked removal leads to the lock, or shows its error if the lock is unknown', async ({
   app,
   backend,

@@ -4,6 +4,7 @@ import { WebsocketPublishTopics as Topic } from '#/core/enums';
 import { withoutNulls } from '#/core/utils/records';
 import {
   isBoolean,
+  isId,
   isKey,
   isNumber,
   isRecord,
@@ -44,12 +45,12 @@ const reportedDeviceState = (change: DeviceStateChange) => ({
 const inHome = { rootLocationId: isKey };
 const ofDevice = { ...inHome, id: isText };
 const ofUser = { locationId: isKey, userId: isText };
-const changes = { changes: listOf({ feature: isKey, stateName: isKey }), ...optional({ timestamp: isTime }) };
+const changes = { changes: listOf({ feature: isKey, stateName: isKey }) };
 const access = {
   userId: isText,
   ...optional({ rootLocationId: isKey, deviceId: isText, type: isKey, partOfAlarmSystem: isBoolean }),
 };
-const deviceName = optional({ name: isText, manualName: isBoolean });
+const deviceName = optional({ name: isText });
 const deviceInfo = {
   ...deviceName,
   ...optional({
@@ -72,7 +73,7 @@ const deviceInfo = {
     amsService: isBoolean,
   }),
 };
-const careAlarm = { id: isText, ...optional({ resolved: isBoolean, resolvedBy: isText }) };
+const careAlarm = { id: isId, ...optional({ resolved: isBoolean, resolvedBy: isText }) };
 
 /**
  * Each socket event's action creator, and the types of the fields that are read. A field is required only if the event
@@ -84,13 +85,10 @@ export const wsEventActions: Record<string, [create: (event: never) => UnknownAc
   [Topic.ALARM_PIN_CREATED]: [setUserAlarmPin, ofUser],
   [Topic.ALARM_PIN_UPDATED]: [setUserAlarmPin, ofUser],
   [Topic.ALARM_PIN_DELETED]: [(event) => setUserAlarmPin(event, false), ofUser],
-  [Topic.ALARM_STATE_CHANGED]: [updateAlarmState, { state: isKey, ...optional({ timestamp: isTime }) }],
-  [Topic.ARM_FAILED]: [armFailed, optional({ eventTime: isTime })],
+  [Topic.ALARM_STATE_CHANGED]: [updateAlarmState, { state: isKey }],
+  [Topic.ARM_FAILED]: [armFailed, {}],
   [Topic.DEVICE_STATE_CHANGED]: [reportedDeviceState, { deviceId: isText, ...changes, ...optional(inHome) }],
-  [Topic.GATEWAY_CHANGED]: [
-    setGatewayInfo,
-    { ...inHome, online: isBoolean, ...optional({ timestamp: isTime, sequence: isNumber }) },
-  ],
+  [Topic.GATEWAY_CHANGED]: [setGatewayInfo, { ...inHome, online: isBoolean, ...optional({ sequence: isNumber }) }],
   [Topic.GATEWAY_STATE_CHANGED]: [setGatewayState, { ...inHome, ...changes }],
   [Topic.DEVICE_INFO_CHANGED]: [setDeviceInfo, { ...ofDevice, ...deviceInfo }],
   [Topic.DEVICE_LOCATION_CHANGED]: [setDeviceLocation, { ...ofDevice, locationId: isText }],
@@ -106,7 +104,7 @@ export const wsEventActions: Record<string, [create: (event: never) => UnknownAc
   [Topic.DOORLOCK_FAILED_TO_LOCK]: [handleDoorLockFailedToLock, {}],
   [Topic.DEVICE_GROUP_STATE_CHANGED]: [
     setDeviceGroupState,
-    { locationId: isKey, id: isText, feature: isKey, state: isKey, ...optional({ lastUpdated: isTime }) },
+    { locationId: isKey, id: isText, feature: isKey, state: isKey },
   ],
   [Topic.USER_LOCATION_CHANGED]: [
     putRootLocation,
@@ -123,27 +121,34 @@ export const wsEventActions: Record<string, [create: (event: never) => UnknownAc
     handleConfigProgressPercentageChanged,
     { ...ofDevice, configProgressPercentage: isNumber },
   ],
-  [Topic.RULE_DELETED]: [handleAutomationRuleDeleted, { id: isText, ...optional({ locationId: isKey }) }],
+  [Topic.RULE_DELETED]: [handleAutomationRuleDeleted, { id: isId, ...optional({ locationId: isKey }) }],
   [Topic.LOCATION_INFO_CHANGED]: [
     handleLocationInfoChanged,
     { id: isKey, name: isText, ...optional({ parentId: isText, rootId: isKey }) },
   ],
   [Topic.AUBREL_ALARM_TRIGGERED]: [
     handleAubrelAlarmTriggered,
-    { ...careAlarm, ...optional({ createdAt: isTime, type: isKey, userName: isText, comment: isText }) },
+    { ...careAlarm, ...optional({ type: isKey, userName: isText, comment: isText }) },
   ],
   [Topic.AUBREL_ALARM_RESOLVED]: [handleAubrelAlarmStateChanged, careAlarm],
 };
 
+/** An alarm must not go unseen for want of a readable time. */
+const times = ['timestamp', 'eventTime', 'lastUpdated', 'createdAt'];
+
 /**
  * The action for a raw socket event; undefined for an unhandled type. Throws if the event is malformed. A null field
- * becomes undefined instead of being dropped, so that merging the event clears the stored value.
+ * becomes undefined instead of being dropped, so that merging the event clears the stored value. So does an unreadable
+ * time: the event counts as happening now.
  */
 export function actionOf(type: string, data: unknown): UnknownAction | undefined {
   if (!Object.hasOwn(wsEventActions, type)) return undefined;
   const [create, shape] = wsEventActions[type]!;
   const misfit = isRecord(data) ? misfitOf(data, shape) : 'eventData';
   if (misfit) throw new Error(`Dropped a "${type}" event with an invalid ${misfit}`);
-  const fields = Object.entries(data as object).map(([name, value]) => [name, withoutNulls(value ?? undefined)]);
+  const fields = Object.entries(data as object).map(([name, value]) => [
+    name,
+    times.includes(name) && !isTime(value) ? undefined : withoutNulls(value ?? undefined),
+  ]);
   return create(Object.fromEntries(fields) as never);
 }

@@ -1,7 +1,8 @@
 import type { SagaIterator } from 'redux-saga';
 import { call } from '#/core/store/effects';
 
-const MAX_REPEATED_PAGES = 3;
+/** About as many pages of new entries may arrive while a list is open. */
+const MAX_REPEATED_PAGES = 20;
 
 type Page<Entry, Key> = { entries: Entry[]; next?: Key };
 

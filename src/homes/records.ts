@@ -17,8 +17,8 @@ import type {
   LocationTree,
   OwnerOrganization,
 } from '#/core/api/records';
-import type { GatewayEventLogEntry } from '#/core/api/requests';
-import type { AlarmProfiles, AlarmStateValue, ArcMembershipStatus, ArcStatus, UserLocationRole } from '#/core/enums';
+import type { ArmAlarmPayload, GatewayEventLogEntry } from '#/core/api/requests';
+import type { AlarmStateValue, ArcMembershipStatus, ArcStatus, UserLocationRole } from '#/core/enums';
 import type { CameraDevice } from '#/platform/cameraService';
 
 // A home as the store holds it: the backend's records plus what the app derives or loads separately.
@@ -31,7 +31,7 @@ export type AlarmActivity = { id: string; timestamp: string; message?: string; d
 export type IasZoneError = {
   code: number;
   details: Record<string, unknown>;
-  requestData: { locationId: string; alarmProfile: AlarmProfiles; [field: string]: unknown };
+  requestData: Omit<ArmAlarmPayload, 'pin'>;
 };
 export type AlarmRecord = {
   state: AlarmStateValue;

@@ -33,6 +33,7 @@ const errorsShown = (app: App) => count(app, /THROW_ERROR|FETCH_HOME_FAILURE/);
 describe('a failed read', () => {
   test.each([
     { path: alarmPath, status: 503, body: {} },
+    { path: alarmPath, status: 403, body: { code: 1011 } },
     { path: alarmPath, status: 200, body: '<html>' },
     { path: alarmPath, status: 200, body: null },
     { path: alarmPath, status: 200, body: {} },
@@ -61,6 +62,16 @@ describe('a failed read', () => {
     app.dispatch(app.fetchHome('villa'));
     await shows(app, 'BREACHED');
     expect(app.home().location.name).not.toBe('Renamed');
+  });
+
+  test('that hangs while its repetition is refused does not leave a new home loading', async () => {
+    const app = await open();
+    const release = await hold('GET', '/home/cabin', { status: 503, body: {} });
+    await stub('GET', '/home/cabin', { status: 403, body: {} });
+    app.dispatch(app.switchRootLocation('cabin'));
+    await eventually(async () => expect(await requestsTo('/home/cabin')).toHaveLength(2));
+    await release();
+    await eventually(() => expect(app.homes().initialHomeLoading).toBe(false));
   });
 
   test.each<{ end: string; status?: number; act?: (app: App) => unknown }>([
@@ -103,7 +114,7 @@ test('a start that ends on the sign-in screen reads the alarm state only once', 
   const app = await open();
   app.wsDisconnect();
   const before = await reads();
-  app.dispatch(app.fetchAlarmState(1));
+  app.dispatch(app.silently(app.fetchAlarmState()));
   await sleep(2000);
   expect(await reads()).toBe(before + 1);
 });
@@ -279,11 +290,22 @@ describe('an alarm event', () => {
     const outdated = { state: 'ARMED_AWAY', timestamp: inSeconds(-9) };
     const release = await hold('GET', alarmPath, { status: 200, body: outdated });
     const before = count(app, /FETCH_ALARM_STATE_SUCCESS/);
-    app.dispatch(app.fetchAlarmState(1));
+    app.dispatch(app.silently(app.fetchAlarmState()));
     await alarmEvent('BREACHED', 1);
     await release();
     await eventually(() => expect(count(app, /FETCH_ALARM_STATE_SUCCESS/)).toBeGreaterThan(before));
     expect(app.home().alarm.state).toBe('BREACHED');
+  });
+
+  test('of an arming that is given during a read confirms it, and the read shows no error', async () => {
+    const app = await open();
+    const before = await reads();
+    const release = await hold('GET', alarmPath);
+    app.dispatch(app.fetchAlarmState());
+    await eventually(async () => expect(await reads()).toBeGreaterThan(before));
+    expect(await arm(app)).toEqual({ done: true, error: null });
+    await release();
+    expect(errorsShown(app)).toBe(0);
   });
 
   test('right after a load is taken although the phone is slightly ahead', async () => {
@@ -374,7 +396,6 @@ test('malformed events are acknowledged, logged and dropped', async () => {
     ['device-info-changed', { ...device, name: {} }],
     ['device-info-changed', { ...device, ...JSON.parse('{"__proto__":{"online":false}}') }],
     ['device-state-changed', { ...device, deviceId: device.id, changes: [null] }],
-    ['device-state-changed', { ...device, deviceId: device.id, changes: [], timestamp: 'soon' }],
     ['device-deleted', { ...device, rootLocationId: 'constructor' }],
     ['alarm-state-changed', {}],
     ['user-location-changed', {}],
@@ -385,13 +406,20 @@ test('malformed events are acknowledged, logged and dropped', async () => {
   expect(app.homes()).toBe(before);
   expect(logged).toHaveBeenCalledTimes(malformed.length);
 
-  await emit('device-name-changed', { ...device, name: 'Lamp', manualName: null, unknown: [] });
-  await emit('alarm-state-changed', { state: 'NEW_STATE', timestamp: null });
   const bulb = () => app.home().devices.find(({ id }) => id === device.id);
-  expect(bulb()?.name).toBe('Lamp');
+  for (const manualName of [null, true, 'Lamp']) {
+    await emit('device-name-changed', { ...device, name: `Lamp ${manualName}`, manualName, unknown: [] });
+    expect(bulb()?.name).toBe(`Lamp ${manualName}`);
+  }
   for (const networkLinkDeviceId of ['villa-smartplug-1', null]) {
     await emit('device-info-changed', { ...device, networkLinkDeviceId });
     expect(bulb()?.networkLinkDeviceId).toBe(networkLinkDeviceId ?? undefined);
   }
-  expect(app.home().alarm.state).toBe('NEW_STATE');
+  for (const [state, timestamp] of [
+    ['NEW_STATE', null],
+    ['BREACHED', 'soon'],
+  ]) {
+    await emit('alarm-state-changed', { state, timestamp });
+    expect(app.home().alarm.state).toBe(state);
+  }
 });

@@ -1,12 +1,13 @@
 import type { Action } from '@reduxjs/toolkit';
-import type { SagaIterator } from 'redux-saga';
-import { call as callEffect, delay, put, race, spawn, take } from 'redux-saga/effects';
+import type { SagaIterator, Task } from 'redux-saga';
+import { cancel, delay, put, race, spawn, take } from 'redux-saga/effects';
 import { isClientError } from '#/core/api/http';
-import { handleErrorSilently } from '#/core/errors';
-import { LOGOUT_SUCCESS } from '#/core/store/area';
-import { call, select } from '#/core/store/effects';
+import { ErrorCodes, getErrorCode } from '#/core/errors';
+import { LOGOUT_SUCCESS, silently } from '#/core/store/area';
+import { select } from '#/core/store/effects';
 import type { RootState } from '#/core/store/rootState';
 import { backoff } from '#/core/utils/backoff';
+import { markErrorHandled } from '#/core/utils/snackbar';
 import { appState } from '#/platform/appState';
 import { selectRootId } from './selectors';
 import { isDown } from './socket';
@@ -25,55 +26,60 @@ export function* staysDown(): SagaIterator<boolean> {
  * the selected home) is repeated after a growing pause if it has failed or hangs, and for as long as the socket is down
  * unless one answer is enough (`once`). Reads overlap, so a hanging one holds up nothing.
  *
- *   const read = repeatedReads(fetchAgain);
- *   const result = yield* read(id, attempt, () => call(request, id));
+ *   const read = repeatedReads((id) => fetchRules(id));
+ *   const result = yield* read(id, silent, () => call(request, id));
  *
- * The result is undefined if a later read was answered first; a 4xx response counts as an answer. `repeat` creates the
- * action that reads the current subject again. Only attempt 0 throws its failure: repeats are silent.
+ * The result is undefined if a later read was answered first; a refusal (`isClientError`) counts as an answer,
+ * unless it is a suspension. The repeats are sent `silently`.
  */
 export function repeatedReads(
-  repeat: (attempt: number) => Action,
+  request: (subject: string) => Action & { meta: object },
   { about = selectRootId, once = false }: { about?: (root: RootState) => string | null; once?: boolean } = {},
 ) {
-  const subjects = new Map<string | null, { begun: number; answered: number }>();
+  const subjects = new Map<string | null, { begun: number; shown: number; answered: number; repeats: number }>();
 
   return function* read<Result>(
     subject: string | null,
-    attempt: number,
+    silent: true | undefined,
     send: () => SagaIterator<Result>,
   ): SagaIterator<Result | undefined> {
-    const reads = subjects.get(subject) ?? { begun: 0, answered: 0 };
+    const reads = subjects.get(subject) ?? { begun: 0, shown: 0, answered: 0, repeats: 0 };
     subjects.set(subject, reads);
     const number = ++reads.begun;
-    let fail = () => {};
-    const failure = new Promise<true>((resolve) => {
-      fail = () => resolve(true);
-    });
-    function* repeatIfNeeded(): SagaIterator {
-      const { failed } = yield race({ failed: callEffect(() => failure), late: delay(backoff(attempt + 2)) });
-      if (failed) yield delay(backoff(attempt));
+    if (!silent) reads.shown = number;
+    // The pauses grow from repeat to repeat, and start over with any other read.
+    const repeats = silent ? reads.repeats || 1 : 0;
+    reads.repeats = 0;
+    function* repeatAfter(pause: number): SagaIterator {
+      const { signedOut } = yield race({ signedOut: take(LOGOUT_SUCCESS), due: delay(pause) });
       const needed = reads.answered < number || (!once && isDown());
-      if (!needed || number !== reads.begun || inBackground()) return;
-      if ((yield* select(about)) === subject) yield put(repeat(attempt + 1));
+      if (signedOut || !needed || number !== reads.begun || inBackground()) return;
+      if ((yield* select(about)) !== subject) return;
+      reads.repeats = repeats + 1;
+      yield put(silently(request(subject!)));
     }
-    // Detached, so that it does not keep the read's own saga from ending.
-    yield spawn(function* () {
-      yield race([take(LOGOUT_SUCCESS), callEffect(repeatIfNeeded)]);
-    });
-
     const answer = () => {
       reads.answered = Math.max(reads.answered, number);
     };
+
+    // Detached, so that it does not keep the read's own saga from ending.
+    const ifItHangs: Task = yield spawn(repeatAfter, backoff(repeats + 2));
     try {
       const result = yield* send();
       answer();
       return reads.answered === number ? result : undefined;
     } catch (reason) {
-      if (isClientError(reason)) answer();
-      else fail();
+      // After too many wrong PINs, the alarm state is refused for some minutes only.
+      const suspended = getErrorCode(reason) === ErrorCodes.USER_LOCATION_ACCESS_SUSPENDED;
+      if (isClientError(reason) && !suspended) answer();
+      else {
+        yield cancel(ifItHangs);
+        yield spawn(repeatAfter, backoff(repeats));
+      }
       if (reads.answered > number) return undefined;
-      if (attempt === 0) throw reason;
-      yield* call(handleErrorSilently, reason);
+      // A phone cuts off requests in the background. The read of the return shows its own failure.
+      if (!silent && (inBackground() || reads.shown > number)) markErrorHandled(getErrorCode(reason));
+      throw reason;
     }
   };
 }

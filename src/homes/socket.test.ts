@@ -17,6 +17,8 @@ const missed = () => seen.filter(({ type }) => type === app.EVENTS_MISSED).lengt
 const event = async (type: string, eventData = {}) => (await emit(type, eventData)).acknowledged;
 const live = () => vi.waitFor(async () => expect(await event('doorlock-access-scan-requested')).toBe(1), 10_000);
 
+// The backoff then leaves out nothing.
+vi.spyOn(Math, 'random').mockReturnValue(0);
 beforeEach(async () => {
   await app.login('owner@example.com', 'Demo-1234');
   app.onNewTokens(app.wsReconnect);

@@ -5,6 +5,7 @@ import { currentTokens } from '#/core/api/tokens';
 import { backend } from '#/core/boot';
 import { handleError } from '#/core/errors';
 import { backoff } from '#/core/utils/backoff';
+import { channel } from '#/platform/channel';
 
 const options = {
   path: '/socket.io',
@@ -49,10 +50,16 @@ let rejectedToken: string | null = null;
 /** The subscribed home (null: the keychain); undefined while disconnected. */
 let subscribedId: string | null | undefined;
 let live = false;
+const changes = channel();
+function setLive(next: boolean) {
+  live = next;
+  changes.emit();
+}
 let waiting: (() => void)[] = [];
 
 /** Whether the selected home's events arrive. */
 export const isLive = () => live && subscribedId === app.selectedRootId();
+export const onLiveChange = changes.listen;
 /** Whether they should arrive, but do not. False on the sign-in screen, where nothing is subscribed to. */
 export const isDown = () => subscribedId !== undefined && !isLive();
 
@@ -60,7 +67,7 @@ function close() {
   clearTimeout(timer);
   client?.removeAllListeners();
   client?.close();
-  live = false;
+  setLive(false);
 }
 
 async function reconnect() {
@@ -116,7 +123,7 @@ export function wsConnect(locationId: string | null, token: string | null = null
       attempts = 0;
     }, stableAfter);
     rejectedToken = null;
-    live = true;
+    setLive(true);
     const callbacks = waiting;
     waiting = [];
     for (const call of callbacks) call();

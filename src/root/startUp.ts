@@ -3,6 +3,8 @@ import { signedIn } from '#/core/api/tokens';
 import { EditionConfig } from '#/core/config';
 import { currentLanguage, onLanguageChange } from '#/core/i18n';
 import { setDeviceToken } from '#/core/store/app';
+import { silently } from '#/core/store/area';
+import { backoff } from '#/core/utils/backoff';
 import { fetchAlarmState } from '#/homes/alarm/reading';
 import { selectHome } from '#/homes/selectors';
 import { bugReporter, bugReporterTexts } from '#/platform/bugReporter';
@@ -36,10 +38,16 @@ export function startUp({ dispatch, getState }: Pick<Store<RootState>, 'dispatch
 
   const storeToken = (token: string) => void dispatch(setDeviceToken(token));
   push.onToken(storeToken);
-  push
-    .getToken()
-    .then(storeToken)
-    .catch(() => console.warn('The phone has no push token.'));
+  /** Nobody can sign in without a token, and the push service may be out of reach at first. */
+  async function fetchToken(attempt = 0) {
+    try {
+      storeToken(await push.getToken());
+    } catch {
+      if (attempt === 0) console.warn('The phone has no push token.');
+      setTimeout(fetchToken, backoff(attempt), attempt + 1);
+    }
+  }
+  fetchToken();
   translateChannel()
     .then(push.requestPermission)
     .catch(() => {});
@@ -47,7 +55,7 @@ export function startUp({ dispatch, getState }: Pick<Store<RootState>, 'dispatch
 
   if (signedIn()) {
     // The persisted alarm state shows as soon as the user is known.
-    if (selectHome(getState())) dispatch(fetchAlarmState(1));
+    if (selectHome(getState())) dispatch(silently(fetchAlarmState()));
     dispatch(fetchUser());
   }
 }

@@ -10,6 +10,7 @@ const load = async () => ({
   ...(await import('#/homes/socket')),
   ...(await import('#/core/api/client')),
   ...(await import('#/core/api/requests')),
+  ...(await import('#/core/store/area')),
   ...(await import('#/core/store/area/outcome')),
   logoutSuccess: (await import('#/screens/login/state/auth')).logoutSuccess,
   setReportingEnabled: (await import('#/core/store/app')).setReportingEnabled,

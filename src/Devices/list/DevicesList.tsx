@@ -10,6 +10,7 @@ import { useTexts } from '#/core/i18n';
 import { useAppSelector } from '#/core/store/rootState';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
+import { isErrorHandled } from '#/core/utils/snackbar';
 import { fetchHome, selectHome, selectInitialHomeLoading, selectRootId } from '#/homes';
 import { homeErrors } from '#/homes/errorSources';
 import { useAdminPermissions } from '#/homes/permissions';
@@ -30,7 +31,8 @@ export function DevicesList() {
   const floors = useAppSelector((root) => selectHome(root)?.location.children, sameValue);
   const firstLoad = useAppSelector(selectInitialHomeLoading);
   const isAdmin = useAdminPermissions();
-  const { refreshControl } = useLoadOnFocus(rootId && fetchHome(rootId));
+  // A load that the phone has cut off in the background is not reported: the return to the app repeats it.
+  const { refreshControl } = useLoadOnFocus(rootId && fetchHome(rootId), { onError: isErrorHandled });
   const { busy: removing, remove } = useRemoveDevice();
   const snackbar = useSnackbar([homeErrors, deviceRecordErrors]);
   useActionButton(actions);

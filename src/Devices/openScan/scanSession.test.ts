@@ -77,6 +77,12 @@ test('a scan polls every two seconds and ends three minutes after its own start'
   expect([scan.seen.phase, commands().length, requests.length]).toEqual(['stopped', 4, sent]);
 });
 
+test.each([1_766_000_000_000, '2026-12-17T18:13:55.400Z'])('a start time of %s is understood', async (timestamp) => {
+  const { seen } = setUp().visit();
+  await respond(last(), { timestamp });
+  expect([seen.phase, seen.errors, commands()]).toEqual(['scanning', [], ['turnOn a']]);
+});
+
 type Steps = (scan: ReturnType<ReturnType<typeof setUp>['visit']>, app: ReturnType<typeof setUp>) => Promise<void>;
 test.each<[string, Steps, string[]]>([
   [

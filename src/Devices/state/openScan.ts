@@ -5,6 +5,7 @@ import { LocalErrorCode } from '#/core/errors';
 import { area, type Status } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import { defineSlice } from '#/core/store/slice';
+import { isTime } from '#/core/utils/shape';
 import { type DeviceRecord, selectRootId } from '#/homes';
 import { normalizeDevices } from '#/homes/normalize';
 
@@ -46,7 +47,7 @@ export const [turnOnOpenScan, turnOnOpenScanSuccess, turnOnOpenScanFailure] = op
     latest: true,
     async call(gatewayId: string | undefined) {
       const { timestamp = '' } = (await toggle(gatewayId, 'turnOn')) ?? {};
-      if (!Number.isNaN(Date.parse(timestamp))) return timestamp;
+      if (isTime(timestamp)) return new Date(timestamp).toISOString();
       // New devices are fetched by the start time, so this scan would find none.
       await toggle(gatewayId, 'turnOff');
       throw LocalErrorCode.UNKNOWN_ERROR;

@@ -48,5 +48,8 @@ export const succeeded = ({ status }: ApiResponse) => status >= 200 && status < 
 export const isHttpResponse = (value: unknown): value is ApiResponse =>
   typeof value === 'object' && value !== null && 'config' in value && 'status' in value;
 
+/** Unauthorized, timed out, too many requests: the same request may succeed later. */
+const temporary = [401, 408, 429];
 /** A 4xx response: sending the same request again is pointless. */
-export const isClientError = (value: unknown) => isHttpResponse(value) && value.status >= 400 && value.status < 500;
+export const isClientError = (value: unknown) =>
+  isHttpResponse(value) && value.status >= 400 && value.status < 500 && !temporary.includes(value.status);

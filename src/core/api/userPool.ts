@@ -42,6 +42,6 @@ export function renewedSession() {
   return userPool.currentSession();
 }
 
+const fatal = ['NoCurrentUser', 'NotAuthorizedException', 'UserNotFoundException', 'PasswordResetRequiredException'];
 /** Whether the pool has no user or has revoked the session, so that only a new sign-in helps. */
-export const sessionEnded = (reason: unknown) =>
-  reason instanceof UserPoolError && ['NoCurrentUser', 'NotAuthorizedException'].includes(reason.code);
+export const sessionEnded = (reason: unknown) => reason instanceof UserPoolError && fatal.includes(reason.code);

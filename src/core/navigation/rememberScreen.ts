@@ -13,6 +13,8 @@ export function rememberScreen() {
   const key = focusedRouteKey();
   const home = currentHomeId();
   const isFocused = () => focusedRouteKey() === key;
+  /** The dashboard and other tabs stay focused while another home is selected. */
+  const isCurrent = () => isFocused() && home === currentHomeId();
   /** Not closed, and still about the selected home. A sign-out closes every screen. */
   const isOpen = () => home === currentHomeId() && hasRoute(navigator.current?.getRootState() ?? { routes: [] }, key);
 
@@ -25,7 +27,7 @@ export function rememberScreen() {
           resolve();
         });
       });
-    return isFocused() && home === currentHomeId();
+    return isCurrent();
   }
-  return { isFocused, returned };
+  return { isFocused, isCurrent, returned };
 }

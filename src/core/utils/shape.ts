@@ -6,6 +6,8 @@ export type Shape = Record<string, Check>;
 export const isText: Check = (value) => typeof value === 'string';
 export const isBoolean: Check = (value) => typeof value === 'boolean';
 export const isNumber: Check = (value) => typeof value === 'number';
+/** An id that is only compared and sent back. */
+export const isId: Check = (value) => isText(value) || isNumber(value);
 export const isTime: Check = (value) =>
   (typeof value === 'string' || typeof value === 'number') && !Number.isNaN(new Date(value).getTime());
 /** Text that is safe as an object key: not "__proto__", "constructor" or any other inherited name. */

@@ -14,10 +14,12 @@ test('a door is bound to an access point and taken off again; the point stays', 
   const count = home().ams.accessPoints.length;
   expect(await send(app.updateAmsAccessPoint('villa', 'villa-point-1', { deviceId, name: 'Front' }))).toEqual(done);
   expect(point('villa-point-1')).toMatchObject({ name: 'Front', device: { id: deviceId } });
+  const inService = () => home().devices.find(({ id }) => id === deviceId)?.amsService;
+  expect(inService()).toBe(true);
 
   expect(await send(app.deleteAmsAccessPointDevice('villa', 'villa-point-1', deviceId))).toEqual(done);
   expect([home().ams.accessPoints.length, point('villa-point-1')?.device]).toEqual([count, undefined]);
-  expect(home().devices.find(({ id }) => id === deviceId)?.amsService).toBe(false);
+  expect(inService()).toBe(false);
 });
 
 test('an organisation update is merged into the stored record', async () => {

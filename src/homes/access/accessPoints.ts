@@ -1,3 +1,4 @@
+import type { AmsAccessPoint } from '#/core/api/records';
 import {
   createAmsAccessPointRequest,
   deleteAccessPointDeviceRequest,
@@ -8,6 +9,7 @@ import {
 import { withoutNulls } from '#/core/utils/records';
 import { homeArea } from '../area';
 import { changeEntry } from '../lists';
+import type { DeviceRecord } from '../records';
 
 /** Access points of a building, which doors are bound to. */
 export const ams = homeArea((homes) => homes.ams);
@@ -45,6 +47,10 @@ export const [fetchAmsDevices, fetchAmsDevicesSuccess, fetchAmsDevicesFailure] =
   },
 });
 
+/** The backend sends the flag with the home. Until then, a lock that residents use could be deleted unwarned. */
+const markBound = (devices: DeviceRecord[], accessPoint?: AmsAccessPoint) =>
+  changeEntry(devices, accessPoint?.device?.id ?? '', { amsService: true });
+
 export const CREATE_AMS_ACCESS_POINT = 'Home/AMS/CREATE_AMS_ACCESS_POINT';
 export const [createAmsAccessPoint, createAmsAccessPointSuccess, createAmsAccessPointFailure] = ams.request(
   CREATE_AMS_ACCESS_POINT,
@@ -58,7 +64,8 @@ export const [createAmsAccessPoint, createAmsAccessPointSuccess, createAmsAccess
       locationId,
       accessPoint: (await createAmsAccessPointRequest(locationId, payload)).data,
     }),
-    reduce: ({ ams }, { accessPoint }) => {
+    reduce: ({ devices, ams }, { accessPoint }) => {
+      markBound(devices, accessPoint);
       // A list fetched in the meantime may already contain the access point.
       ams.accessPoints = [...ams.accessPoints.filter(({ amsId }) => amsId !== accessPoint.amsId), accessPoint];
     },
@@ -80,7 +87,8 @@ export const [updateAmsAccessPoint, updateAmsAccessPointSuccess, updateAmsAccess
       accessPoint: (await updateAccessPointRequest(amsId, locationId, payload)).data,
     }),
     // An update may be accepted with an empty body. The next fetch then brings the new record.
-    reduce: ({ ams }, { accessPoint }) => {
+    reduce: ({ devices, ams }, { accessPoint }) => {
+      markBound(devices, accessPoint);
       if (accessPoint)
         ams.accessPoints = ams.accessPoints.map((one) => (one.amsId === accessPoint.amsId ? accessPoint : one));
     },

@@ -10,6 +10,8 @@ test.each<[entry: object, message: string | undefined]>([
   [{ fireAlarm: false, floodAlarm: true }, 'widgets.alarm.flood'],
   [{ deviceAlarm: 'BREACHED' }, 'alarmActivityStatuses.breached'],
   [{ deviceAlarm: 'RESTORE_FIRE' }, 'widgets.alarm.restoreFire'],
+  [{ deviceAlarm: 'FIRETRIGGERED' }, 'widgets.alarm.fire'],
+  [{ deviceAlarm: 'LOCAL_ALARM' }, 'gatewayAlarmMessages.localAlarm'],
   [{ burglaryAlarm: 'ARMED' }, 'alarmActivityStatuses.armed'],
   [{ gatewayAlarm: 'GATEWAY_SABOTAGE_ARMED' }, 'gatewayAlarmMessages.gatewaySabotageArmed'],
   [{ gatewayAlarm: 'GATEWAY_ON_FIRE' }, 'gateway on fire'],

@@ -6,6 +6,7 @@ import type { AlarmActivity, AlarmLogEntry } from '../records';
 
 type Keys = Readonly<Record<string, TextKey | undefined>>;
 
+const alarm = 'screens.dashboard.widgets.alarm';
 const status = 'screens.dashboard.alarmActivityStatuses';
 const states: Keys = {
   [AlarmStateValue.ARMED]: `${status}.armed`,
@@ -17,6 +18,7 @@ const states: Keys = {
   [AlarmStateValue.BREACHED]: `${status}.breached`,
   [AlarmStateValue.SABOTAGE_ARMED]: `${status}.sabotage`,
   [AlarmStateValue.SABOTAGE_DISARMED]: `${status}.disarmedSabotage`,
+  [AlarmStateValue.FIRETRIGGERED]: `${alarm}.fire`,
 };
 
 const gateway = 'screens.dashboard.gatewayAlarmMessages';
@@ -36,7 +38,6 @@ const gatewayAlarms: Keys = {
   [GatewayAlarmValue.RESTORE_GATEWAY_SABOTAGE_DISARMED]: `${gateway}.restoreGatewaySabotageDisarmed`,
 };
 
-const alarm = 'screens.dashboard.widgets.alarm';
 /** Each type also exists with the prefix "RESTORE_", sent when the alarm ends. */
 const alarmTypes = {
   [AlarmTypes.BURGLARY]: 'burglary',
@@ -87,7 +88,7 @@ function messageOf({ deviceInfo, ...entry }: AlarmLogEntry) {
   if (gasAlarm) message = formatMessage(`${alarm}.gas`);
   if (powerFailure) message = translate(powerFailure, alarms);
   if (gatewayAlarm) message = translate(gatewayAlarm, gatewayAlarms);
-  if (deviceAlarm) message = translate(deviceAlarm, states, alarms);
+  if (deviceAlarm) message = translate(deviceAlarm, states, alarms, gatewayAlarms);
   if (burglaryAlarm) message = translate(burglaryAlarm, states);
   if (panicAlarm) {
     const model = deviceInfo?.modelId ?? '';

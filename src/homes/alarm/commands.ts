@@ -1,6 +1,6 @@
-import { type Action, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { type Action, createAction, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { cancel, delay, put } from 'redux-saga/effects';
+import { delay, put } from 'redux-saga/effects';
 import { isHttpResponse } from '#/core/api/http';
 import {
   type AlarmErrorDetails,
@@ -12,7 +12,7 @@ import {
 } from '#/core/api/requests';
 import { AlarmStateValue } from '#/core/enums';
 import { ErrorCodes, getErrorCode, LocalErrorCode } from '#/core/errors';
-import { ExpectedError } from '#/core/store/area';
+import { ExpectedError, silently } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import { detailsOf } from '../errorDetails';
 import { gatewayOf } from '../gateway/lookup';
@@ -61,28 +61,37 @@ function* isShown(armed: boolean): SagaIterator<boolean> {
 }
 /**
  * An event does not identify its command, and may be too old to be stored. So the first event or read after which the
- * stored state shows the command's result confirms it.
+ * stored state shows the command's result confirms it. A home that is already disarmed sends no event: the backend's
+ * response confirms its disarming.
  */
 const confirmedWhen = (armed: boolean) => ({
-  by: { type: updateAlarmState.type, match: isAnyOf(updateAlarmState, fetchAlarmStateSuccess) },
-  *test({ armFailed }: AlarmEvent): SagaIterator<boolean> {
-    return (armFailed && armed) || (yield* isShown(armed));
+  by: {
+    type: updateAlarmState.type,
+    match: (action: Action<string>): action is PayloadAction<AlarmEvent | undefined> =>
+      isAnyOf(updateAlarmState, fetchAlarmStateSuccess)(action) || disarmAlarmSuccess.match(action),
+  },
+  *test(event?: AlarmEvent): SagaIterator<boolean> {
+    if (!event) return !armed && (yield* select(selectAlarmState)) === AlarmStateValue.DISARMED;
+    return (event.armFailed && armed) || (yield* isShown(armed));
   },
 });
 type AlarmCommand = { locationId: string };
+/** Aborts a running command, so that one which hangs does not arrive after the user has cancelled it. */
+export const cancelAlarmCommand = createAction<AlarmCommand>('Home/Alarm/CANCEL_COMMAND');
 const supersededBy = ({ locationId }: AlarmCommand, { type, payload }: PayloadAction<unknown>) =>
-  (type === ARM_ALARM || type === DISARM_ALARM) && (payload as AlarmCommand).locationId === locationId;
+  [ARM_ALARM, DISARM_ALARM, cancelAlarmCommand.type].includes(type) &&
+  (payload as AlarmCommand).locationId === locationId;
 
 export const [armAlarm, armAlarmSuccess, armAlarmFailure] = alarm.request(ARM_ALARM, {
   payload: (body: ArmAlarmPayload, markLogsAsRead = false) => ({ ...body, markLogsAsRead }),
   about: ({ locationId }) => locationId,
-  *call({ markLogsAsRead, ...body }, home, wait): SagaIterator<void> {
+  *call({ markLogsAsRead, ...body }, home, { signal }): SagaIterator<void> {
     try {
       if (markLogsAsRead) {
         const { id } = yield* gatewayOf(home);
-        yield* call(updateGatewayHistoryLogRequest, id, { acknowledgeAll: true }, wait?.signal);
+        yield* call(updateGatewayHistoryLogRequest, id, { acknowledgeAll: true }, signal);
       }
-      yield* call(armAlarmRequest, body, wait?.signal);
+      yield* call(armAlarmRequest, body, signal);
     } catch (reason) {
       const { pin, ...requestData } = body;
       yield* handleAlarmError(reason, home, requestData);
@@ -100,14 +109,12 @@ alarm.on(armAlarm, (homes, { payload: { locationId } }) => {
 
 export const [disarmAlarm, disarmAlarmSuccess, disarmAlarmFailure] = alarm.request(DISARM_ALARM, {
   about: (body: { locationId: string; pin?: string }) => body.locationId,
-  *call(body, home, wait): SagaIterator<void> {
+  *call(body, home, { signal }): SagaIterator<void> {
     try {
-      yield* call(disarmAlarmRequest, body, wait?.signal);
+      yield* call(disarmAlarmRequest, body, signal);
     } catch (reason) {
       yield* handleAlarmError(reason, home);
     }
-    // Already disarmed: the gateway will not send an event.
-    if (wait?.task && (yield* select(selectAlarmState)) === AlarmStateValue.DISARMED) yield cancel(wait.task);
     yield* putIfSelected(home, setRemainingPinAttempts(ALLOWED_PIN_ATTEMPTS));
   },
   confirmed: confirmedWhen(false),
@@ -123,7 +130,7 @@ const readUntilShown = (armed: boolean) =>
       yield delay(4000);
       pending = yield* select(({ homes }) => homes.pending);
       if ((yield* select(selectRootId)) !== payload.locationId || (!pending && (yield* isShown(armed)))) return;
-      yield put(fetchAlarmState(1));
+      yield put(silently(fetchAlarmState()));
     }
   };
 alarm.follow(armAlarm, readUntilShown(true));
@@ -148,6 +155,7 @@ const pinFailure = (body: AlarmCommand & { pin: string }): Promise<unknown> =>
 export const [validateAlarmPin] = alarm.request('Home/Alarm/VALIDATE_PIN', {
   quiet: true,
   read: true,
+  repeatable: true,
   about: ({ locationId }: Parameters<typeof pinFailure>[0]) => locationId,
   *call(body, home): SagaIterator<boolean> {
     const failure = yield* call(pinFailure, body);

@@ -2,13 +2,13 @@
 
 import { createAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { call as callEffect, delay, put, race, take } from 'redux-saga/effects';
+import { delay, put, race, take } from 'redux-saga/effects';
 import { earliestServerTime, serverTime } from '#/core/api/client';
 import { getAlarmStateRequest } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import type { AlarmStateValue } from '#/core/enums';
-import { ErrorCodes, handleError } from '#/core/errors';
-import { withReplay } from '#/core/store/area';
+import { ErrorCodes, handleError, handleErrorSilently } from '#/core/errors';
+import { silently, withReplay } from '#/core/store/area';
 import type { Meta } from '#/core/store/area/types';
 import { call, select } from '#/core/store/effects';
 import { FETCH_ALARM_STATE_SUCCESS, FETCH_HOME_SUCCESS } from '../area';
@@ -18,41 +18,32 @@ import type { HomeRecord } from '../records';
 import { inBackground, repeatedReads } from '../retry';
 import { selectHome, selectRootId } from '../selectors';
 import { exitDelayOf } from '../state';
-import { ARM_ALARM, alarm, DISARM_ALARM, throwAlarmError, updateAlarmState } from './state';
+import { alarm, throwAlarmError, updateAlarmState } from './state';
 
 type AlarmReading = { state: AlarmStateValue; timestamp?: string };
 
 export const hasAlarm = ({ userRoleAtLocation }: Pick<HomeRecord, 'userRoleAtLocation'>) =>
   EditionConfig.alarmEnabled && !isApartmentRole(userRoleAtLocation);
 
-/** Reads the selected home's alarm state. Only attempt 0 shows and reports a failure: pass 1 for a silent read. */
-export const fetchAlarmState = createAction('Home/Alarm/FETCH_ALARM_STATE', (attempt = 0) => ({ payload: attempt }));
-const read = repeatedReads(fetchAlarmState);
+/** Reads the selected home's alarm state. */
+export const fetchAlarmState = createAction('Home/Alarm/FETCH_ALARM_STATE', () => ({
+  payload: undefined,
+  meta: {} as { silent?: true },
+}));
+const read = repeatedReads(() => fetchAlarmState());
 
 async function getAlarmState(id: string): Promise<AlarmReading> {
   const { data } = await getAlarmStateRequest(id);
   return { state: data.state, timestamp: data.timestamp };
 }
 
-/** Thrown when a command is given during a read, whose response may be older than the command. */
-const outdated = new Error('Outdated');
-function* readState(id: string): SagaIterator<AlarmReading> {
-  const { reading } = yield race({
-    reading: callEffect(getAlarmState, id),
-    command: take([ARM_ALARM, DISARM_ALARM]),
-  });
-  if (!reading) throw outdated;
-  return reading;
-}
-
-/** Returns undefined if the request fails, a later one was answered first, or a command was given meanwhile. */
-export function* requestAlarmState(id: string, attempt: number): SagaIterator<AlarmReading | undefined> {
+/** Returns undefined if the request fails or a later one was answered first. */
+export function* requestAlarmState(id: string, silent?: true): SagaIterator<AlarmReading | undefined> {
   try {
-    return yield* read(id, attempt, () => readState(id));
+    return yield* read(id, silent, () => call(getAlarmState, id));
   } catch (reason) {
-    if (reason === outdated) return;
-    const code = yield* call(handleError, reason);
-    if ((yield* select(selectRootId)) !== id) return;
+    const code = yield* call(silent ? handleErrorSilently : handleError, reason);
+    if (silent || (yield* select(selectRootId)) !== id) return;
     if (code === ErrorCodes.USER_LOCATION_ACCESS_SUSPENDED) yield put(setInitialHomeLoading(false));
     yield put(throwAlarmError(code));
   }
@@ -70,9 +61,9 @@ alarm.on(fetchAlarmStateSuccess, (homes, { payload: { requestTime, ...reading } 
   delete homes.alarmInDoubt;
 });
 
-alarm.follow(fetchAlarmState, function* ({ payload: attempt }): SagaIterator {
+alarm.follow(fetchAlarmState, function* ({ meta: { silent } }): SagaIterator {
   const id = yield* select(selectRootId);
-  if (!id || (attempt > 0 && inBackground())) return;
+  if (!id || (silent && inBackground())) return;
   // During a home's first load, the state is read once the home is stored.
   while (!(yield* select(selectHome))) yield take(FETCH_HOME_SUCCESS);
   const home = yield* select(selectHome);
@@ -80,7 +71,7 @@ alarm.follow(fetchAlarmState, function* ({ payload: attempt }): SagaIterator {
   const startedAt = Date.now();
   const { result, replay } = yield* withReplay(
     { about: selectRootId, subject: id, matches: updateAlarmState.match },
-    () => requestAlarmState(id, attempt),
+    () => requestAlarmState(id, silent),
   );
   if (!result || (yield* select(selectRootId)) !== id) return;
   const reading = { ...result, requestTime: earliestServerTime(startedAt).toISOString() };
@@ -105,7 +96,7 @@ export function* readAlarmIfInDoubt(): SagaIterator {
     overdue: delay(exitEventDueIn(exitDelay, home.alarm.timestamp)),
     changed: take([updateAlarmState.type, FETCH_ALARM_STATE_SUCCESS, FETCH_HOME_SUCCESS]),
   });
-  if (overdue) yield put(fetchAlarmState(1));
+  if (overdue) yield put(silently(fetchAlarmState()));
 }
 alarm.follow(updateAlarmState, readAlarmIfInDoubt);
 alarm.follow(fetchAlarmStateSuccess, readAlarmIfInDoubt);

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { liveHomes } from '#/testing/liveHomes';
 
-const { open, stub, hold } = liveHomes();
+const { open, stub, hold, requestsTo } = liveHomes();
 const done = { done: true, error: null };
 const rule = 'villa-rule-1';
 
@@ -54,6 +54,18 @@ test('a new group is stored in the home it was created for, and its state follow
   const change = { feature: 'generic', state: 'hue', value: 9, lastUpdated: '2001-01-01T00:00:00Z' };
   await event('device-group-state-changed', { locationId: 'villa', id, ...change });
   await vi.waitFor(() => expect(states()?.hue).toEqual({ value: 9, lastUpdated: change.lastUpdated }));
+});
+
+test('a command to a group that hangs does not arrive after a later one', async () => {
+  const { send, makeGroupAction } = await open();
+  const path = '/device-groups/villa-group-1/action';
+  const switchTo = (value: boolean) =>
+    makeGroupAction({ id: 'villa-group-1', body: { feature: 'generic', action: 'onoff', value } });
+  await hold('POST', path);
+  const first = send(switchTo(true));
+  await vi.waitFor(async () => expect(await requestsTo(path)).toHaveLength(1));
+  expect(await send(switchTo(false))).toEqual(done);
+  expect(await first).toEqual({ done: false, error: null });
 });
 
 test('a scene is pending until its run ends, also in a home that was left meanwhile', async () => {

@@ -11,6 +11,7 @@ import {
   updateGroupRequest,
 } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
+import { withDeadline } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import { changeEntry, dropEntry } from '../lists';
 import { normalizeDevices, normalizeGroup } from '../normalize';
@@ -104,11 +105,16 @@ export const [deleteGroup, deleteGroupSuccess, deleteGroupFailure] = automation.
 });
 
 export const MAKE_GROUP_ACTION = 'Home/Automation/MAKE_GROUP_ACTION';
+type GroupCommand = { id: string; body: Parameters<typeof makeGroupActionRequest>[1] };
 export const [makeGroupAction, makeGroupActionSuccess, makeGroupActionFailure] = automation.request(MAKE_GROUP_ACTION, {
   // A rocker does not show the group's state, so the user presses it again if nothing happens.
   repeatable: true,
-  call: async (command: { id: string; body: Parameters<typeof makeGroupActionRequest>[1] }) => {
-    await makeGroupActionRequest(command.id, command.body);
+  supersededBy({ id, body }, { type, payload }) {
+    const later = payload as GroupCommand;
+    return type === MAKE_GROUP_ACTION && later.id === id && later.body.action === body.action;
+  },
+  *call(command: GroupCommand): SagaIterator<GroupCommand> {
+    yield* withDeadline((signal) => makeGroupActionRequest(command.id, command.body, signal));
     return command;
   },
   reduce: (home, { id, body: { feature, action: state, value } }) => setState(home, id, { feature, state, value }),

@@ -1,4 +1,5 @@
-import { createAction } from '@reduxjs/toolkit';
+import { createAction, type PayloadAction } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
 import {
   createRuleRequest,
   deleteRuleRequest,
@@ -7,6 +8,7 @@ import {
   updateRuleRequest,
 } from '#/core/api/requests';
 import { select } from '#/core/store/effects';
+import { FETCH_HOME_SUCCESS } from '../area';
 import { changeEntry, dropEntry, putEntry } from '../lists';
 import type { HomeRecord } from '../records';
 import { selectRule } from '../selectors';
@@ -73,16 +75,20 @@ automation.on(updateRuleFailure, saved);
 
 export const DELETE_RULE = 'Home/Automation/DELETE_RULE';
 export const [deleteRule, deleteRuleSuccess, deleteRuleFailure] = automation.request(DELETE_RULE, {
-  call: async (id: string, _, wait) => {
-    await deleteRuleRequest(id, wait?.signal);
+  call: async (id: string, _, { signal }) => {
+    await deleteRuleRequest(id, signal);
     return id;
   },
   reduce: removeRule,
   confirmed: {
-    by: handleAutomationRuleDeleted,
-    test: (event, id) => event.id === id,
-    *seen(id) {
-      return !(yield* select(selectRule, id));
+    by: {
+      type: handleAutomationRuleDeleted.type,
+      match: (action): action is PayloadAction<{ id?: string }> =>
+        handleAutomationRuleDeleted.match(action) || action.type === FETCH_HOME_SUCCESS,
+    },
+    // The event may be missed: after a reload, the rule is gone.
+    *test(event, id): SagaIterator<boolean> {
+      return event.id ? event.id === id : !(yield* select(selectRule, id));
     },
   },
 });

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { liveHomes } from '#/testing/liveHomes';
 
 const { open, requestsTo } = liveHomes();
@@ -32,6 +32,18 @@ test("the account's own cameras come before the shared ones, each with its store
   ]);
 });
 
+test('a call that hangs in the camera SDK holds up no later one', async () => {
+  const app = await open();
+  const { cameraService } = await import('#/platform/cameraService');
+  const list = vi.spyOn(cameraService, 'getDeviceList').mockReturnValueOnce(new Promise(() => {}));
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const hanging = app.send(app.fetchEzvizDevices('villa'));
+  await vi.waitFor(() => expect(list).toHaveBeenCalled());
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(await hanging).toEqual({ done: false, error: 400034 });
+  expect(await app.send(app.fetchEzvizDevices('villa'))).toEqual(done);
+});
+
 test('signing out removes the cameras and their previews; signing in needs the right password', async () => {
   const app = await open();
   const { home, send } = app;
@@ -40,6 +52,8 @@ test('signing out removes the cameras and their previews; signing in needs the r
   for (const path of [app.EZVIZ_DIR, picture]) written.set(path, { time: new Date(), content: '' });
   const services = home().services.map(({ name }) => name);
   await send(app.fetchEzvizDevices('villa'));
+  // Somebody else has signed out already.
+  await app.ezvizSignOutRequest('villa');
   expect(await send(app.disconnectEzvizService('villa'))).toEqual(done);
   expect(home().services.map(({ name }) => name)).toEqual(services.filter((name) => name !== 'CAMERA_EZVIZ'));
   expect([home().ezvizDevices, written.has(picture)]).toEqual([[], false]);

@@ -5,6 +5,7 @@ import {
   updateServiceDataRequest,
 } from '#/core/api/requests';
 import { AvailableServices, LocationServiceStatus } from '#/core/enums';
+import { EzvizErrorCode, getErrorCode, RemoteErrorCode } from '#/core/errors';
 import { type CameraDevice, cameraService } from '#/platform/cameraService';
 import { files } from '#/platform/files';
 import { homeArea } from '../area';
@@ -49,10 +50,19 @@ async function listCameras(token: string): Promise<CameraDevice[]> {
   return [...own, ...(await cameraService.getSharedDeviceList().catch(throwSdkCode))];
 }
 
+const sdkTimeout = 60_000;
+function withTimeout<Result>(work: () => Promise<Result>) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<never>((_, fail) => {
+    timer = setTimeout(fail, sdkTimeout, EzvizErrorCode.EZ_SDK_TIMEOUT);
+  });
+  return Promise.race([work(), late]).finally(() => clearTimeout(timer));
+}
+
 let queue: Promise<unknown> = Promise.resolve();
-/** Serializes calls: the camera SDK holds one account's token at a time. */
+/** Serializes calls: the camera SDK holds one account's token at a time. One that hangs must not hold up the others. */
 function enqueue<Result>(work: () => Promise<Result>) {
-  const result = queue.then(work);
+  const result = queue.then(() => withTimeout(work));
   queue = result.catch(() => {});
   return result;
 }
@@ -94,12 +104,17 @@ export const [updateEzvizDeviceCache, updateEzvizDeviceCacheSuccess, updateEzviz
     },
   });
 
+/** The home is signed out already, by somebody else or by an earlier attempt that failed later. */
+function ignoreSignedOut(reason: unknown) {
+  if (getErrorCode(reason) !== RemoteErrorCode.SERVICE_NOT_ENABLED_IN_LOCATION) throw reason;
+}
+
 export const DISCONNECT_EZVIZ_SERVICE = 'Home/Services/DISCONNECT_EZVIZ_SERVICE';
 export const [disconnectEzvizService, disconnectEzvizServiceSuccess, disconnectEzvizServiceFailure] =
   ezvizService.request(DISCONNECT_EZVIZ_SERVICE, {
     about: (locationId) => locationId,
     call: async (locationId: string) => {
-      await ezvizSignOutRequest(locationId);
+      await ezvizSignOutRequest(locationId).catch(ignoreSignedOut);
       await enqueue(cameraService.logout);
       if (await files.exists(EZVIZ_DIR)) await files.remove(EZVIZ_DIR);
       return locationId;

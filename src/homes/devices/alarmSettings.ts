@@ -7,6 +7,7 @@ import { ExpectedError } from '#/core/store/area';
 import { call, finishesWithin, select } from '#/core/store/effects';
 import { findDevice, type RootState } from '#/core/store/rootState';
 import { home } from '../area';
+import { readAfterTimeout } from '../locations';
 import type { DeviceRecord } from '../records';
 import type { HomesState } from '../state';
 import { deviceIn } from './events';
@@ -61,5 +62,7 @@ for (const request of [changeDeviceAlarmProfile, updateDeviceAlarmReaction]) {
     pending(true)(homes, action);
   });
 }
-for (const failure of [changeDeviceAlarmProfileFailure, updateDeviceAlarmReactionFailure])
+for (const failure of [changeDeviceAlarmProfileFailure, updateDeviceAlarmReactionFailure]) {
   home.on(failure, pending(false));
+  home.follow(failure, ({ payload }) => readAfterTimeout({ payload: payload.error }));
+}

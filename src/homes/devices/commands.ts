@@ -11,7 +11,7 @@ import {
 } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import { getErrorCode, LocalErrorCode } from '#/core/errors';
-import { ExpectedError } from '#/core/store/area';
+import { ExpectedError, withDeadline } from '#/core/store/area';
 import { call, finishesWithin, select } from '#/core/store/effects';
 import { findDevice, type RootState } from '#/core/store/rootState';
 import { entriesOf } from '#/core/utils/records';
@@ -31,6 +31,11 @@ export const selectActionState = (
   { feature, action }: Omit<SentAction, 'params'>,
 ) => findDevice(state, deviceId)?.features?.[feature]?.states[action];
 
+type Command = { deviceId: string; payload: SentAction };
+const isSameState = (one: Command, other: Command) =>
+  one.deviceId === other.deviceId &&
+  one.payload.feature === other.payload.feature &&
+  one.payload.action === other.payload.action;
 export const MAKE_DEVICE_ACTION = 'Home/Device/MAKE_DEVICE_ACTION';
 /**
  * Pass `overrideDeviceState = false` for actions that are not states: only the device's event then updates the store.
@@ -43,6 +48,9 @@ export const [makeDeviceAction, makeDeviceActionSuccess, makeDeviceActionError] 
     overrideDeviceState,
     ...(waitForReport && { waitForReport }),
   }),
+  // An output may open a gate: whoever presses again while the request hangs must neither wait nor open it twice.
+  repeatable: true,
+  supersededBy: (command, { type, payload }) => type === MAKE_DEVICE_ACTION && isSameState(payload as Command, command),
   *call({ deviceId, payload, overrideDeviceState, waitForReport }, rootLocationId): SagaIterator<void> {
     const { dashboardType, ...body } = payload;
     const keychain = dashboardType === 'keychain';
@@ -50,7 +58,7 @@ export const [makeDeviceAction, makeDeviceActionSuccess, makeDeviceActionError] 
       if (!rootLocationId && !keychain) throw NO_ROOT_LOCATION_SELECTED;
       // Read before sending: the report may arrive ahead of the response.
       const previous = yield* select(selectActionState, deviceId, body);
-      const { data } = yield* call(makeDeviceActionRequest, deviceId, body);
+      const { data } = yield* withDeadline((signal) => makeDeviceActionRequest(deviceId, body, signal));
       if (waitForReport) {
         const reported = yield* finishesWithin(EditionConfig.gatewayResponseTimeout, function* () {
           while (shallowEqual(previous, yield* select(selectActionState, deviceId, body))) yield take('*');
@@ -63,7 +71,8 @@ export const [makeDeviceAction, makeDeviceActionSuccess, makeDeviceActionError] 
       if (rootLocationId) yield put(setDeviceState({ rootLocationId, ...change }));
       if (keychain) yield put(setKeychainDeviceState(change));
     } catch (reason) {
-      if (keychain) yield put(setKeychainDeviceStateError(getErrorCode(reason)));
+      if (keychain)
+        yield put(setKeychainDeviceStateError(reason instanceof ExpectedError ? reason.code : getErrorCode(reason)));
       throw reason;
     }
   },

@@ -13,7 +13,8 @@ test("a command is stored with the response's timestamp, and older events are ig
   const { home, send, event, makeDeviceAction } = await open();
   const device = () => home().devices.find(({ id }) => id === plug);
   const state = () => device()?.features?.smartplug?.states.onoff;
-  const timestamp = at(60 * 24 * 365);
+  // Later than the simulator's readings, which are a few minutes old.
+  const [timestamp, later] = [1, 2].map((minutes) => new Date(Date.now() + minutes * 60_000).toISOString());
   await stub('POST', `/devices/${plug}/action`, { status: 200, body: { timestamp } });
   expect(await send(makeDeviceAction(plug, onoff(true)))).toEqual(done);
   expect(state()).toEqual({ value: true, lastUpdated: timestamp });
@@ -26,11 +27,22 @@ test("a command is stored with the response's timestamp, and older events are ig
   expect(state()?.value).toBe(true);
 
   const before = device();
-  await stub('POST', `/devices/${plug}/action`, { status: 200, body: { timestamp: at(60 * 24 * 366) } });
+  await stub('POST', `/devices/${plug}/action`, { status: 200, body: { timestamp: later } });
   await send(makeDeviceAction(plug, { feature: 'smartplug', action: 'consumptionsince', params: {} }, false));
   await stub('POST', `/devices/${plug}/action`, refused);
   expect(await send(makeDeviceAction(plug, onoff(false)))).toEqual({ done: false, error: 2018 });
   expect(device()).toBe(before);
+});
+
+test('a command that is given again replaces the one that hangs', async () => {
+  const { send, makeDeviceAction } = await open();
+  const gate = () =>
+    makeDeviceAction('villa-iomodule-1', { feature: 'output1', action: 'onoff', params: { value: true } });
+  await stub('POST', '/devices/villa-iomodule-1/action', { hang: true });
+  const first = send(gate());
+  await vi.waitFor(async () => expect(await requestsTo('/devices/villa-iomodule-1/action')).toHaveLength(1));
+  expect(await send(gate())).toEqual(done);
+  expect(await first).toEqual({ done: false, error: null });
 });
 
 test('without a home, only the doors of the keychain and outputs take commands', async () => {

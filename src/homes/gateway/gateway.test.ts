@@ -111,16 +111,14 @@ test.each([1, 60])(
     const { home, send, fetchGatewayActivity, activityId } = await open();
     await send(fetchGatewayActivity());
     const old = (await state()).homes.villa.gateway!.activity;
-    const arrived = Array.from({ length: count }, (_, index) => ({
-      featureState: 'new',
-      value: 1,
-      lastUpdated: at(index),
-    }));
+    // Power that flickers: several values at one moment.
+    const arrived = Array.from({ length: count }, (_, value) => ({ featureState: 'new', value, lastUpdated: at(0) }));
     await patchState({ homes: { villa: { gateway: { activity: [...arrived, ...old] } } } });
     for (let page = 0; page < 3; page += 1) await send(fetchGatewayActivity(false));
     const { data, fetchedAll } = home().gateway!.activity;
     expect(data.filter(({ featureState }) => featureState !== 'new')).toEqual(old);
     expect([new Set(data.map(activityId)).size, fetchedAll]).toEqual([data.length, true]);
+    expect(data).toHaveLength(old.length + Math.max(0, count - 50));
   },
 );
 

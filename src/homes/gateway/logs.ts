@@ -20,7 +20,8 @@ export const gatewayActivity = homeArea((homes) => homes.gateway.activity);
 export const CLEAR_GATEWAY_ACTIVITY_ERROR = 'Home/Gateway/CLEAR_GATEWAY_ACTIVITY_ERROR';
 export const clearGatewayActivityError = gatewayActivity.clear(CLEAR_GATEWAY_ACTIVITY_ERROR);
 
-export const activityId = ({ featureState, lastUpdated }: GatewayActivityEntry) => `${featureState}-${lastUpdated}`;
+export const activityId = ({ featureState, lastUpdated, value }: GatewayActivityEntry) =>
+  `${featureState}-${lastUpdated}-${value}`;
 
 const limit = 50;
 type Activity = { locationId: string; data: GatewayActivityEntry[]; fetchedAll: boolean };

@@ -37,7 +37,7 @@ export type LoadedHome = Pick<
 
 const isLater = (time: string, other: string) => new Date(time) > new Date(other);
 
-/** Keeps a stored value unless the fetched one is newer. */
+/** Keeps a stored value only if it is newer than the fetched one. */
 function mergeFeatures(loaded: Features, stored?: Features | null): Features {
   const merged = Object.entries(loaded).map(([feature, { states, ...more }]) => [
     feature,
@@ -46,7 +46,7 @@ function mergeFeatures(loaded: Features, stored?: Features | null): Features {
       states: Object.fromEntries(
         Object.entries(states).map(([name, state]) => {
           const previous = stored?.[feature]?.states?.[name];
-          const keep = previous?.lastUpdated && state.lastUpdated && !isLater(state.lastUpdated, previous.lastUpdated);
+          const keep = previous?.lastUpdated && state.lastUpdated && isLater(previous.lastUpdated, state.lastUpdated);
           return [name, keep ? { ...state, value: previous.value } : state];
         }),
       ),
@@ -56,11 +56,12 @@ function mergeFeatures(loaded: Features, stored?: Features | null): Features {
 }
 
 function mergeDevice(loaded: DeviceRecord, stored?: DeviceRecord): DeviceRecord {
-  const progress = Math.max(stored?.configProgressPercentage ?? 0, loaded.configProgressPercentage ?? 0);
+  const { configProgressPercentage: progress } = loaded;
   return {
     ...loaded,
-    ...((loaded.configProgressPercentage ?? stored?.configProgressPercentage) !== undefined && {
-      configProgressPercentage: progress,
+    // A configured device may have none. Keeping the stored one would cover that device for good.
+    ...(progress !== undefined && {
+      configProgressPercentage: Math.max(stored?.configProgressPercentage ?? 0, progress),
     }),
     ...(loaded.features && { features: mergeFeatures(loaded.features, stored?.features) }),
   };

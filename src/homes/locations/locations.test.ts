@@ -84,9 +84,17 @@ test('revoked access switches to another home, or to none after the last one', a
   expect(app.homes()).toMatchObject({ selectedRootId: 'cabin', rootLocations: [{ locationId: 'cabin' }] });
 });
 
+test('a home that somebody else renames has one name', async () => {
+  const app = await open('villa');
+  await emit('user-location-changed', { locationId: 'villa', name: 'Hut' });
+  expect(app.homes().rootLocations).toMatchObject([{ name: 'Hut' }]);
+  expect(app.homes().locations.villa?.location.name).toBe('Hut');
+});
+
 test('losing another home keeps the selected one', async () => {
   const app = await open('villa');
   for (const locationId of ['hut', 'shed']) app.dispatch(app.putRootLocation({ locationId } as never));
+  expect(app.homes().rootLocations).toContainEqual({ locationId: 'hut' });
   app.dispatch(app.setRootLocation('shed'));
   app.dispatch(app.handleRootLocationAccessRevoked({ locationId: 'hut' }));
   expect(app.homes().selectedRootId).toBe('shed');
@@ -234,7 +242,7 @@ test.each<{ service: ArcStatus; level: unknown; says?: 'yes' | 'no'; error: numb
 
 test('a burst of new devices refetches the home once, a second after the last', async () => {
   const app = await open();
-  const loads = () => app.seen.filter(({ type }) => type === app.FETCH_HOME).length;
+  const loads = () => app.seen.filter((action) => app.fetchHome.match(action) && !action.meta.silent).length;
   const before = loads();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   for (const rootLocationId of ['villa', 'cabin', 'villa']) {

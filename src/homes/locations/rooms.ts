@@ -32,7 +32,7 @@ export function getDefaultRooms(type?: LocationType): string[] {
     [LocationType.ApartmentBuilding]: apartmentBuildingDefaultRooms,
     [LocationType.OfficeBuilding]: officeBuildingDefaultRooms,
   };
-  return ((type && rooms[type]) ?? standardDefaultRooms).map((key) => `[default]${key}`);
+  return ((type && rooms[type]) || standardDefaultRooms).map((key) => `[default]${key}`);
 }
 
 const create = async (body: LocationBody) => (await createLocationRequest(body)).data;

@@ -70,7 +70,7 @@ function* loadRootLocations(): SagaIterator<RootLocation[]> {
     .filter(filterLocationsByCompanyId);
 }
 
-/** Only a 4xx response means that access is gone; a network or server failure says nothing about it. */
+/** Only a refusal means that access is gone; a network or server failure says nothing about it. */
 function* isAccessible(id: string): SagaIterator<boolean> {
   try {
     yield* call(getHomeRequest, id);
@@ -80,15 +80,16 @@ function* isAccessible(id: string): SagaIterator<boolean> {
   }
 }
 
-const read = repeatedReads((attempt) => refetchRootLocations(attempt), { about: () => null, once: true });
+const read = repeatedReads(() => fetchRootLocations(), { about: () => null, once: true });
 
-function* updateRootLocations(attempt: number): SagaIterator<{ locations: RootLocation[] } | undefined> {
+function* updateRootLocations(silent?: true): SagaIterator<{ locations: RootLocation[] } | undefined> {
   const selectedAt = yield* select(selectRootLocationLastUpdated);
-  const locations = yield* read(null, attempt, loadRootLocations);
+  const locations = yield* read(null, silent, loadRootLocations);
   if (!locations) return undefined;
   const selected = yield* select(selectRootId);
+  // A silent fetch accompanies or follows a load of the selected home, which learns the same.
   const stillAccessible =
-    locations.some(({ locationId }) => locationId === selected) && (yield* isAccessible(selected!));
+    locations.some(({ locationId }) => locationId === selected) && (silent || (yield* isAccessible(selected!)));
   const keychain = EditionConfig.keychainFeatureEnabled && selected === null;
   if (!stillAccessible) yield* selectFallback(keychain ? null : (locations[0]?.locationId ?? null), selectedAt);
   return { locations };
@@ -98,22 +99,17 @@ export const FETCH_ROOT_LOCATIONS = 'Home/Locations/FETCH_ROOT_LOCATIONS';
 /** Fetches the list of homes. Selects the first one if the selected home is no longer accessible. */
 export const [fetchRootLocations, fetchRootLocationsSuccess, fetchRootLocationsFailure] = home.request(
   FETCH_ROOT_LOCATIONS,
-  { read: true, latest: true, call: () => updateRootLocations(0) },
+  { read: true, latest: true, call: (_, __, { silent }) => updateRootLocations(silent) },
 );
-/** Silent. Takes the number of the attempt, from 1. */
-const [refetchRootLocations] = home.request('Home/Locations/FETCH_ROOT_LOCATIONS_AGAIN', {
-  quiet: true,
-  latest: true,
-  call: updateRootLocations,
-  types: { success: fetchRootLocationsSuccess.type },
-});
 
 function* selectFallback(id: string | null, selectedAt?: string): SagaIterator<void> {
   if (id === null) yield put(setInitialHomeLoading(false));
   const changed = (yield* select(selectRootLocationLastUpdated)) !== selectedAt;
+  const lost = yield* select(selectRootId);
   // Do not override a selection that the user made during the request.
-  if (id === (yield* select(selectRootId)) || changed) return;
+  if (id === lost || changed) return;
   yield put(setRootLocation(id));
+  if (lost) yield put(selectedHomeLost());
   if (id) yield put(fetchHome(id));
   yield* call(wsConnect, id);
 }
@@ -154,12 +150,19 @@ home.on(putRootLocation, (homes, { payload }) => {
   const stored = homes.rootLocations.find(({ locationId }) => locationId === payload.locationId);
   if (stored) Object.assign(stored, withoutNulls(payload), { companyId: EditionConfig.COMPANY_ID });
   else homes.rootLocations.push(payload);
+  // The title shows this copy of the name, and the address form sends it back.
+  const loaded = homes.locations[payload.locationId];
+  if (loaded && payload.name) loaded.location.name = payload.name;
 });
-/** The role decides the home's widgets and whether it has an alarm state, so a new role reloads the whole home. */
+/**
+ * The role decides the home's widgets and whether it has an alarm state, so a new role reloads the whole home. So does a
+ * right that arrives after the home's first load was refused.
+ */
 home.follow(putRootLocation, function* ({ payload: { locationId, role } }): SagaIterator {
-  const selected = yield* select(selectHome);
-  if (role && selected?.location.id === locationId && selected.userRoleAtLocation !== role)
-    yield put(fetchHome(locationId));
+  const { selectedRootId, firstLoadError } = yield* select(({ homes }) => homes);
+  const stored = yield* select(selectHome);
+  const outdated = stored ? stored.userRoleAtLocation !== role : firstLoadError !== undefined;
+  if (role && selectedRootId === locationId && outdated) yield put(fetchHome(locationId));
 });
 
 export const leaveRootLocation = (homes: HomesState, { payload: rootId }: { payload: string }) => {

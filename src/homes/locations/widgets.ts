@@ -92,8 +92,17 @@ export function defaultWidgets(home: LoadedHome, selected: boolean): DashboardWi
   ];
 }
 
-/** The saved layout, with obsolete widgets removed and new ones appended. */
+const widgetTypes: readonly number[] = Object.values(WidgetType);
+
+/**
+ * The saved layout, with obsolete widgets removed and new ones appended. A type that a newer version has saved counts as
+ * missing: it would hide the tile here, even the alarm's.
+ */
 export function initializeWidgets(defaults: DashboardWidget[], saved?: readonly DashboardWidget[]): DashboardWidget[] {
-  const known = new Set(defaults.map(({ id }) => id));
-  return mergeUniqBy([...withoutNulls(entriesOf(saved)), ...defaults], 'id').filter(({ id }) => known.has(id));
+  const typeOf = new Map(defaults.map(({ id, type }) => [id, type]));
+  return mergeUniqBy([...withoutNulls(entriesOf(saved)), ...defaults], 'id').flatMap((widget) => {
+    const type = typeOf.get(widget.id);
+    if (type === undefined) return [];
+    return widgetTypes.includes(widget.type) ? widget : { ...widget, type };
+  });
 }

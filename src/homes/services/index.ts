@@ -36,25 +36,16 @@ export const arc = homeArea((homes) => homes.arc);
 export const CLEAR_ARC_ERROR = 'Home/ARC/CLEAR_ARC_ERROR';
 export const clearArcError = arc.clear(CLEAR_ARC_ERROR);
 
-type ReadStatus = { locationId: string; status: ArcMembershipStatus };
-const read = repeatedReads((attempt) => refetchArcStatus(attempt), { once: true });
-const readStatus = (locationId: string, attempt = 0) =>
-  read(locationId, attempt, function* (): SagaIterator<ReadStatus> {
-    return { locationId, status: (yield* call(getArcStatusRequest, locationId)).data };
-  });
-
+const read = repeatedReads((locationId) => fetchArcStatus(locationId), { once: true });
 export const FETCH_ARC_STATUS = 'Home/ARC/FETCH_ARC_STATUS';
 export const [fetchArcStatus, fetchArcStatusSuccess, fetchArcStatusFailure] = arc.request(FETCH_ARC_STATUS, {
   read: true,
-  about: (locationId) => locationId,
-  call: (locationId: string) => readStatus(locationId),
+  about: (locationId: string) => locationId,
+  call: (locationId, _, { silent }) =>
+    read(locationId, silent, function* (): SagaIterator<{ locationId: string; status: ArcMembershipStatus }> {
+      return { locationId, status: (yield* call(getArcStatusRequest, locationId)).data };
+    }),
   reduce: (home, result) => {
     if (result) Object.assign(home, { arcMembershipStatus: result.status, arcStatusRead: true });
   },
-});
-/** Silent, for the selected home. Takes the number of the attempt, from 1. */
-export const [refetchArcStatus] = arc.request('Home/ARC/FETCH_ARC_STATUS_AGAIN', {
-  quiet: true,
-  call: (attempt: number, selected) => readStatus(selected!, attempt),
-  types: { success: fetchArcStatusSuccess.type },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
+import { silently } from '#/core/store/area';
 import { useAppSelector } from '#/core/store/rootState';
 import { useAppStateChange } from '#/core/utils/hooks/effects';
 import { useInternetRestored } from '#/core/utils/hooks/useInternetReachable';
@@ -18,9 +19,9 @@ export function useRootLocations() {
   useInternetRestored(() => {
     if (failed) dispatch(fetchRootLocations());
   });
-  // The fetch may have failed, and without a list the menu cannot be opened.
   useAppStateChange((status) => {
-    if (status === 'active' && (!selectedId || homes.length === 0)) dispatch(fetchRootLocations());
+    // A home may have been shared or renamed, or its alarm PIN created, while no event could arrive.
+    if (status === 'active') dispatch(silently(fetchRootLocations()));
   });
 
   const firstId = homes[0]?.locationId;

@@ -1,3 +1,4 @@
+import { useDispatch } from 'react-redux';
 import { FrontLayer } from '#/components/FrontLayer';
 import { KeychainIcon } from '#/components/KeychainIcon';
 import { Colors, Metrics } from '#/components/theme';
@@ -5,6 +6,7 @@ import { type RootState, useAppSelector } from '#/core/store/rootState';
 import { useAppStateChange } from '#/core/utils/hooks/effects';
 import { useInternetRestored } from '#/core/utils/hooks/useInternetReachable';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
+import { isErrorHandled } from '#/core/utils/snackbar';
 import { selectNoHomeError } from '#/homes/selectors';
 import { wsConnect } from '#/homes/socket';
 import {
@@ -28,15 +30,22 @@ const selectReadError = (root: RootState) =>
 
 /** The dashboard of a user who has no home selected: private and common doors. */
 export function KeychainDashboard() {
+  const dispatch = useDispatch();
   const pages = useKeychainPages();
   const loading = useAppSelector(({ keychain }) => keychain.initialKeychainLoading);
   const readError = useAppSelector(selectReadError);
   const snackbar = useDashboardSnackbar([commonDoorErrors, keychainErrors, privateDoorErrors], readError);
-  useLoadOnFocus(fetchKeychain());
-  // Reconnect without waiting out the socket's backoff. A new connection reloads the keychain.
-  useInternetRestored(() => wsConnect(null));
+  // A load that the phone has cut off in the background is not reported: the return to the app repeats it.
+  useLoadOnFocus(fetchKeychain(), { onError: isErrorHandled });
+  function reconnect() {
+    wsConnect(null);
+    // A connection can take long, and a lock that has locked itself meanwhile could not be unlocked until then.
+    dispatch(fetchKeychain());
+  }
+  // Without waiting out the socket's backoff.
+  useInternetRestored(reconnect);
   useAppStateChange((status) => {
-    if (status === 'active') wsConnect(null);
+    if (status === 'active') reconnect();
   });
 
   const icon = <KeychainIcon size={Metrics.icons.large} color={Colors.primary} />;

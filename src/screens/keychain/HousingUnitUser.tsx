@@ -125,7 +125,8 @@ export function HousingUnitUser({ route }: ScreenProps<'HousingUnitUser'>) {
     form.setValues({ phoneNumber });
     lookup.lookUp(form.values.countryCode, phoneNumber, {
       onStart: () => form.setErrors({ phoneNumber: undefined }),
-      onFound: form.setValues,
+      // What the person's record lacks must not stay from somebody found before.
+      onFound: (identity) => form.setValues({ firstName: '', lastName: '', email: '', ...identity }),
     });
   }
   const personField = (name: 'firstName' | 'lastName' | 'email') => ({

@@ -18,7 +18,11 @@ export const tour: Tour<typeof UsersScreens & typeof GuestUsersScreens> = {
     {},
     {
       variant: 'blocking locks',
-      steps: [{ dispatch: { type: 'UsersManagement/DELETE_LOCATION_USER', payload: { userId: 'anna' } } }],
+      steps: [
+        {
+          dispatch: { type: 'UsersManagement/DELETE_LOCATION_USER', payload: { locationId: 'villa', userId: 'anna' } },
+        },
+      ],
     },
     { variant: 'building', ...manager },
     { variant: 'apartment', ...manager, params: { apartmentOwnerId: 'flatowner' } },

@@ -44,7 +44,9 @@ export type DeviceAccessBody = {
   sendEmailNotification: boolean;
 };
 
-export const makeDeviceActionRequest = post<[id: string, body: DeviceActionBody], Accepted>('/devices/:id/action');
+export const makeDeviceActionRequest = post<[id: string, body: DeviceActionBody, signal?: AbortSignal], Accepted>(
+  '/devices/:id/action',
+);
 /** Switches the device off after some minutes; 0 cancels that. */
 export const setDeviceAutoOffRequest = (id: string, value: number) =>
   makeDeviceActionRequest(id, { feature: 'smartplug', action: 'autooff', params: { value } });

@@ -12,7 +12,9 @@ export const updateGroupRequest = patch<[id: string, body: Partial<Group>]>('/de
 export const deleteGroupRequest = remove<[id: string]>('/device-groups/:id');
 /** Unlike a device, a group takes the value at the top of the body. */
 export const makeGroupActionRequest =
-  post<[id: string, body: { feature: string; action: string; value: unknown }]>('/device-groups/:id/action');
+  post<[id: string, body: { feature: string; action: string; value: unknown }, signal?: AbortSignal]>(
+    '/device-groups/:id/action',
+  );
 
 export const fetchScenesRequest = getList<[locationId: string], DeviceGroupScene[]>(
   '/device-groups/scenes',

@@ -1,17 +1,36 @@
-import { setTimeout as sleep } from 'node:timers/promises';
-import { runSaga } from 'redux-saga';
-import { expect, test, vi } from 'vitest';
-import { EditionConfig } from '#/core/config';
+import { runSaga, type Task } from 'redux-saga';
+import { fork } from 'redux-saga/effects';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { withDeadline } from './deadline';
 
-/** Blocks the thread, as a phone suspends an app in the background. */
-const suspend = (ms: number) => Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, ms);
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
 
-test('a command outlasts its timeout in a suspended app, but not in a running one', async () => {
-  vi.spyOn(EditionConfig, 'gatewayResponseTimeout', 'get').mockReturnValue(1500);
-  const send = () => runSaga({ onError() {} }, withDeadline, () => sleep(1800, 'response')).toPromise();
-  const suspended = send();
-  suspend(1700);
-  expect(await suspended).toBe('response');
-  await expect(send()).rejects.toMatchObject({ code: 9014 });
+test('a command that was not sent before the phone suspended the app is aborted on the return', async () => {
+  const send = vi.fn((_: AbortSignal) => new Promise<void>(() => {}));
+  const sent = expect(runSaga({ onError() {} }, withDeadline<void>, send).toPromise()).rejects.toMatchObject({
+    code: 9014,
+  });
+  // On the return, each timer that is overdue fires once.
+  await vi.runOnlyPendingTimersAsync();
+  await sent;
+  expect(send.mock.lastCall?.[0].aborted).toBe(true);
+});
+
+test.each([
+  { done: true, endsAfter: 5000 },
+  { done: false, endsAfter: 20_000 },
+])('a command without a response ends $endsAfter ms after its wait (confirmed: $done)', async ({ done, endsAfter }) => {
+  const failed = vi.fn();
+  const command = function* () {
+    const wait: Task = yield fork(async () => ({ done, error: null }));
+    yield* withDeadline(() => new Promise(() => {}), wait);
+  };
+  runSaga({ onError() {} }, command)
+    .toPromise()
+    .catch(failed);
+  await vi.advanceTimersByTimeAsync(endsAfter - 1000);
+  expect(failed).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(failed).toHaveBeenCalledWith(expect.objectContaining({ code: 9014 }));
 });

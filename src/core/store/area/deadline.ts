@@ -1,19 +1,20 @@
 import type { SagaIterator, Task } from 'redux-saga';
-import { call, delay, race } from 'redux-saga/effects';
+import { call, delay, join, race } from 'redux-saga/effects';
 import { EditionConfig } from '#/core/config';
 import { LocalErrorCode } from '#/core/errors/codes';
 import { runningTime } from '../effects';
-import type { WaitEnd } from './gateway';
+import type { Outcome } from './types';
 
 /** Thrown by a request's `call` to fail with a code without filing an error report. */
 export class ExpectedError {
   constructor(readonly code: number) {}
 }
 
+/** Thrown by `withDeadline`. */
+export const isTimeout = (reason: unknown) =>
+  reason instanceof ExpectedError && reason.code === LocalErrorCode.GATEWAY_NO_RESPONSE;
 /** The request got no response, so the command may or may not have been executed. */
-export const isUnanswered = (reason: unknown) =>
-  reason === LocalErrorCode.NO_INTERNET_CONNECTION ||
-  (reason instanceof ExpectedError && reason.code === LocalErrorCode.GATEWAY_NO_RESPONSE);
+export const isUnanswered = (reason: unknown) => reason === LocalErrorCode.NO_INTERNET_CONNECTION || isTimeout(reason);
 
 /** The time that a gateway has to confirm a command. */
 export const gatewayTimeout = () => runningTime(EditionConfig.gatewayResponseTimeout);
@@ -22,8 +23,8 @@ export const gatewayTimeout = () => runningTime(EditionConfig.gatewayResponseTim
 const responseGrace = 5000;
 /** Ends early only after a confirmation. Otherwise the deadline of `withDeadline` comes first. */
 function* responseLost(wait: Task): SagaIterator {
-  const end: WaitEnd = yield call(() => wait.toPromise());
-  yield end === 'confirmed' ? delay(responseGrace) : call(gatewayTimeout);
+  const { done }: Outcome = yield join(wait);
+  yield done ? delay(responseGrace) : call(gatewayTimeout);
 }
 
 /**
@@ -39,7 +40,8 @@ export function* withDeadline<Result>(
   try {
     const ended: { result?: Result } = yield race({
       result: call(send, controller.signal),
-      timeout: call(gatewayTimeout),
+      // Unlike `gatewayTimeout`, it also runs while the app is suspended: a command must not be sent hours later.
+      timeout: delay(EditionConfig.gatewayResponseTimeout),
       ...(wait && { lost: call(responseLost, wait) }),
     });
     if (!('result' in ended)) throw new ExpectedError(LocalErrorCode.GATEWAY_NO_RESPONSE);

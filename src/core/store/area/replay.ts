@@ -3,7 +3,7 @@
 
 import { type Action, createNextState } from '@reduxjs/toolkit';
 import type { SagaIterator, Task } from 'redux-saga';
-import { cancel, select, takeEvery } from 'redux-saga/effects';
+import { select, takeEvery } from 'redux-saga/effects';
 import { handleError } from '#/core/errors';
 import type { Meta } from './types';
 
@@ -26,7 +26,8 @@ export function* withReplay<Root, Result>(
     const late = (yield select(about)) !== subject;
     return { result, replay: late ? recorded.filter(isResponse) : recorded };
   } finally {
-    yield cancel(recorder);
+    // Not `yield cancel(…)`: where a sign-out cancels this saga, the calling one would then go on as if it had a result.
+    recorder.cancel();
   }
 }
 type Matcher = (action: Action<string>) => boolean;

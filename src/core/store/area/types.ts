@@ -1,6 +1,6 @@
 import type { Action, PayloadAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import type { Confirmation, gatewayWaits, Wait } from './gateway';
+import type { Confirmation, gatewayWaits } from './gateway';
 
 /** Shared by all requests of an area. It may dim a screen, but it never says how one particular request ended. */
 export type Status = { loading: boolean; error: number | null };
@@ -20,9 +20,16 @@ export type AreaOptions<Root, Slice, Target> = {
   cancelable?: true;
 };
 
+export type CallOptions = {
+  /** For `confirmed` commands. Pass it to the HTTP request, so that it is not sent after the gateway's timeout. */
+  signal?: AbortSignal;
+  /** Sent by `silently`. */
+  silent?: true;
+};
+
 export type RequestRow<Target, Args extends unknown[], Payload, Result, Failure, Event> = {
   /** Does the work and returns the success payload. Whatever it throws becomes the failure. */
-  call: (payload: Payload, about: string | null, wait?: Wait) => Promise<Result> | SagaIterator<Result>;
+  call: (payload: Payload, about: string | null, how: CallOptions) => Promise<Result> | SagaIterator<Result>;
   /** Writes the result into the state. */
   reduce?: (target: Target, result: Result) => void;
   /** Changes nothing on the backend. A user who has left the screen is not told that it failed. */
@@ -69,10 +76,10 @@ export type Meta = {
   /** Other requests of the area are still running. */
   others: boolean;
   /** A later `latest` request has already succeeded: only the status changes. */
-  superseded?: true;
+  outdated?: true;
   /**
-   * The user need not learn how it ended: another subject is selected, the gateway's timeout has reported the failure,
-   * a later command has replaced this one, or it was a background repeat. An error is not stored.
+   * The user need not learn how it ended: it was sent `silently`, another subject is selected, the gateway's timeout has
+   * reported the failure, or a later command has replaced this one. An error is not stored.
    */
   silent?: true;
   /** Actions received during the request, to apply on top of the response. */
@@ -84,7 +91,7 @@ export type ResponseAction<Payload> = PayloadAction<Payload, string, Meta>;
 export type RequestAction<Payload = unknown, Result = unknown> = PayloadAction<
   Payload,
   string,
-  { id: string; repeatable?: true; read?: true; result?: Result }
+  { id: string; repeatable?: true; read?: true; silent?: true; result?: Result }
 >;
 
 /** How one request ended. Neither `done` nor an `error` means it was skipped or abandoned. */

@@ -61,6 +61,20 @@ describe('writes', () => {
     expect(app.user('user')?.partOfAlarmSystem).toBe(true);
   });
 
+  test('a lock that never confirms is told of, though the next one is open by then', async () => {
+    const app = await open();
+    await shortenTimeout();
+    await backend.stub('DELETE', `/devices/${yale}/access`, { quiet: true });
+    const first = app.run(app.deleteUserAccess({ ...ulf, type: 'pin' }));
+    // The second command has the usual time.
+    vi.restoreAllMocks();
+    app.dispatch(app.initializeState(idLock));
+    expect(await app.run(app.updateSettings({ volume: 'high' }))).toMatchObject({ done: true });
+    expect(app.slice().gatewayEvent.pending).toBe(false);
+    expect(await first).toMatchObject({ error: 9014 });
+    expect(app.slice()).toMatchObject({ deviceId: idLock, error: 9014 });
+  });
+
   test('a setting is pending until the response, and confirmed by its own event, even an early one', async () => {
     const app = await open(idLock);
     const release = await backend.hold('PATCH', `/devices/${idLock}/settings`, { quiet: true });
@@ -74,6 +88,17 @@ describe('writes', () => {
     expect((await outcome).done).toBe(true);
     expect(app.slice().settingsPending).toEqual({ volume: false });
   });
+});
+
+test('a code that the lock took while the phone slept shows once the socket is back', async () => {
+  const app = await open();
+  const access = { deviceId: yale, userId: 'anna', type: 'pin', partOfAlarmSystem: false };
+  await backend.patchState({ homes: { villa: { accesses: { access } } } });
+  await backend.sockets('drop');
+  await vi.waitFor(() => expect(app.user('anna')?.accessTypes).toEqual(['pin']), 5000);
+  // The people of another home have nothing to do with this lock.
+  await app.show('cabin');
+  expect(await backend.requestsTo('/locations/cabin/users')).toEqual([]);
 });
 
 test("guests follow the home's fetch and keep their accesses", async () => {
@@ -103,6 +128,28 @@ test("one lock's late users and events are not stored for the next", async () =>
   await release();
   await Promise.all(late);
   expect(app.slice()).toMatchObject({ loading: false, users: [], accessActivity: { loading: false, events: [] } });
+});
+
+test.each([
+  [1, 50],
+  [60, 50],
+  [160, 200],
+])('%i events that follow on the %i listed ones neither repeat, hide nor displace any', async (later, listed) => {
+  const app = await open();
+  const times = () => app.slice().accessActivity.events.map(({ timestamp }) => timestamp);
+  const history = Array.from({ length: 300 + later }, (_, minutes) => ({
+    featureState: 'reportautolock',
+    value: true,
+    lastUpdated: new Date(Date.now() - minutes * 60_000).toISOString(),
+  }));
+  const store = (events: typeof history) =>
+    backend.patchState({ homes: { villa: { devices: { [yale]: { history: events } } } } });
+  await store(history.slice(later));
+  await app.run(app.fetchAccessActivity());
+  while (times().length < listed) await app.run(app.fetchAccessActivity(false));
+  await store(history);
+  while (!app.slice().accessActivity.fetchedAll) await app.run(app.fetchAccessActivity(false));
+  expect(times()).toEqual(history.slice(later).map(({ lastUpdated }) => lastUpdated));
 });
 
 test('the history loads one page at a time to its end, and a refresh wins over an older page', async () => {
@@ -143,7 +190,7 @@ describe('the lock action', () => {
     await backend.stub('POST', '/devices/*', { status: 200, body: {}, times: 2 });
     const [first, second] = [yale, idLock].map((id) => app.run(app.requestLockAction(id, true)));
     await app.event('doorlock-failed-to-lock', { deviceId: yale });
-    await first;
+    expect(await first).toMatchObject({ done: false, error: 9018 });
     expect(app.slice()).toMatchObject({ lockActionPending: true, error: 9018 });
     await app.event('doorlock-failed-to-lock', {});
     await second;

@@ -9,7 +9,7 @@ import {
   lockKeychainDoorLockRequest,
   updateDashboardRequest,
 } from '#/core/api/requests';
-import { withDeadline } from '#/core/store/area';
+import { silently, withDeadline } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import { shared, withoutNulls } from '#/core/utils/records';
 import { handleDeviceCreated } from '#/homes/devices';
@@ -21,7 +21,7 @@ import { selectRootId } from '#/homes/selectors';
 import { FETCH_KEYCHAIN } from '#/homes/sharedActions';
 import { eventsMissed, socketDown } from '#/homes/socket';
 import { isWaitingForSocket, waitForSocket } from '#/homes/subscription';
-import { commonDevice, devices, type KeychainState, type KeychainWidgetType } from './areas';
+import { commonDevice, devices, type KeychainWidgetType } from './areas';
 import { doorEvents } from './events';
 import { selectKeychainWidgets } from './selectors';
 
@@ -52,11 +52,23 @@ devices.on(setInitialKeychainLoading, (keychain, { payload }) => {
 });
 
 type LoadedKeychain = Awaited<ReturnType<typeof loadKeychain>>;
-const read = repeatedReads((attempt) => reloadKeychain(attempt));
-const load = {
-  read: true as const,
+const read = repeatedReads(() => fetchKeychain());
+
+export { FETCH_KEYCHAIN };
+export const [fetchKeychain, fetchKeychainSuccess, fetchKeychainFailure] = devices.request(FETCH_KEYCHAIN, {
+  read: true,
+  // A fetch that is still waiting for the socket also serves later callers.
+  single: () => isWaitingForSocket(null),
   replay: (): { type: string }[] => [...doorEvents, updateKeychainDashboardStateSuccess],
-  reduce(keychain: KeychainState, loaded: LoadedKeychain | undefined) {
+  *call(_, __, { silent }): SagaIterator<LoadedKeychain | undefined> {
+    if (!silent) {
+      const cached = (yield* select(selectKeychainWidgets)).some((list) => list.length > 0);
+      if (!cached) yield put(setInitialKeychainLoading(true));
+      yield* waitForSocket(null, cached);
+    }
+    return yield* read(null, silent, () => call(loadKeychain));
+  },
+  reduce(keychain, loaded) {
     if (!loaded) return;
     const { amsExternalUserId, hasAvailableHousingUnits, privateWidgets, commonWidgets, ...doors } = loaded;
     const stored = original(keychain)!;
@@ -68,25 +80,6 @@ const load = {
     keychain.initialKeychainLoading = false;
     delete keychain.fetchError;
   },
-};
-
-export { FETCH_KEYCHAIN };
-export const [fetchKeychain, fetchKeychainSuccess, fetchKeychainFailure] = devices.request(FETCH_KEYCHAIN, {
-  ...load,
-  // A fetch that is still waiting for the socket also serves later callers.
-  single: () => isWaitingForSocket(null),
-  *call(): SagaIterator<LoadedKeychain | undefined> {
-    const cached = (yield* select(selectKeychainWidgets)).some((list) => list.length > 0);
-    if (!cached) yield put(setInitialKeychainLoading(true));
-    yield* waitForSocket(null, cached);
-    return yield* read(null, 0, () => call(loadKeychain));
-  },
-});
-/** Loads the keychain without a spinner or an error. Takes the number of the attempt, from 1. */
-export const [reloadKeychain] = devices.request('Keychain/FETCH_KEYCHAIN_AGAIN', {
-  ...load,
-  quiet: true,
-  call: (attempt: number) => read(null, attempt, () => call(loadKeychain)),
 });
 devices.on(fetchKeychain, (keychain) => {
   keychain.requested = true;
@@ -108,7 +101,7 @@ devices.follow(eventsMissed, function* ({ payload: homeId }): SagaIterator {
   if (homeId === null && !isWaitingForSocket(null)) yield* refetchIfShown();
 });
 devices.follow(socketDown, function* (): SagaIterator {
-  if ((yield* isShown()) && (yield* staysDown())) yield put(reloadKeychain(1));
+  if ((yield* isShown()) && (yield* staysDown())) yield put(silently(fetchKeychain()));
 });
 
 const UPDATE_DASHBOARD_STATE = 'Keychain/UPDATE_DASHBOARD_STATE';

@@ -224,6 +224,16 @@ describe('sign-out', () => {
     expect([storedKeys(), await requestsTo(DISCONNECT)]).toEqual([[], []]);
   });
 
+  test('a session that is lost while the user is still being fetched does not block the sign-in form', async () => {
+    await signIn(await start());
+    const app = await start();
+    const release = await hold('GET', '/users/me');
+    app.dispatch(app.fetchUser());
+    expect(await app.send(app.logout(false, 2414))).toEqual(done);
+    await release();
+    expect(app.getState().auth.loading).toBe(false);
+  });
+
   test('after an account deletion it completes and reports no expired session', async () => {
     const app = await start();
     await signIn(app, 'new');

@@ -1,11 +1,14 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { delay, put } from 'redux-saga/effects';
+import { call as callEffect, delay, put, race, take } from 'redux-saga/effects';
 import { requestTokens } from '#/core/api/client';
+import { isClientError } from '#/core/api/http';
 import { claimsOf } from '#/core/api/jwt';
 import { changePasswordRequest, forgotPasswordRequest } from '#/core/api/requests';
-import { expectSessionLoss } from '#/core/errors';
+import { signedIn } from '#/core/api/tokens';
+import { expectSessionLoss, handleErrorSilently } from '#/core/errors';
 import { currentLanguage } from '#/core/i18n';
+import { navigator } from '#/core/navigation';
 import { selectDeviceToken, setDeviceToken } from '#/core/store/app';
 import { area, LOGOUT_SUCCESS, type Status } from '#/core/store/area';
 import { call, finishesWithin, select } from '#/core/store/effects';
@@ -51,6 +54,8 @@ export const [fetchUser, fetchUserSuccess, fetchUserFailure] = auth.request(FETC
   reduce: authenticate,
 });
 auth.on(fetchUser, (slice) => {
+  // Still set if Android has recreated the activity: the app starts anew, but the store lives on.
+  slice.isAuthenticated = false;
   slice.restoringSession = true;
 });
 auth.on(fetchUserFailure, (slice) => {
@@ -58,6 +63,34 @@ auth.on(fetchUserFailure, (slice) => {
 });
 
 const SIGN_IN = 'Auth/SIGN_IN';
+const TECHNICIAN_SIGN_IN = 'Auth/TECHNICIAN_SIGN_IN';
+const TECHNICIAN_RESET_PASSWORD = 'Auth/TECHNICIAN_RESET_PASSWORD';
+
+/**
+ * A start without network ends on the sign-in form, though the session is good. Whoever opened the app for an alarm must
+ * not have to type a password then, so the user is fetched again, silently, until somebody signs in.
+ */
+auth.follow(fetchUserFailure, function* (): SagaIterator {
+  for (let attempt = 0; ; attempt += 1) {
+    yield delay(backoff(attempt));
+    const { isAuthenticated, loading } = yield* select((root: RootState) => root.auth);
+    if (isAuthenticated || !signedIn()) return;
+    // Do not interrupt a sign-in, a registration or a password reset.
+    if (loading || navigator.current?.getCurrentRoute()?.name !== 'Login') continue;
+    try {
+      const { replaced } = yield race({
+        restored: callEffect(getUserSaga, false),
+        replaced: take([SIGN_IN, TECHNICIAN_SIGN_IN, TECHNICIAN_RESET_PASSWORD]),
+      });
+      if (!replaced) return yield put(fetchUserSuccess());
+    } catch (reason) {
+      // Ends a session that is over, which also ends this saga.
+      yield* call(handleErrorSilently, reason);
+      if (isClientError(reason)) return;
+    }
+  }
+});
+
 export const [signIn, signInSuccess, signInFailure] = auth.request(SIGN_IN, {
   payload: (email: string, password: string) => ({ email, password }),
   *call({ email, password }): SagaIterator<void> {
@@ -75,7 +108,6 @@ function* technicianSignInSaga({ email, password }: { email: string; password: s
   yield* getUserSaga(true);
 }
 
-const TECHNICIAN_SIGN_IN = 'Auth/TECHNICIAN_SIGN_IN';
 export const [technicianSignIn, technicianSignInSuccess, technicianSignInFailure] = auth.request(TECHNICIAN_SIGN_IN, {
   payload: (email: string, password: string) => ({ email, password }),
   call: technicianSignInSaga,
@@ -83,7 +115,6 @@ export const [technicianSignIn, technicianSignInSuccess, technicianSignInFailure
   failure: technicianFailure,
 });
 
-const TECHNICIAN_RESET_PASSWORD = 'Auth/TECHNICIAN_RESET_PASSWORD';
 /** Replaces a technician's temporary password, then signs in with the new one. */
 export const [technicianResetPassword, technicianResetPasswordSuccess, technicianResetPasswordFailure] = auth.request(
   TECHNICIAN_RESET_PASSWORD,
@@ -131,6 +162,8 @@ export const [logout, logoutSuccess, logoutFailure] = auth.request(LOGOUT, {
     yield* endSession(error);
   },
   types: { success: LOGOUT_SUCCESS },
+  // The sign-out cancels the other requests, which would never clear `loading`, and so block the sign-in form.
+  reduce: (slice) => void Object.assign(slice, initialState),
 });
 export { LOGOUT_SUCCESS };
 

@@ -37,8 +37,9 @@ export function GatewayEventLog() {
     ]);
   async function markAllAsRead() {
     const title = t(`${texts}.markAllAsReadConfirmationAlertTitle`);
+    // Also marks what has happened since the log was loaded, so show that, too.
     if (await confirm(title, t(`${texts}.markAllAsReadConfirmationAlertMessage`)))
-      write.send(updateGatewayEvents(homeId, { acknowledgeAll: true }));
+      write.send(updateGatewayEvents(homeId, { acknowledgeAll: true }), load.reload);
   }
   const rows = eventLogRows(events, t).map((row) => ({ ...row, onOptionsPress: () => showOptions(row.id) }));
 

@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { area, gatewayWaits, type Status } from '#/core/store/area';
+import { readAfterTimeout } from '#/homes/locations';
 import { selectRootId } from '#/homes/selectors';
 import type { WithHomes } from '#/homes/state';
 
@@ -18,7 +19,7 @@ export function gatewayWriteArea(prefix: string, awaitType = 'AWAIT_GATEWAY_EVEN
   const writes = area<WithHomes, GatewayWriteState>({
     status: (slice) => slice,
     about: selectRootId,
-    gateway: gatewayWaits({ about: selectRootId, awaitGatewayEvent, clearGatewayEvent, throwError }),
+    gateway: gatewayWaits({ awaitGatewayEvent, clearGatewayEvent, throwError }),
   });
   writes.on(awaitGatewayEvent, (slice) => {
     slice.pending = true;
@@ -29,6 +30,7 @@ export function gatewayWriteArea(prefix: string, awaitType = 'AWAIT_GATEWAY_EVEN
   writes.on(throwError, (slice, { payload }) => {
     slice.error = payload;
   });
+  writes.follow(throwError, readAfterTimeout);
 
   return {
     request: writes.request,

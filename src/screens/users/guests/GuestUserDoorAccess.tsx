@@ -14,11 +14,14 @@ import { useAppSelector } from '#/core/store/rootState';
 import { showMasterCodeAlert } from '#/core/utils/dialogs';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { doorLockErrors } from '#/homes/errorSources';
-import { deleteGuestUserDoorLockAccess } from '#/homes/guests';
 import { DoorLockAccessScanner, type ScanMethod } from '#/screens/deviceDetails/doorLock/access/DoorLockAccessScanner';
 import { hasFeature, useDoorLockMessage, useHeldLock } from '#/screens/deviceDetails/doorLock/hooks';
-import { fetchUsers, selectDoorLockUser } from '#/screens/deviceDetails/doorLock/state';
+import {
+  deleteUserAccess,
+  fetchUsers,
+  lockScreenErrors,
+  selectDoorLockUser,
+} from '#/screens/deviceDetails/doorLock/state';
 import { isBlockedLock, lockItems, useCodeLocks } from '../devices';
 import { confirmRemoval } from '../dialogs';
 import { ErrorParagraph, Introduction } from '../paragraphs';
@@ -52,9 +55,9 @@ export function GuestUserDoorAccess({ route: { params } }: ScreenProps<'GuestUse
 
   const [scanner, setScanner] = useState({ method: 'keyTag' as ScanMethod, active: false });
   const deletion = useRequest();
-  // A new code is not valid until the lock has confirmed it. The scanner shows its own progress.
+  // The lock has to confirm a change: until then an old code opens it. The scanner shows its own progress.
   const gatewayPending = useAppSelector(({ doorLock }) => doorLock.gatewayEvent.pending) && !scanner.active;
-  const snackbar = useSnackbar([guestErrors, doorLockErrors]);
+  const snackbar = useSnackbar([guestErrors, lockScreenErrors]);
   useDoorLockMessage();
 
   const openDoorCode = (editMode?: true) =>
@@ -65,9 +68,7 @@ export function GuestUserDoorAccess({ route: { params } }: ScreenProps<'GuestUse
     const question = `${texts}.delete${name}ConfirmationDialog` as const;
     const note = user?.partOfAlarmSystem && (`${texts}.accessDisarmsAdditionalDeletingInfo` as const);
     if (!(await confirmRemoval(`${question}.title`, `${question}.message`, note))) return;
-    deletion.send(deleteGuestUserDoorLockAccess({ deviceId, userId, rootLocationId, type }), {
-      onError: showMasterCodeAlert,
-    });
+    deletion.send(deleteUserAccess({ userId, rootLocationId, type }), { onError: showMasterCodeAlert });
   }
 
   function renderRows(kind: AccessKind) {

@@ -80,3 +80,27 @@ test('overlapping removals each have their own outcome', async () => {
   expect(names().sort()).toEqual(['anna', 'owner']);
   expect(slice().blockingDevices).toEqual(['villa-grovantcode-1']);
 });
+
+test('who has accepted an invitation, or was removed or lost a tag through somebody else, is shown so after the refusal', async () => {
+  await patchState({
+    invitations: { late: { id: 'late', locationId: 'villa', email: 'new@example.com', role: 'USER' } },
+  });
+  const { send, names, slice, getLocationUsers, getPendingUsers, ...actions } = await open();
+  const { deleteAlarmTag, deleteInvitation, deleteLocationUser } = actions;
+  await send(getPendingUsers());
+  expect(slice().pendingUsers).toHaveLength(1);
+
+  await patchState({ invitations: { late: null }, homes: { villa: { members: { new: { role: 'USER' } } } } });
+  expect(await send(deleteInvitation('late'))).toMatchObject({ error: 2406 });
+  await vi.waitFor(() => expect([names().includes('new'), slice().pendingUsers]).toEqual([true, []]));
+
+  await patchState({ homes: { villa: { members: { new: null } } } });
+  expect(await send(deleteLocationUser('villa', 'new'))).toMatchObject({ error: 2005 });
+  await vi.waitFor(() => expect(names()).not.toContain('new'));
+
+  await patchState({ homes: { villa: { members: { anna: { tag: true } } } } });
+  await send(getLocationUsers());
+  await patchState({ homes: { villa: { members: { anna: { tag: false } } } } });
+  expect(await send(deleteAlarmTag({ locationId: 'villa', userId: 'anna' }))).toMatchObject({ error: 2072 });
+  await vi.waitFor(() => expect(slice().users.find(({ id }) => id === 'anna')?.hasAlarmTag).toBe(false));
+});

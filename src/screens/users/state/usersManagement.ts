@@ -17,7 +17,7 @@ import {
 } from '#/core/api/requests';
 import type { UserLocationRole } from '#/core/enums';
 import { LocalErrorCode } from '#/core/errors';
-import { area, gatewayWaits, type Status } from '#/core/store/area';
+import { area, gatewayWaits, type Status, silently } from '#/core/store/area';
 import { select } from '#/core/store/effects';
 import { defineSlice } from '#/core/store/slice';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
@@ -64,7 +64,7 @@ const throwError = createAction<number>('UsersManagement/THROW_ERROR');
 const people = area<WithHomes, UsersManagementState>({
   status: (slice) => slice,
   about: selectRootId,
-  gateway: gatewayWaits({ about: selectRootId, awaitGatewayEvent, clearGatewayEvent, throwError }),
+  gateway: gatewayWaits({ awaitGatewayEvent, clearGatewayEvent, throwError }),
 });
 people.on(awaitGatewayEvent, (slice) => {
   slice.pending = true;
@@ -119,10 +119,17 @@ export const getPendingUsers = listRequest(
   () => [deleteInvitationSuccess],
 );
 
-export const [createEmailInvitation] = people.request('UsersManagement/CREATE_EMAIL_INVITATION', {
-  call: async (body: InvitationBody) => {
-    await createInvitationRequest(body);
+export const [createEmailInvitation, createEmailInvitationSuccess] = people.request(
+  'UsersManagement/CREATE_EMAIL_INVITATION',
+  {
+    call: async (body: InvitationBody) => {
+      await createInvitationRequest(body);
+    },
   },
+);
+// Whoever has gone back to the list meanwhile would think that nobody was invited.
+people.follow(createEmailInvitationSuccess, function* (): SagaIterator {
+  yield put(silently(getPendingUsers()));
 });
 
 export const [updateUserInvitation] = people.request('UsersManagement/UPDATE_USER_INVITATION', {
@@ -132,13 +139,16 @@ export const [updateUserInvitation] = people.request('UsersManagement/UPDATE_USE
   },
 });
 
-export const [deleteInvitation, deleteInvitationSuccess] = people.request('UsersManagement/DELETE_INVITATION', {
-  call: async (id: string) => {
-    await deleteInvitationRequest(id);
-    return id;
+export const [deleteInvitation, deleteInvitationSuccess, deleteInvitationFailure] = people.request(
+  'UsersManagement/DELETE_INVITATION',
+  {
+    call: async (id: string) => {
+      await deleteInvitationRequest(id);
+      return id;
+    },
+    reduce: ({ pendingUsers }, id) => dropEntry(pendingUsers, id),
   },
-  reduce: ({ pendingUsers }, id) => dropEntry(pendingUsers, id),
-});
+);
 
 export const [deleteLocationUser, deleteLocationUserSuccess, deleteLocationUserFailure] = people.request(
   'UsersManagement/DELETE_LOCATION_USER',
@@ -164,6 +174,16 @@ people.follow(deleteLocationUserSuccess, function* ({ payload: userId }): SagaIt
   if (userId === (yield* select(({ user }) => user.data.id))) yield put(fetchRootLocations());
 });
 
+/** The invitation may have been accepted, or another administrator quicker: show who is there now. */
+function* readAgain(): SagaIterator {
+  yield put(silently(getLocationUsers()));
+  yield put(silently(getPendingUsers()));
+}
+people.follow(deleteInvitationFailure, readAgain);
+people.follow(deleteLocationUserFailure, function* ({ payload: { blockingDevices } }): SagaIterator {
+  if (!blockingDevices) yield* readAgain();
+});
+
 export const clearBlockingDevices = createAction('UsersManagement/CLEAR_BLOCKING_DEVICES');
 const forgetBlockingDevices = (slice: UsersManagementState) => {
   slice.blockingDevices = null;
@@ -183,8 +203,8 @@ type TagHolder = { locationId: string; userId: string };
 
 /** Makes the keypad wait for a tag. Done only once the gateway has stored one for this person. */
 export const [createAlarmTag] = people.request('UsersManagement/CREATE_ALARM_TAG', {
-  call: async (holder: TagHolder, _, wait) => {
-    await createAlarmTagRequest(holder, wait?.signal);
+  call: async (holder: TagHolder, _, { signal }) => {
+    await createAlarmTagRequest(holder, signal);
   },
   confirmed: {
     by: setAlarmTag,
@@ -196,13 +216,17 @@ people.on(setAlarmTag, (slice, { payload: { locationId = slice.locationId, userI
   if (locationId === slice.locationId) changeEntry(slice.users, userId, { hasAlarmTag: true });
 });
 
-export const [deleteAlarmTag, deleteAlarmTagSuccess] = people.request('UsersManagement/DELETE_ALARM_TAG', {
-  call: async (holder: TagHolder) => {
-    await deleteAlarmTagRequest(holder);
-    return holder;
+export const [deleteAlarmTag, deleteAlarmTagSuccess, deleteAlarmTagFailure] = people.request(
+  'UsersManagement/DELETE_ALARM_TAG',
+  {
+    call: async (holder: TagHolder) => {
+      await deleteAlarmTagRequest(holder);
+      return holder;
+    },
+    reduce: ({ users }, { userId }) => changeEntry(users, userId, { hasAlarmTag: false }),
   },
-  reduce: ({ users }, { userId }) => changeEntry(users, userId, { hasAlarmTag: false }),
-});
+);
+people.follow(deleteAlarmTagFailure, readAgain);
 
 const usersManagementReducer = createReducer(initialState, (on) => {
   on.addMatcher(...people.cases);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { shallowEqual, useDispatch } from 'react-redux';
+import { shallowEqual, useStore } from 'react-redux';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
 import { Checkbox } from '#/components/Checkbox';
@@ -10,16 +10,19 @@ import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
 import { LocalErrorCode } from '#/core/errors';
 import { useTexts } from '#/core/i18n';
+import { silently } from '#/core/store/area';
 import { useRequest } from '#/core/store/area/useRequest';
-import { useAppSelector } from '#/core/store/rootState';
+import { findDevice, type RootState, useAppSelector } from '#/core/store/rootState';
 import { useActivationCount } from '#/core/utils/hooks/effects';
 import { selectRootId } from '#/homes/selectors';
 import { getWsClient } from '#/homes/socket';
-import { scanAccessMethod, selectDeviceId, selectDoorLockUser, throwError } from '../state';
+import { fetchUsers, scanAccessMethod, selectDeviceId, selectDoorLockUser, throwError } from '../state';
 import { SCAN_PICTURE_SIZE, ScanAnimation } from './ScanAnimation';
 import { texts } from './texts';
 
 const SCAN_TIMEOUT = 30_000;
+/** The longest wait for the last read, as the dialog cannot be closed meanwhile. */
+const PATIENCE = 3000;
 
 /** Each step has a title and a message. */
 const methods = {
@@ -73,7 +76,7 @@ function useScanAnnounced(listening: boolean, userId: string, type: string) {
 
 function Enrolment({ method, active, userId, disableEmailInvitation, onDismiss }: DoorLockAccessScannerProps) {
   const t = useTexts();
-  const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const { type, icon, notFound, ...steps } = methods[method];
   const offersInvitation = method === 'keyTag' && !disableEmailInvitation;
   const [sendEmailNotification, setSendEmailNotification] = useState(offersInvitation);
@@ -91,15 +94,22 @@ function Enrolment({ method, active, userId, disableEmailInvitation, onDismiss }
     if (failed) close();
   }, [failed]);
 
+  const homeId = useAppSelector((root) => findDevice(root, selectDeviceId(root) ?? '')?.rootLocationId);
+  const lastRead = useRequest();
+  const giveUp = useEffectEvent(async () => {
+    // The phone may have slept through the lock's event.
+    const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
+    await Promise.race([lastRead.sendAsync(silently(fetchUsers(homeId))), patience]);
+    if (selectDoorLockUser(store.getState(), userId)?.accessTypes.includes(type)) return;
+    store.dispatch(throwError(notFound));
+    onDismiss();
+  });
   const scanning = active && step === 'SCANNING';
   useEffect(() => {
     if (!scanning) return;
-    const timer = setTimeout(() => {
-      dispatch(throwError(notFound));
-      close();
-    }, SCAN_TIMEOUT);
+    const timer = setTimeout(() => giveUp(), SCAN_TIMEOUT);
     return () => clearTimeout(timer);
-  }, [scanning, dispatch, notFound]);
+  }, [scanning]);
 
   const start = () => scan.send(scanAccessMethod({ type, userId, sendEmailNotification }));
   const button =

@@ -4,9 +4,10 @@ import { type DeviceEvent, DoorLockEventFeatureState as Feature, getDeviceEventH
 import { EditionConfig } from '#/core/config';
 import { UserLocationRole } from '#/core/enums';
 import { formatMessage, type TextKey } from '#/core/i18n';
-import { call, select } from '#/core/store/effects';
+import { select } from '#/core/store/effects';
 import { withoutNulls } from '#/core/utils/records';
 import { DeviceMessages, deviceMessageTexts, lockEvents, unlockEvents } from '#/Devices/catalog/doorLocks';
+import { appendPages } from '#/homes/pages';
 import { activity, requireLock, type WithDoorLock } from './areas';
 
 export type AccessActivityItem = { id: string; timestamp: string; message: string; details?: string; color: string };
@@ -60,6 +61,9 @@ export function mapEvents(event: DeviceEvent, index: number): AccessActivityItem
   };
 }
 
+const timeOf = ({ timestamp }: AccessActivityItem) => Date.parse(timestamp);
+const contentOf = ({ timestamp, message, details }: AccessActivityItem) => `${timestamp} ${message} ${details}`;
+
 const selectAccessActivityEvents = ({ doorLock }: WithDoorLock) => doorLock.accessActivity.events;
 
 type Page = { refresh: boolean; chunkSize: number };
@@ -74,12 +78,22 @@ export const [fetchAccessActivity] = activity.request('DoorLock/FETCH_ACCESS_ACT
   *call({ refresh, chunkSize }, deviceId): SagaIterator<Loaded> {
     const stored = yield* select(selectAccessActivityEvents);
     const kept = refresh ? [] : stored;
-    const page = { id: requireLock(deviceId), limit: chunkSize, offset: kept.length };
-    const { data } = yield* call(getDeviceEventHistory, page);
-    return {
-      events: data.length > 0 ? [...kept, ...withoutNulls(data).map(mapEvents)] : stored,
-      fetchedAll: data.length < chunkSize,
-    };
+    const id = requireLock(deviceId);
+    // What has happened since the list was loaded belongs above it, and comes with the next refresh.
+    const newest = kept.length > 0 ? Math.max(...kept.map(timeOf)) : Number.POSITIVE_INFINITY;
+    async function fetch(offset: number) {
+      const { data } = await getDeviceEventHistory({ id, limit: chunkSize, offset });
+      const entries = withoutNulls(data)
+        .map(mapEvents)
+        .filter((event) => !(timeOf(event) > newest));
+      return { entries, next: data.length < chunkSize ? undefined : offset + chunkSize };
+    }
+    // New events shift the offsets, so a page may repeat stored ones.
+    const { entries, next } = yield* appendPages(
+      { entries: kept, next: kept.length },
+      { count: 1, idOf: contentOf, fetch },
+    );
+    return { events: entries.length > 0 ? entries : stored, fetchedAll: next === undefined };
   },
   reduce: ({ accessActivity }, loaded) => void Object.assign(accessActivity, loaded),
 });

@@ -3,6 +3,7 @@ import { LocalErrorCode, RemoteErrorCode } from '#/core/errors';
 import { area, gatewayWaits, type Status } from '#/core/store/area';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 import { doorLockErrors } from '#/homes/errorSources';
+import { selectRootId } from '#/homes/selectors';
 import { clearDoorLockError, throwDoorLockError } from '#/homes/sharedActions';
 import type { AccessActivityItem } from './activity';
 import type { DoorCodeInputRequest } from './lockAction';
@@ -54,7 +55,13 @@ const clearGatewayEvent = createAction('DoorLock/CLEAR_GATEWAY_EVENT');
 export const heldLock = area<WithDoorLock, DoorLockState>({
   status: (slice) => slice,
   about,
-  gateway: gatewayWaits({ about, awaitGatewayEvent, clearGatewayEvent, throwError: throwDoorLockError }),
+  // Someone who sets up one door after the other must still learn that the first has not confirmed.
+  gateway: gatewayWaits({
+    awaitGatewayEvent,
+    clearGatewayEvent,
+    throwError: throwDoorLockError,
+    home: selectRootId,
+  }),
 });
 
 /** The events of the held lock. They have their own `loading`, but share the slice's `error`. */

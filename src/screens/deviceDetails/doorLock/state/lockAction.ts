@@ -4,18 +4,18 @@ import { call as callEffect, cancel, fork, join, put, race, take } from 'redux-s
 import { lockDoorLockRequest } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
 import { currentLanguage } from '#/core/i18n';
-import { gatewayTimeout, isUnanswered, withDeadline } from '#/core/store/area';
+import { ExpectedError, gatewayTimeout, isTimeout, isUnanswered, silently, withDeadline } from '#/core/store/area';
 import { select } from '#/core/store/effects';
 import { dispatchToStore, findDevice, type RootState } from '#/core/store/rootState';
 import { deviceFormats } from '#/core/utils/formatters/devices';
 import { followSubject } from '#/core/utils/subject';
 import { deviceCatalog } from '#/Devices/catalog';
 import { handleDoorLockFailedToLock } from '#/homes/devices';
-import { reloadHome } from '#/homes/locations';
+import { fetchHome } from '#/homes/locations';
 import { selectRootId } from '#/homes/selectors';
 import { setLockActionPending } from '#/homes/sharedActions';
 import { announce } from '#/platform/announce';
-import { reloadKeychain } from '#/screens/keychain/state';
+import { fetchKeychain } from '#/screens/keychain/state';
 import { commands } from './areas';
 import { concernsLock } from './users';
 
@@ -83,8 +83,11 @@ function* announceState(deviceId: string): SagaIterator {
 }
 
 let watches = 0;
-/** Keeps `lockActionPending` set until the lock reports or the gateway times out. The last watch to end clears it. */
-function* watchLock(deviceId: string): SagaIterator<boolean> {
+/**
+ * Keeps `lockActionPending` set until the lock reports or the gateway times out. The last watch to end clears it.
+ * Returns undefined on the timeout, and false if the lock fails to lock.
+ */
+function* watchLock(deviceId: string): SagaIterator<boolean | undefined> {
   watches += 1;
   try {
     yield put(setLockActionPending(true));
@@ -93,7 +96,7 @@ function* watchLock(deviceId: string): SagaIterator<boolean> {
       timeout: callEffect(gatewayTimeout),
     });
     if (end.reported) yield* announceState(deviceId);
-    return end.reported === true;
+    return end.reported;
   } finally {
     watches -= 1;
     if (watches === 0) yield put(setLockActionPending(false));
@@ -114,7 +117,8 @@ commands.follow(lockCommandSent, function* ({ payload: command }): SagaIterator 
   });
   const report = yield* select(selectReport, command.deviceId);
   if (later || !report || report.value === command.lock) return;
-  yield put((yield* select(selectRootId)) ? reloadHome(1) : reloadKeychain(1));
+  const home = yield* select(selectRootId);
+  yield put(silently(home ? fetchHome(home) : fetchKeychain()));
 });
 
 const requestLockActionSuccess = createAction('DoorLock/REQUEST_LOCK_ACTION_SUCCESS');
@@ -147,9 +151,14 @@ export const [requestLockAction] = commands.request('DoorLock/REQUEST_LOCK_ACTIO
     try {
       yield* withDeadline((signal) => lockDoorLockRequest(deviceId, { lock, pin }, signal));
       yield put(requestLockActionSuccess());
-      return { reported: yield join(watch) };
+      const reported: boolean | undefined = yield join(watch);
+      // As the request's own failure, it is also told to somebody who has gone on to the next door.
+      if (reported === false) throw new ExpectedError(LocalErrorCode.FAILED_TO_LOCK_DOORLOCK);
+      return { reported: reported === true };
     } catch (reason) {
-      const executed = watch.result() && (yield* select(selectReport, deviceId))?.value === lock;
+      // The watch stands still while the app is suspended, unlike the deadline: the report may only arrive now.
+      const reported = isTimeout(reason) ? yield join(watch) : watch.result();
+      const executed = reported && (yield* select(selectReport, deviceId))?.value === lock;
       if (executed && isUnanswered(reason)) return { reported: true };
       throw reason;
     } finally {

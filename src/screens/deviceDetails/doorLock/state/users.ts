@@ -4,12 +4,14 @@ import { put } from 'redux-saga/effects';
 import { fetchGuestUsersRequest, getDoorLockUsersRequest, getLocationUsersRequest } from '#/core/api/requests';
 import { type DeviceAccessMethodType, UserLocationRole } from '#/core/enums';
 import { LocalErrorCode } from '#/core/errors';
+import { silently } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import { findDevice } from '#/core/store/rootState';
 import { withoutNulls } from '#/core/utils/records';
 import { fetchGuestUsersSuccess } from '#/homes/guests';
 import { selectRootId } from '#/homes/selectors';
 import { patchUserAccess, removeUserAccess, setUserAccess, type UserAccess } from '#/homes/sharedActions';
+import { eventsMissed } from '#/homes/socket';
 import { type DoorLockState, heldLock, requireLock, type WithDoorLock } from './areas';
 
 /** A user or guest of the lock's home. Fields not listed here are stored too. */
@@ -76,6 +78,14 @@ export const [fetchUsers] = heldLock.request('DoorLock/FETCH_USERS', {
   },
 });
 
+/** A phone that was put away while a lock took a new code has missed the event. */
+heldLock.follow(eventsMissed, function* (): SagaIterator {
+  const { deviceId, users } = yield* select(({ doorLock }) => doorLock);
+  const lock = yield* select(findDevice, deviceId ?? '');
+  // In another home, the response would list that home's people.
+  if (lock && users.length > 0) yield put(silently(fetchUsers(lock.rootLocationId)));
+});
+
 /** An event without a `deviceId` may be about any lock. */
 export const concernsLock = (event: { deviceId?: unknown }, deviceId: string | null) =>
   !event.deviceId || event.deviceId === deviceId;
@@ -118,7 +128,7 @@ heldLock.on(setGuests, (slice, { payload }) => {
 });
 heldLock.follow(fetchGuestUsersSuccess, function* ({ payload: { locationId, data }, meta }): SagaIterator {
   const lock = yield* select((root) => findDevice(root, root.doorLock.deviceId ?? ''));
-  if (meta.superseded || lock?.rootLocationId !== locationId) return;
+  if (meta.outdated || lock?.rootLocationId !== locationId) return;
   // The home's copy includes the changes that were made during the fetch.
   const stored = yield* select(({ homes }) => homes.locations[locationId]?.guestAccess.users);
   const guests = (stored ?? data.map((guest) => ({ ...guest, doorAccesses: [] }))).map(({ doorAccesses, ...guest }) =>

@@ -36,8 +36,8 @@ const contradicts = (reported: unknown, sent: unknown) =>
   typeof reported === 'boolean' && typeof sent === 'boolean' && reported !== sent;
 
 export const [updateSettings, , updateSettingsFailure] = heldLock.request('DoorLock/UPDATE_SETTINGS', {
-  call: async (values: Record<string, unknown>, deviceId, wait) => {
-    await updateDoorLockSettingsRequest(requireLock(deviceId), values, wait?.signal);
+  call: async (values: Record<string, unknown>, deviceId, { signal }) => {
+    await updateDoorLockSettingsRequest(requireLock(deviceId), values, signal);
     return Object.keys(values);
   },
   reduce: (slice, keys) => markSettings(slice, keys, false),
@@ -73,9 +73,9 @@ function* storeGuestEmail({ userId, rootLocationId, notificationEmail }: DoorLoc
 }
 
 export const [createUserAccess] = heldLock.request('DoorLock/CREATE_USER_ACCESS', {
-  *call(request: InHome & DeviceAccessBody, deviceId, wait): SagaIterator<void> {
+  *call(request: InHome & DeviceAccessBody, deviceId, { signal }): SagaIterator<void> {
     const { rootLocationId, ...body } = request;
-    yield* call(createDoorLockUserAccessRequest, requireLock(deviceId), body, wait?.signal);
+    yield* call(createDoorLockUserAccessRequest, requireLock(deviceId), body, signal);
     yield* storeGuestEmail(request);
   },
   confirmed: { by: setUserAccess, test: isSameAccess, after: () => showMessage(`${texts}.doorCodeCreated`) },
@@ -83,9 +83,9 @@ export const [createUserAccess] = heldLock.request('DoorLock/CREATE_USER_ACCESS'
 
 /** Replaces a door code or, with `partOfAlarmSystem`, sets whether the user's accesses disarm the home. */
 export const [updateUserAccess] = heldLock.request('DoorLock/UPDATE_USER_ACCESS', {
-  *call(request: DoorLockAccessRequest, deviceId, wait): SagaIterator<void> {
+  *call(request: DoorLockAccessRequest, deviceId, { signal }): SagaIterator<void> {
     const { rootLocationId, ...body } = request;
-    yield* call(updateDoorLockUserAccessRequest, requireLock(deviceId), body, wait?.signal);
+    yield* call(updateDoorLockUserAccessRequest, requireLock(deviceId), body, signal);
     yield* storeGuestEmail(request);
   },
   confirmed: {
@@ -102,8 +102,8 @@ const accessDeletedMessages: Record<ManagedAccess, TextKey> = {
   finger: `${texts}.fingerprintDeleted`,
 };
 export const [deleteUserAccess, deleteUserAccessSuccess] = heldLock.request('DoorLock/DELETE_USER_ACCESS', {
-  call: async ({ rootLocationId, ...body }: InHome & { type: ManagedAccess }, deviceId, wait) => {
-    await deleteDoorLockUserAccessRequest(requireLock(deviceId), body, wait?.signal);
+  call: async ({ rootLocationId, ...body }: InHome & { type: ManagedAccess }, deviceId, { signal }) => {
+    await deleteDoorLockUserAccessRequest(requireLock(deviceId), body, signal);
     return rootLocationId;
   },
   confirmed: {
