@@ -25,8 +25,7 @@ test('arms in the chosen mode without a PIN, counts down, and disarms only with 
 
   await backend.emit('alarm-state-changed', { state: 'FIRETRIGGERED' });
   await expect(alarmState(page)).toHaveText('Smoke alarm');
-  await page.getByTestId('StopSirenButton').click();
-  await enterPin(page);
+  await pressAlarm(page, '1234');
   await expect.poll(() => bodies(backend, 'POST', '/alarm/disarm')).toHaveLength(3);
 });
 
@@ -142,11 +141,35 @@ test('a disarming that hangs can be repeated, also after a breach', async ({ app
   await expect(snackbar(page)).toHaveCount(0);
 });
 
+test('an arming that hangs is not sent after "Cancel"', async ({ app, backend, page }) => {
+  await app.start();
+  const release = await holdRequests(page, '/alarm/arm');
+  await arm(page);
+  await expect(page.getByTestId('ArmAlarmButton')).toBeDisabled();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByTestId('AlarmActionButton')).toHaveAttribute('aria-busy', 'false');
+  release();
+  await app.settle();
+  expect(await backend.requests('POST', '/alarm/arm')).toEqual([]);
+});
+
+test('a short gap of the gateway does not end a disarming', async ({ app, backend, page }) => {
+  await app.start({ backend: { alarm: { villa: { state: 'ARMED_AWAY' } } } });
+  await pressAlarm(page);
+  for (const online of [false, true]) {
+    await backend.emit('gateway-changed', { rootLocationId: 'villa', online, timestamp: new Date().toISOString() });
+    await app.settle();
+  }
+  await enterPin(page);
+  await expect(alarmState(page)).toHaveText('Disarmed');
+});
+
 test('arming again while the gateway is silent waits for the first command', async ({ app, backend, page }) => {
   await app.start();
   await backend.stub('POST', '/alarm/arm', { quiet: true, status: 200 });
   await arm(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByTestId('AlarmActionButton')).toHaveAttribute('aria-busy', 'true');
   await arm(page);
   await expect(page.getByTestId('ArmAlarmButton')).toBeDisabled();
   await backend.emit('alarm-state-changed', { state: 'ARMED_AWAY' });
@@ -225,4 +248,32 @@ test('"Review Logs" closes the dialog, and the last wrong PIN suspends the entry
   await expect(snackbar(page)).toHaveText('Invalid alarm PIN.');
   await pressAlarm(page);
   await expect(page.getByRole('dialog')).toContainText('Suspended');
+});
+
+test('a window that is closed while the refusal shows is not left out of the alarm', async ({ app, backend, page }) => {
+  await app.start({ backend: openWindow });
+  await arm(page);
+  const bypass = page.getByRole('button', { name: 'Bypass and arm' });
+  await expect(bypass).toBeVisible();
+  const id = 'villa-window-1';
+  await backend.patchState(villaState(id, 'alarm', 'alarm', false));
+  const changes = [{ feature: 'alarm', stateName: 'alarm', value: false }];
+  await backend.emit('device-state-changed', { rootLocationId: 'villa', deviceId: id, changes });
+  await expect(page.getByRole('dialog', { name: 'Arm failed' })).not.toContainText('Terrace door');
+  await bypass.click();
+  await expect(alarmState(page)).toHaveText(/Arming/);
+  expect((await bodies(backend, 'POST', '/alarm/arm')).at(-1)).toMatchObject({ deviceIdsToBypass: [] });
+});
+
+test('a window that is opened before the bypass is bypassed along with the first', async ({ app, backend, page }) => {
+  await app.start({ backend: openWindow });
+  await arm(page);
+  const refusal = page.getByRole('dialog', { name: 'Arm failed' });
+  await expect(refusal).toContainText('Terrace door');
+  await backend.patchState(villaState('villa-windowFrient-1', 'alarm', 'alarm', true));
+  const bypass = page.getByRole('button', { name: 'Bypass and arm' });
+  await bypass.click();
+  await expect(refusal).toContainText('Entry Sensor');
+  await bypass.click();
+  await expect(alarmState(page)).toHaveText(/Arming/);
 });

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expect, signIn, switchHome, test } from '../fixtures';
 import { failureText, snackbar } from '../helpers';
 import { alarmState as alarm, arm, pressAlarm, tile } from './helpers';
@@ -100,4 +100,87 @@ test('a failed list of homes is refetched on foreground; no alarm state shows be
   await expect(alarm(page)).toBeHidden();
   await switchHome(page, 'Cabin');
   await expect(alarm(page)).toHaveText('Disarmed');
+});
+
+test('a home that was shared while the phone slept is in the menu after the return', async ({ app, backend, page }) => {
+  await app.start({ as: 'user' });
+  const { user } = (await backend.state()).homes.villa!.members;
+  await page.evaluate(() => phone.background());
+  await backend.patchState({ homes: { cabin: { members: { user } } } });
+  await page.evaluate(() => phone.foreground());
+  await page.getByTestId('appbarLeftActionButton').click();
+  await expect(page.getByRole('radio', { name: 'Cabin' })).toBeVisible();
+});
+
+const continueButton = 'WelcomeTileContinueButton';
+
+test('a customer whose technician has finished is led to that home, not to an installation of his own', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.start({ as: 'new' });
+  const { owner } = (await backend.state()).homes.villa!.members;
+  await backend.patchState({ homes: { villa: { members: { new: owner } } } });
+  await page.getByTestId(continueButton).click();
+  await expect(page.getByTestId('appbarTitle')).toHaveText('Villa');
+  await expect(alarm(page)).toHaveText('Disarmed');
+});
+
+test('"no gateway" closes once another phone has installed it', async ({ app, backend, page }) => {
+  const { gateway } = (await backend.state()).homes.villa!;
+  await app.start({ backend: { homes: { villa: { gateway: null } } } });
+  await expect(page.getByTestId(continueButton)).toBeVisible();
+  await backend.patchState({ homes: { villa: { gateway } } });
+  await backend.emit('gateway-changed', { rootLocationId: 'villa', online: true, sequence: 2 });
+  await expect(page.getByTestId(continueButton)).toBeHidden();
+});
+
+test('a home whose first load was refused opens when the right arrives', async ({ app, backend, page }) => {
+  const role = 'OWNER';
+  let granted = false;
+  await page.route('**/home/*', (route) =>
+    granted ? route.continue() : route.fulfill({ status: 403, json: { code: 1001 } }),
+  );
+  await app.start({ as: 'owner' });
+  await expect.poll(async () => (await app.state()).homes.firstLoadError).toBeDefined();
+  granted = true;
+  const { selectedRootId: locationId } = (await app.state()).homes;
+  await backend.emit('user-location-changed', { locationId, name: 'Villa', role, userId: 'owner', hasAlarmPin: true });
+  await expect.poll(async () => Object.keys((await app.state()).homes.locations)).toContain(locationId);
+  app.errors.length = 0;
+});
+
+test('a device that was configured while the phone slept opens', async ({ app, backend, page }) => {
+  await app.start();
+  const id = 'villa-keypad-1';
+  await backend.emit('device-info-changed', { id, rootLocationId: 'villa', configProgressPercentage: 40 });
+  await app.navigate('Keypad', { id });
+  const progress = page.getByText(await app.text('screens.deviceDetails.initializationModal.title'));
+  await expect(progress).toBeVisible();
+  await page.evaluate(() => phone.background());
+  // Not every backend reports 100 for a device that has been configured.
+  await backend.patchState({ homes: { villa: { devices: { [id]: { configProgressPercentage: null } } } } });
+  await page.evaluate(() => phone.foreground());
+  await expect(progress).toBeHidden();
+});
+
+test('a load that the phone cuts off in the background shows no error', async ({ app, page }) => {
+  await app.start();
+  const wake = async () => {
+    await page.evaluate(() => phone.background());
+    await page.evaluate(() => phone.foreground());
+  };
+  for (const load of [wake, () => page.getByTestId('Route-Devices').click()]) {
+    // The handler never answers, so the request lasts until the test aborts it.
+    const held = new Promise<Route>((resolve) => page.route('**/home/villa', resolve, { times: 1 }));
+    await load();
+    const request = await held;
+    await page.evaluate(() => phone.background());
+    await request.abort();
+    await expect.poll(async () => (await app.state()).homes.loading).toBe(false);
+    await page.evaluate(() => phone.foreground());
+    await expect.poll(async () => (await app.state()).homes.error).toBeNull();
+    expect(await snackbar(page).count()).toBe(0);
+  }
 });

@@ -1,5 +1,5 @@
 import { expect, switchHome, test } from '../fixtures';
-import { bodies, snackbar } from '../helpers';
+import { bodies, field, snackbar } from '../helpers';
 import { alarmState, tile, turnTo } from './helpers';
 
 test('a layout survives a failed save, and is there after a fresh start', async ({ app, backend, page }) => {
@@ -37,7 +37,7 @@ test('a large library can be sorted and saved while its rows still mount', async
   expect(await handles.count()).toBeLessThan(ids.length / 2);
   await handles.last().focus();
   await page.keyboard.press('ArrowDown');
-  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('button', { name: 'Save' }).press('Enter');
   await page.clock.resume();
   await expect(handles).toHaveCount(ids.length);
   const [saved] = (await bodies(backend, 'PATCH', '/dashboard')) as { big: { id: string }[] }[];
@@ -90,13 +90,48 @@ test('guards cover the tiles but not the header, and lift by themselves', async 
   await switchHome(page, 'Villa');
   await app.settle();
 
+  // The phone's word alone does not count: during an alarm, it would cover the button that disarms.
+  await page.clock.install();
   await page.evaluate(() => phone.setNetwork(false));
+  await app.settle();
+  await page.clock.fastForward(5000);
+  await page.getByTestId('AlarmActionButton').click();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await backend.sockets('refuse');
   await expect(page.getByRole('dialog')).toContainText('internet connection');
   await backend.patchState({ homes: { villa: { gateway: null } } });
+  await backend.sockets('accept');
   await page.evaluate(() => phone.setNetwork(true));
   await expect(page.getByRole('dialog')).toContainText('No gateway is connected');
   await page.getByTestId('WelcomeTileContinueButton').click();
   await expect.poll(app.route).toBe('GatewayInstructions');
+});
+
+test("a new gateway's update covers the advice to set a PIN, which the gateway could not take yet", async ({
+  app,
+  page,
+}) => {
+  const status = { states: { firmwareVersion: null, firmwareUpdate: null } };
+  await app.start({ as: 'anna', backend: { homes: { villa: { gateway: { online: false, features: { status } } } } } });
+  // The click fails if another dialog lies above.
+  await page.getByText(await app.text('screens.dashboard.gatewayOfflineMessage.updateMessage')).click();
+});
+
+test('the next firmware update does not begin with the progress of the last one', async ({ app, backend, page }) => {
+  await app.start();
+  const dialog = page.getByRole('dialog', { name: 'Installing updates' });
+  const report = (value: object) =>
+    backend.emit('gateway-state-changed', {
+      rootLocationId: 'villa',
+      changes: [{ feature: 'status', stateName: 'firmwareUpdate', value }],
+      timestamp: new Date().toISOString(),
+    });
+  await report({ status: 'downloading', progressPercentage: 95 });
+  await expect(dialog).toContainText('95%');
+  await report({ status: 'up to date' });
+  await expect(dialog).toHaveCount(0);
+  await report({ status: 'pending', progressPercentage: 0 });
+  await expect(dialog).toContainText('Pending0%');
 });
 
 test('the keychain reconnects and reloads when the Internet is back', async ({ app, backend, page }) => {
@@ -129,6 +164,18 @@ test('a lost access is reported, and another home is selected', async ({ app, ba
   await backend.patchState({ homes: { villa: { members: { owner: null } } } });
   await page.getByTestId('Route-Settings').click();
   await page.getByTestId('Route-Dashboard').click();
+  await expect(page.getByTestId('appbarTitle')).toHaveText('Cabin');
+  await expect(snackbar(page)).toHaveText(await app.text('errors.noAccessToLocation'));
+});
+
+test('a form of a home that was lost while the phone slept closes', async ({ app, backend, page }) => {
+  await app.start();
+  await app.navigate('LocationDetails');
+  await field(page, /location name/i).fill('Hut');
+  await page.evaluate(() => phone.background());
+  await backend.patchState({ homes: { villa: { members: { owner: null } } } });
+  await page.evaluate(() => phone.foreground());
+  await expect.poll(app.route).toBe('Dashboard');
   await expect(page.getByTestId('appbarTitle')).toHaveText('Cabin');
   await expect(snackbar(page)).toHaveText(await app.text('errors.noAccessToLocation'));
 });

@@ -17,7 +17,11 @@ export type CountdownProps = {
 /** Counts down the seconds of one period. Props are read on mount only: change `key` for a new period. */
 export function Countdown({ timestamp, countdownDuration, textColor = Colors.secondaryTextLight }: CountdownProps) {
   const t = useTexts();
-  const [period] = useState({ timestamp, countdownDuration });
+  const [period] = useState(() => {
+    // The gateway's clock may be ahead. Never promise more than the whole period.
+    const start = Math.min(new Date(timestamp).valueOf(), serverTime().valueOf());
+    return { start, countdownDuration };
+  });
   const [seconds, setSeconds] = useState(() => secondsLeft(period));
   useEffect(() => {
     const timer = setInterval(() => {
@@ -37,8 +41,8 @@ export function Countdown({ timestamp, countdownDuration, textColor = Colors.sec
   );
 }
 
-function secondsLeft({ timestamp, countdownDuration }: Pick<CountdownProps, 'timestamp' | 'countdownDuration'>) {
-  const elapsed = Math.trunc((serverTime().valueOf() - new Date(timestamp).valueOf()) / 1000);
+function secondsLeft({ start, countdownDuration }: { start: number; countdownDuration: number }) {
+  const elapsed = Math.trunc((serverTime().valueOf() - start) / 1000);
   return Math.max(0, countdownDuration - elapsed);
 }
 

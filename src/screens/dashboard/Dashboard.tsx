@@ -43,8 +43,9 @@ export function Dashboard() {
           <DashboardHeader readError={readError} />
         )}
       </Background>
-      <GatewayDialogs />
       <WelcomeTile />
+      {/* Above the tile: a gateway that is offline or updating can take no PIN. */}
+      <GatewayDialogs />
     </FrontLayer>
   );
 }

@@ -86,7 +86,13 @@ export function AlarmWidget() {
           onPress={() => NavigationService.navigate('AlarmDetails')}
         />
       </IconContainer>
-      <WidgetTitle testID="AlarmState" aria-live="polite" numberOfLines={arming ? 1 : 2}>
+      <WidgetTitle
+        testID="AlarmState"
+        aria-live="polite"
+        // With a label the app speaks the change itself: Android's live region is silent while another tab is open.
+        accessibilityLabel={t(title)}
+        numberOfLines={arming ? 1 : 2}
+      >
         {t(title)}
       </WidgetTitle>
       {arming && <ExitCountdown />}

@@ -64,10 +64,19 @@ type ArmAlarmDialogProps = {
   unreadLogs?: boolean;
   busy: boolean;
   onArm: (profile: AlarmProfiles, markLogsAsRead: boolean) => void;
+  onCancel: () => void;
   onDismiss: () => void;
 };
 
-export function ArmAlarmDialog({ open, defaultProfile, unreadLogs, busy, onArm, onDismiss }: ArmAlarmDialogProps) {
+export function ArmAlarmDialog({
+  open,
+  defaultProfile,
+  unreadLogs,
+  busy,
+  onArm,
+  onCancel,
+  onDismiss,
+}: ArmAlarmDialogProps) {
   const t = useTexts();
   const [profile, setProfile] = useState(defaultProfile);
   const [markLogs, setMarkLogs] = useState(false);
@@ -97,7 +106,7 @@ export function ArmAlarmDialog({ open, defaultProfile, unreadLogs, busy, onArm, 
           testID="ArmAlarmButton"
           loading={busy}
           disabled={busy || !hasZones || sabotage || (unreadLogs && !markLogs)}
-          onCancel={onDismiss}
+          onCancel={onCancel}
           onPress={() => onArm(profile, markLogs)}
         >
           {t(`${texts}.armButtonLabel`)}

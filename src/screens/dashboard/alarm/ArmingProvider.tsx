@@ -11,6 +11,7 @@ import { PinInputService } from '#/core/utils/dialogs';
 import { markErrorHandled, showError } from '#/core/utils/snackbar';
 import {
   armAlarm,
+  cancelAlarmCommand,
   clearAlarmError,
   disarmAlarm,
   type IasZoneError,
@@ -51,9 +52,13 @@ export function ArmingProvider({ locationId, children }: { locationId: string; c
   const [dialog, setDialog] = useState<DialogState>();
   // Changes when the user gives up or leaves the home. A late response then opens no dialog.
   const attempt = useRef(0);
+  // The PIN for an arming leads to a dialog of this provider. A disarming needs none, and must survive a short gap of
+  // the gateway, which unmounts the provider.
+  const asksToArm = useRef(false);
   useEffect(
     () => () => {
       attempt.current += 1;
+      if (asksToArm.current) PinInputService.hide();
     },
     [],
   );
@@ -65,17 +70,23 @@ export function ArmingProvider({ locationId, children }: { locationId: string; c
     attempt.current += 1;
     close();
   }
-
-  function askPin(onFulfill: (pin: string) => void, description?: string) {
-    const { location, remainingPinAttempts, suspendedUntil } = selectHome(store.getState()) ?? {};
-    const limits = location?.isCertifiedMode && { remainingPinAttempts, suspendedUntil };
-    PinInputService.show({ locationName: location?.name, description, onFulfill, ...limits });
+  /** Unlike a tap beside the dialog, "Cancel" also stops an arming that is still being sent. */
+  function cancel() {
+    if (arming.busy && !arming.accepted) dispatch(cancelAlarmCommand({ locationId }));
+    giveUp();
   }
 
   async function validate(pin: string) {
     const own = attempt.current;
     const { result: accepted } = await check.sendAsync(validateAlarmPin({ pin, locationId }));
     if (accepted && own === attempt.current) open({ name: 'mode', profile: AlarmProfiles.ARMED_AWAY }, pin);
+  }
+
+  function askPin(onFulfill: (pin: string) => void, description?: string) {
+    asksToArm.current = onFulfill === validate;
+    const { location, remainingPinAttempts, suspendedUntil } = selectHome(store.getState()) ?? {};
+    const limits = location?.isCertifiedMode && { remainingPinAttempts, suspendedUntil };
+    PinInputService.show({ locationName: location?.name, description, onFulfill, ...limits });
   }
 
   function startArming() {
@@ -91,9 +102,10 @@ export function ArmingProvider({ locationId, children }: { locationId: string; c
     const root = store.getState();
     const refusal = selectHome(root)?.alarm.iasZoneError;
     if (refusal?.code !== error || !canBypass(refusal)) return undefined;
-    const { devicesToBypass }: AlarmErrorDetails = refusal.details;
-    const zoneIds = devicesToBypass?.filter((id) => selectDevice(root, id)) ?? [];
-    return { name: 'bypass', refusal, zoneIds };
+    const { devicesToBypass = [] }: AlarmErrorDetails = refusal.details;
+    // A refusal may leave out the zones that the request has bypassed.
+    const zoneIds = new Set([...(refusal.requestData.deviceIdsToBypass ?? []), ...devicesToBypass]);
+    return { name: 'bypass', refusal, zoneIds: [...zoneIds].filter((id) => selectDevice(root, id)) };
   }
 
   async function arm(body: Omit<ArmAlarmPayload, 'locationId' | 'pin'>, markLogsAsRead = false) {
@@ -131,11 +143,13 @@ export function ArmingProvider({ locationId, children }: { locationId: string; c
           unreadLogs={dialog.step.unreadLogs}
           busy={dialog.submitted === true}
           onArm={(alarmProfile, markLogsAsRead) => arm({ alarmProfile }, markLogsAsRead)}
+          onCancel={cancel}
           onDismiss={giveUp}
         />
       )}
       {dialog?.step.name === 'bypass' && (
         <IASZoneErrorDialog
+          key={dialog.key}
           open={dialog.open}
           refusal={dialog.step.refusal}
           zoneIds={dialog.step.zoneIds}

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Dialog } from '#/components/Dialog';
 import { DialogButtons } from '#/components/DialogButtons';
@@ -8,8 +9,9 @@ import { Colors, Metrics } from '#/components/theme';
 import type { AlarmErrorDetails, ArmAlarmPayload } from '#/core/api/requests';
 import { useTexts } from '#/core/i18n';
 import { useFormats } from '#/core/utils/formatters/useFormats';
+import { useShallowEqualSelector } from '#/core/utils/hooks/effects';
 import { pictureOf } from '#/Devices/catalog/pictures';
-import type { IasZoneError } from '#/homes';
+import { type DeviceRecord, type IasZoneError, selectDevice } from '#/homes';
 import { useDevice, useLocation } from '#/homes/hooks';
 import { scaledText } from '../widgets/metrics';
 import { alarmTexts } from './presentation';
@@ -20,6 +22,12 @@ function textsFor({ hasDevicesWithAlarmState, gatewayWithTroubleFault }: AlarmEr
   if (hasDevicesWithAlarmState) return ['activeZonesErrorTitle', 'activeZonesErrorMessage'] as const;
   return ['title', gatewayWithTroubleFault ? 'gatewayWithTroubleFaultMessage' : 'message'] as const;
 }
+
+/** Whether a device reports what keeps the alarm from arming: an open or moving zone, or sabotage. */
+const isZoneOpen = (device: DeviceRecord | undefined) =>
+  Object.values(device?.features ?? {}).some(
+    ({ states }) => states.alarm?.value === true || states.tamper?.value === true,
+  );
 
 function Zone({ id }: { id: string }) {
   const device = useDevice(id);
@@ -49,12 +57,16 @@ type Props = {
 /** Explains a refused arming, and offers to repeat it without the zones that are open or tampered with. */
 export function IASZoneErrorDialog({ open, refusal, zoneIds, onBypass, onDismiss }: Props) {
   const t = useTexts();
+  const openIds = useShallowEqualSelector((root) => zoneIds.filter((id) => isZoneOpen(selectDevice(root, id))));
+  const [openAtFirst] = useState(openIds);
+  // The message asks to close them: a window that has been closed since must not be left out of the alarm.
+  const remaining = zoneIds.filter((id) => openIds.includes(id) || !openAtFirst.includes(id));
   const details: AlarmErrorDetails = refusal.details;
   const [title, message] = textsFor(details);
   const bypass = () =>
     onBypass({
       alarmProfile: refusal.requestData.alarmProfile,
-      deviceIdsToBypass: zoneIds,
+      deviceIdsToBypass: remaining,
       allowArmingWhenFault: Boolean(details.gatewayWithTroubleFault),
     });
   return (
@@ -73,9 +85,9 @@ export function IASZoneErrorDialog({ open, refusal, zoneIds, onBypass, onDismiss
       <Typography colorVariant="secondaryText" style={styles.message}>
         {t(`${texts}.${message}`)}
       </Typography>
-      {zoneIds.length > 0 && (
+      {remaining.length > 0 && (
         <View style={styles.zones}>
-          {zoneIds.map((id) => (
+          {remaining.map((id) => (
             <Zone key={id} id={id} />
           ))}
         </View>

@@ -1,6 +1,6 @@
 import { GatewayFirmwareUpdate } from '#/components/GatewayFirmwareUpdate';
 import { GatewayOfflineMessage } from '#/components/GatewayOfflineMessage';
-import { useShallowEqualSelector } from '#/core/utils/hooks/effects';
+import { useActivationCount, useShallowEqualSelector } from '#/core/utils/hooks/effects';
 import { selectGatewayStatus } from './gatewayStatus';
 
 export function GatewayDialogs() {
@@ -9,6 +9,8 @@ export function GatewayDialogs() {
     <>
       <GatewayOfflineMessage visible={gateway.offlineShown} updating={gateway.updating} timestamp={gateway.lastSeen} />
       <GatewayFirmwareUpdate
+        // Each update starts without the progress of the last one.
+        key={useActivationCount(gateway.updateShown)}
         visible={gateway.updateShown}
         status={gateway.updateStatus}
         progressPercentage={gateway.updateProgress}

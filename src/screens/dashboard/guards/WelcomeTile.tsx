@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
@@ -8,12 +9,23 @@ import { linkColour } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
+import { useFocusCheck } from '#/core/navigation/useScreenFocused';
+import { silently } from '#/core/store/area';
+import { useRequest } from '#/core/store/area/useRequest';
+import { currentHomeId } from '#/core/store/rootState';
+import { useDebouncedValue } from '#/core/utils/hooks/debounce';
 import { useShallowEqualSelector } from '#/core/utils/hooks/effects';
 import { useInternetReachable } from '#/core/utils/hooks/useInternetReachable';
+import { fetchRootLocations } from '#/homes';
 import { useAlarmPinSet, useArcActive } from '#/homes/hooks';
+import { isLive, onLiveChange } from '#/homes/socket';
 import { getWelcomeTileState, selectWelcomeFacts } from './welcomeTileState';
 
 const texts = 'screens.dashboard.widgets.welcomeTile';
+/** In milliseconds. */
+const RECONNECTING = 3000;
+/** The longest wait for the list of homes before an installation starts. */
+const PATIENCE = 3000;
 
 /** Covers the dashboard while something that it needs is missing, and leads to the step that supplies it. */
 export function WelcomeTile() {
@@ -21,15 +33,31 @@ export function WelcomeTile() {
   const facts = useShallowEqualSelector(selectWelcomeFacts);
   const arcActive = useArcActive();
   const hasAlarmPin = useAlarmPinSet();
-  const reachable = useInternetReachable();
-  const state = getWelcomeTileState({ ...facts, arcActive, hasAlarmPin, reachable });
-  const actions = state?.onContinue && (
+  // Behind some firewalls and VPNs a phone reports no Internet while the backend is connected.
+  const live = useSyncExternalStore(onLiveChange, isLive);
+  const offline = useInternetReachable() === false && !live;
+  // Each return to the app reconnects.
+  const staysOffline = useDebouncedValue(offline, RECONNECTING) && offline;
+  const state = getWelcomeTileState({ ...facts, arcActive, hasAlarmPin, reachable: !staysOffline });
+  const homes = useRequest();
+  const isFocused = useFocusCheck();
+
+  /** No event reaches a user without a home: a technician may have set one up since, or somebody may have shared theirs. */
+  async function installUnlessShared(install: () => void) {
+    const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
+    await Promise.race([homes.sendAsync(silently(fetchRootLocations())), patience]);
+    if (isFocused() && !currentHomeId()) install();
+  }
+
+  const proceed = state?.onContinue;
+  const actions = proceed && (
     <BottomButtonsContainer>
       <Button
         mode="contained"
         testID="WelcomeTileContinueButton"
         accessibilityLabel="Welcome Tile Continue Button"
-        onPress={state.onContinue}
+        loading={homes.busy}
+        onPress={facts.homeSelected ? proceed : () => installUnlessShared(proceed)}
       >
         {t(`${texts}.continue`)}
       </Button>

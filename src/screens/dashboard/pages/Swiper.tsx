@@ -5,12 +5,12 @@ import {
   type NativeSyntheticEvent,
   type ScrollView,
   StyleSheet,
-  useWindowDimensions,
   View,
 } from 'react-native';
 import { Provider, useStore } from 'react-redux';
 import { useAnimatedValue } from '#/components/motion';
 import { Colors } from '#/components/theme/colors';
+import { Metrics } from '#/components/theme/metrics';
 import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { hideableStore } from '#/core/store/batchReadings';
 import { hasNativeDriver } from '#/platform/motion';
@@ -31,7 +31,8 @@ const atLeast = (page: number) => (previous: number) => Math.max(previous, page)
 
 /** Horizontal pages over a page indicator. Returns to the first page whenever its screen gains focus. */
 export function Swiper({ children: pages }: { children: ReactNode[] }) {
-  const { width } = useWindowDimensions();
+  // Measured: after a screen in landscape, iOS may not report the window's width again.
+  const [width, setWidth] = useState<number>(Metrics.screenWidth);
   const focused = useScreenFocused();
   const scroller = useRef<ScrollView>(null);
   const offset = useAnimatedValue(0);
@@ -80,6 +81,7 @@ export function Swiper({ children: pages }: { children: ReactNode[] }) {
         bounces={false}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={10}
+        onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)}
         onScroll={onScroll}
         style={styles.pager}
         contentContainerStyle={styles.fullHeight}

@@ -7,6 +7,7 @@ import { RockerSwitch } from '#/components/RockerSwitch';
 import { Switch } from '#/components/Switch';
 import { Typography } from '#/components/Typography';
 import { Colors, Metrics } from '#/components/theme';
+import { secondaryMark } from '#/components/theme/marks';
 import { EditionConfig } from '#/core/config';
 import { AutomationRuleHeatingModes } from '#/core/enums';
 import { useTexts } from '#/core/i18n';
@@ -32,7 +33,7 @@ function HeaterIndicator({ rule }: { rule: AutomationRule }) {
   const opacity = useAnimatedTarget(heating ? 1 : 0, moves.change);
   return (
     <Animated.View style={{ opacity }}>
-      <FontelloIcon name="heating" size={32 * ratio} color={Colors.secondary} />
+      <FontelloIcon name="heating" size={32 * ratio} color={secondaryMark} />
     </Animated.View>
   );
 }
@@ -71,7 +72,12 @@ export function TemperatureRule({ temperatureRule: rule, ...frame }: FrameProps 
             <Caption numberOfLines={2} style={styles.switchLabel}>
               {t('automation.widget.saveEnergy')}
             </Caption>
-            <Switch aria-label={t('automation.widget.saveEnergy')} value={saving} onValueChange={setSaving} />
+            <Switch
+              aria-label={t('automation.widget.saveEnergy')}
+              value={saving}
+              // A second change could overtake the first.
+              onValueChange={request.busy ? undefined : setSaving}
+            />
           </Controls>
         </>
       ) : (
@@ -118,6 +124,7 @@ export function Group({ group: { id, name }, ...frame }: FrameProps & GroupProps
       </WidgetHead>
       <Controls>
         <RockerSwitch
+          accessibilityHint={name}
           size={CONTROLS_HEIGHT}
           labelFontSize={EditionConfig.widgetSwitchButtonFontSize * ratio}
           onAction={(value) =>
