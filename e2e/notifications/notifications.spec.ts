@@ -39,6 +39,13 @@ test('the opening message and later ones show in order; the button switches to t
   expect((await app.state()).homes.selectedRootId).toBe('cabin');
 });
 
+test('a message that opens the app shows, though the first request fails', async ({ app, backend, page }) => {
+  await app.start({ phone: { openingMessage: { notification: {}, data: { type: 'ALARM_BURGLARY' } } } });
+  await backend.stub('GET', '/users/me', { status: 500, body: {} });
+  await page.reload();
+  await expect(dialogOf(page)).toContainText('Burglar Alarm');
+});
+
 test("from the keychain, the gateway button opens the gateway of the message's home", async ({ app, page }) => {
   await app.start({ edition: 'olsvane' });
   await switchHome(page, 'My keychain');
@@ -83,6 +90,26 @@ test('a message that opens the app with an expired session is not shown to anoth
   await expect.poll(app.route).toBe('Dashboard');
   await app.settle();
   await expect(dialogOf(page)).toBeHidden();
+});
+
+test('an open Aubrel alarm tells who else has confirmed it, and the right day after midnight', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const id = 'villa-care-alarm-1';
+  const lastMovement = new Date(2026, 2, 1, 21).toISOString();
+  await page.clock.install({ time: new Date(2026, 2, 1, 23) });
+  await app.start({ os: 'android' });
+  const alarm = { type: 'AUBREL_ALARM_MOVEMENT', feature: 'AUBREL_ALARM', noMovementInMinutes: '120', lastMovement };
+  await deliver(page, { ...alarm, aubrelAlarmId: id });
+  const dialog = dialogOf(page);
+  await expect(dialog).toContainText('Today at 21:00');
+  await backend.emit('aubrel-alarm-state-changed', { id, resolved: true, resolvedBy: 'Ulf' });
+  await expect(dialog).toContainText('Confirmed by Ulf');
+  await expect(button(page, 'Confirm')).toBeDisabled();
+  await page.clock.fastForward('08:00:00');
+  await expect(dialog).toContainText('Yesterday at 21:00');
 });
 
 test('an Aubrel alarm closes only when its confirmation is accepted', async ({ app, page, backend }) => {

@@ -34,6 +34,14 @@ test.each(['android', 'ios'] as const)(
   },
 );
 
+test('ios: a push message that comes while the app is starting shows once it has started', async () => {
+  const { driver, phone } = await phoneDriver('ios');
+  await driver.start({});
+  phone().open();
+  phone().emit('ExpoNotificationsEmitter', 'onDidReceiveNotification', notification);
+  await vi.waitFor(() => expect(phone().texts()).toContain(words.body), waitOptions);
+});
+
 /** Android starts the entry file for the background task alone, and ends it before the user opens the app. */
 async function receiveWhileClosed({ driver, phone }: Awaited<ReturnType<typeof phoneDriver>>) {
   phone().open({ headless: true });

@@ -35,7 +35,7 @@ export function AubrelBlock({ entry: { phoneNumber, countryCode }, form, onConfi
           <SmallSpacer />
         </>
       )}
-      <Button mode="outlined" loading={form.busy} onPress={confirm}>
+      <Button mode="outlined" loading={form.busy} disabled={form.resolver !== undefined} onPress={confirm}>
         {t('alerts.confirm')}
       </Button>
     </>

@@ -8,10 +8,14 @@ import { formatRuns, Typography } from '#/components/Typography';
 import { primaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
+import { useAppSelector } from '#/core/store/rootState';
 import { useFormats } from '#/core/utils/formatters/useFormats';
+import { useToday } from '#/core/utils/hooks/time';
+import { selectRootId } from '#/homes/selectors';
 import { FormScrollView } from '#/platform/keyboardViews';
 import { useAlarmConfirmation } from '#/screens/services/aubrel/AlarmConfirmation';
 import { AubrelBlock } from './AubrelBlock';
+import { actionsAt } from './content';
 import { ExtraView } from './ExtraView';
 import { NotificationFeature } from './notificationTypes';
 import type { QueuedNotification } from './queue';
@@ -23,14 +27,16 @@ type Props = { entry: QueuedNotification; onClose: () => void };
 /** Only its buttons close it. It stays open between entries; each entry gets a fresh form and scroll position. */
 export function NotificationDialog({ visible, entry, onClose }: Props & { visible: boolean }) {
   const t = useTexts();
+  // Not selected in `Content`, where the pressed button would vanish during the fade-out.
+  const actions = actionsAt(useAppSelector(selectRootId), entry);
   return (
     <Dialog bare visible={visible} label={getTitle(entry, t)} testID="NotificationDialog">
-      <Content key={entry.id} entry={entry} onClose={onClose} />
+      <Content key={entry.id} entry={entry} actions={actions} onClose={onClose} />
     </Dialog>
   );
 }
 
-function Content({ entry, onClose }: Props) {
+function Content({ entry, actions, onClose }: Props & Pick<QueuedNotification, 'actions'>) {
   const t = useTexts();
   const { formatDate } = useFormats();
   // The dialog covers the snackbar, so the Aubrel block shows a failure itself.
@@ -38,9 +44,10 @@ function Content({ entry, onClose }: Props) {
   const [bodyHeight, setBodyHeight] = useState(Number.POSITIVE_INFINITY);
   const [contentHeight, setContentHeight] = useState(0);
   const scrolls = contentHeight > bodyHeight + 1;
-  const { icon, timestamp, actions } = entry;
+  const { icon, timestamp } = entry;
   const aubrel = entry.feature === NotificationFeature.AUBREL_ALARM;
-  const message = formatRuns(getMessage(entry, t));
+  // A dialog may stay open overnight.
+  const message = formatRuns(getMessage(entry, t, useToday()));
 
   return (
     <>

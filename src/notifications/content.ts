@@ -15,7 +15,12 @@ import {
 import { type PushNotificationData, parsePushData, parsePushWords } from './pushData';
 
 /** A button of the dialog. Its label is the text "alerts." + `key`; the entry closes before `onAction` runs. */
-type NotificationAction = { key: 'goToLocation' | 'goToGatewaySettings'; onAction: () => void };
+type NotificationAction = {
+  key: 'goToLocation' | 'goToGatewaySettings';
+  /** The home to which "goToLocation" leads. */
+  homeId?: string;
+  onAction: () => void;
+};
 
 /** Nothing in an entry is translated yet: the language may change before it is shown. */
 export type NotificationContent = PushNotificationData & {
@@ -56,10 +61,13 @@ function setActions(store: AppStore, types: readonly NotificationActionType[] = 
     if (type === NotificationActionType.GO_TO_GATEWAY_SETTINGS) {
       return [{ key: 'goToGatewaySettings', onAction: () => goToGatewaySettings(store, homeId) }];
     }
-    if (!homeId || homeId === selectRootId(store.getState())) return [];
-    return [{ key: 'goToLocation', onAction: () => goToLocation(store, homeId) }];
+    return homeId ? [{ key: 'goToLocation', homeId, onAction: () => goToLocation(store, homeId) }] : [];
   });
 }
+
+/** The entry's buttons while this home is selected, which can change before the entry is shown. */
+export const actionsAt = (selectedId: string | null, { actions }: Pick<NotificationContent, 'actions'>) =>
+  actions.filter(({ homeId }) => homeId === undefined || homeId !== selectedId);
 
 /** The subject, if any of its fields is set. */
 const setSubject = <Subject extends object>(subject: Subject) =>

@@ -4,7 +4,7 @@ import { formatMessage, setLocale } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { RootState } from '#/core/store/rootState';
 import { fetchAndSetRootLocation, switchRootLocation } from '#/homes';
-import { contentOfAlert, contentOfPush } from './content';
+import { actionsAt, contentOfAlert, contentOfPush } from './content';
 import { NotificationType } from './notificationTypes';
 import { initialState, notificationReducer, type QueueAction } from './queue';
 import { getMessage, getTitle } from './texts';
@@ -64,6 +64,11 @@ test.each<[data: Record<string, string>, message: RegExp | string]>([
   expect(words(data, own)[1]).toMatch(message);
 });
 
+test('a temperature alarm with one limit has words, even if the push brings none', () => {
+  const message = '*Night*\nTemperature exceeded defined lower limit (0℃) and reached -2℃';
+  expect(words({ ...limits, ruleName: 'Night', maxTemperature: '' })[1]).toBe(message);
+});
+
 test.each(['', 'soon', '9e99'])('the timestamp %j counts as missing', (timestamp) => {
   expect(contentOfPush(store, { data: { timestamp } }).timestamp).toBeUndefined();
 });
@@ -78,10 +83,16 @@ test.each([
 ])('the button of $type from "$rootLocationId" opens $opens', ({ opens, dispatches, ...data }) => {
   const navigate = vi.spyOn(NavigationService, 'navigate').mockReset().mockReturnValue();
   store.dispatch.mockClear();
-  for (const { onAction } of contentOfPush(store, { data }).actions) onAction();
+  for (const { onAction } of actionsAt('villa', contentOfPush(store, { data }))) onAction();
   expect(navigate.mock.calls).toEqual(opens ? [[opens]] : []);
   const dispatched = dispatches ? [[{ type: dispatches.type, payload: data.rootLocationId }]] : [];
   expect(store.dispatch.mock.calls).toMatchObject(dispatched);
+});
+
+test('the button depends on the home that is selected when the message shows', () => {
+  const entry = contentOfPush(store, { data: { type: 'ALARM_FIRE', rootLocationId: 'villa' } });
+  expect(actionsAt('villa', entry)).toEqual([]);
+  expect(actionsAt('cabin', entry)).toMatchObject([{ key: 'goToLocation' }]);
 });
 
 test("an in-app alert takes the caller's fields, and the caller's buttons after its own", () => {

@@ -3,7 +3,10 @@ import { EditionConfig } from '#/core/config';
 import { type TextOptions, type TextRun, type Translate, textRuns } from '#/core/i18n';
 import { fill } from '#/core/i18n/lookup';
 import { dateFormats } from '#/core/utils/formatters/dates';
-import { getAubrelAlarmFormattedTime } from '#/screens/services/aubrel/alarms/alarmTexts';
+import {
+  formatAubrelTemperatureAlarmMessage,
+  getAubrelAlarmFormattedTime,
+} from '#/screens/services/aubrel/alarms/alarmTexts';
 import type { NotificationContent } from './content';
 import { NotificationType } from './notificationTypes';
 
@@ -16,9 +19,9 @@ export function getTitle(entry: NotificationContent, t: Translate) {
 }
 
 /** The values that the type's text needs. If one is undefined, the push's body is shown instead. */
-function requiredValues(entry: NotificationContent, t: Translate): TextOptions {
+function requiredValues(entry: NotificationContent, t: Translate, today?: number): TextOptions {
   const period = (minutes?: number) => (minutes === undefined ? undefined : getAubrelAlarmFormattedTime(minutes, t));
-  const lastMovement = entry.lastMovement && dateFormats(t).formatDateRelative(entry.lastMovement);
+  const lastMovement = entry.lastMovement && dateFormats(t, today).formatDateRelative(entry.lastMovement);
   const { ruleName, ruleNames, minTemperature, maxTemperature, temperatureReached } = entry;
   switch (entry.type) {
     case NotificationType.AUBREL_ALARM_ROOM_OCCUPANCY:
@@ -34,12 +37,17 @@ function requiredValues(entry: NotificationContent, t: Translate): TextOptions {
   }
 }
 
-function messageRuns(entry: NotificationContent, t: Translate): TextRun[] {
+function messageRuns(entry: NotificationContent, t: Translate, today?: number): TextRun[] {
   const { messageKey, ruleName, fallbackData } = entry;
-  const values = requiredValues(entry, t);
+  const values = requiredValues(entry, t, today);
   if (!messageKey || Object.values(values).includes(undefined)) {
     if (fallbackData?.body) return [{ text: fallbackData.body }];
-    return isPanic(entry) ? textRuns(t('alerts.panicAlert.message')) : [];
+    if (isPanic(entry)) return textRuns(t('alerts.panicAlert.message'));
+    // The type's text names two limits, but many rules have one.
+    const { temperatureReached, minTemperature, maxTemperature } = entry;
+    if (temperatureReached === undefined || (minTemperature ?? maxTemperature) === undefined) return [];
+    const details = { text: formatAubrelTemperatureAlarmMessage(entry, { t }) };
+    return ruleName ? [{ text: ruleName, tag: 'b' }, { text: '\n' }, details] : [details];
   }
   const lines = t(messageKey)
     .split('\n')
@@ -48,8 +56,8 @@ function messageRuns(entry: NotificationContent, t: Translate): TextRun[] {
 }
 
 /** The message line as tagged runs; empty if there is nothing to say. */
-export function getMessage(entry: NotificationContent, t: Translate): TextRun[] {
-  const runs = messageRuns(entry, t);
+export function getMessage(entry: NotificationContent, t: Translate, today?: number): TextRun[] {
+  const runs = messageRuns(entry, t, today);
   if (!entry.arcCallInfo) return runs;
   return [...runs, ...textRuns(`${runs.length ? ' ' : ''}${t('alerts.arcCallInfo')}`)];
 }

@@ -45,6 +45,7 @@ function deliver(id: string, message: PushMessage) {
   if (isFirstDelivery(id)) for (const handler of handlers) handler(message);
 }
 
+/** A new build reads what the old one has stored, so a changed shape needs another key. */
 type Waiting = [id: string, message: PushMessage][];
 const WAITING = 'waiting_messages';
 /**
@@ -71,6 +72,19 @@ function deliverWaiting() {
   dropWaiting();
   for (const [id, message] of waiting) deliver(id, message);
 }
+
+function receive(notification: Notifications.Notification) {
+  // The background task's copy of a message always has its words.
+  deliverWaiting();
+  deliver(idOf(notification), read(notification));
+}
+
+/** What came while the app was starting. iOS reports a message once, and shows no banner for it then. */
+const early: Notifications.Notification[] = [];
+Notifications.addNotificationReceivedListener((notification) => {
+  if (handlers.size > 0) receive(notification);
+  else early.push(notification);
+});
 
 const BACKGROUND_TASK = 'background-push-message';
 type TaskData = Notifications.FirebaseRemoteMessage | Notifications.NotificationResponse;
@@ -119,7 +133,9 @@ export const push: Push = {
     const opened = Notifications.getLastNotificationResponse()?.notification;
     // Android reports the same tap again after a restart, or when the app is opened from the recents list.
     if (!opened || stateStore.getString('opening_message') === idOf(opened)) return null;
-    stateStore.set('opening_message', idOf(opened));
+    try {
+      stateStore.set('opening_message', idOf(opened));
+    } catch {} // The phone may be full. Better the message twice than not at all.
     // `onMessage` delivers a message that waits.
     const waits = readWaiting().some(([id]) => id === idOf(opened));
     return !waits && isFirstDelivery(idOf(opened)) ? read(opened) : null;
@@ -130,18 +146,13 @@ export const push: Push = {
     }
     handlers.add(handler);
     deliverWaiting();
+    // Behind the message that was tapped to open the app.
+    setTimeout(() => early.splice(0).forEach(receive));
     const unsubscribe = appState.onChange((status) => status === 'active' && deliverWaiting());
-    const receive = (notification: Notifications.Notification) => {
-      // The background task's copy of a message always has its words.
-      deliverWaiting();
-      deliver(idOf(notification), read(notification));
-    };
-    const arrived = Notifications.addNotificationReceivedListener(receive);
     const tapped = Notifications.addNotificationResponseReceivedListener((response) => receive(response.notification));
     return () => {
       handlers.delete(handler);
       unsubscribe();
-      arrived.remove();
       tapped.remove();
     };
   },

@@ -7,13 +7,15 @@ import { SmallSpacer } from '#/components/Spacer';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
 import { AubrelAlarmAction } from '#/core/enums';
-import { type Form, type FormOptions, useForm } from '#/core/forms/useForm';
+import { type FormOptions, useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import type { Requests } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
+import { selectCurrentUserId } from '#/core/store/user';
 import { object, requiredRule } from '#/core/utils/validation';
-import { updateAubrelAlarm } from '#/homes';
+import { selectAubrelAlarm, updateAubrelAlarm } from '#/homes';
 import { aubrelAlarmActionI18nKey } from './alarmActions';
+import { NO_VALUE } from './alarms/alarmTexts';
 
 /** An untouched `comment` is undefined, so that it is left out of the body. */
 type Values = { action?: AubrelAlarmAction; comment?: string };
@@ -25,14 +27,21 @@ export function useAlarmConfirmation(
   alarmId: string | undefined,
   callbacks?: Pick<FormOptions<Values, Requests>, 'onSaved' | 'onError'>,
 ) {
-  const userId = useAppSelector(({ user }) => user.data.id);
-  return useForm({
+  const userId = useAppSelector(selectCurrentUserId);
+  const alarm = useAppSelector((root) => selectAubrelAlarm(root, alarmId ?? ''));
+  const form = useForm({
     values,
     schema,
     save: ({ action, comment }) =>
       alarmId && userId && action ? updateAubrelAlarm(alarmId, userId, { action, comment }) : false,
     ...callbacks,
   });
+  const byOther = alarm?.resolved && alarm.resolverId !== userId && !form.busy;
+  return {
+    ...form,
+    /** Who else has confirmed the alarm. A second confirmation would replace the first. Unknown for another home. */
+    resolver: byOther ? alarm.resolvedBy || NO_VALUE : undefined,
+  };
 }
 
 /** Where each user of the form has its texts. */
@@ -44,7 +53,7 @@ const variants = {
   },
 } as const;
 
-type Props = { form: Form<Values>; variant: keyof typeof variants };
+type Props = { form: ReturnType<typeof useAlarmConfirmation>; variant: keyof typeof variants };
 
 export function AlarmConfirmationFields({ form, variant }: Props) {
   const { texts, comment } = variants[variant];
@@ -56,7 +65,9 @@ export function AlarmConfirmationFields({ form, variant }: Props) {
   return (
     <>
       <Typography role="heading" style={{ fontWeight: '500', marginVertical: Metrics.baseMargin }}>
-        {t(`${texts}.title`)}
+        {form.resolver === undefined
+          ? t(`${texts}.title`)
+          : `${t('screens.aubrel.alarm.resolved.confirmationData.resolvedBy')} ${form.resolver}`}
       </Typography>
       <FormikSelectField label={t(`${texts}.label`)} items={items} {...form.field('action')} />
       <SmallSpacer />

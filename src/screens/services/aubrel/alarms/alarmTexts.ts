@@ -27,7 +27,10 @@ const lastMovementOf = ({ lastMovement }: Values, { formatDateRelative }: Format
   lastMovement ? formatDateRelative(lastMovement) : NO_VALUE;
 
 /** A limit that is null or absent is off; 0 is a limit. */
-function formatAubrelTemperatureAlarmMessage(alarm: Values, { t }: Formats) {
+export function formatAubrelTemperatureAlarmMessage(
+  alarm: Pick<Values, 'minTemperature' | 'maxTemperature' | 'temperatureReached'>,
+  { t }: Pick<Formats, 't'>,
+) {
   const { minTemperature: min, maxTemperature: max, temperatureReached: reached } = alarm;
   const values = {
     minTemperature: min ?? NO_VALUE,
