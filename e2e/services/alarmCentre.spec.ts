@@ -29,8 +29,8 @@ for (const os of ['ios', 'android'] as const) {
     await byId(page, 'SubmitButton').click();
     await expect(snackbar(page)).toContainText('Phone number already exists');
 
-    // The failed refetch leaves the new contact without an id.
-    await backend.stub('GET', '/arc/membership/villa', errorResponse(2200));
+    // The read before the change fails, too. The failed refetch leaves the new contact without an id.
+    await backend.stub('GET', '/arc/membership/villa', { ...errorResponse(2200), times: 2 });
     await byId(page, 'SubmitButton').click();
     await expect(page.getByText('You have no Alarm Centre')).toBeVisible();
     await byId(page, 'ARCEmergencyContact3Options').click();

@@ -64,6 +64,8 @@ function* completeInstallationSaga({ isInstallationResumed: resumed, skipArc }: 
     }
     yield* createGatewaySaga(createGateway(id), gathered.gateway);
   } catch (reason) {
+    // Whoever has cancelled may have begun the next installation, which must not end with this one.
+    if (!locationId && (yield* select(selectInstallation)).attempt !== gathered.attempt) throw reason;
     yield put(clearArcInstallationData());
     yield* endInstallation({ locationId: resumed ? undefined : locationId, error: getErrorCode(reason) });
     throw reason;

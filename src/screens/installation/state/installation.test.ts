@@ -8,6 +8,7 @@ const load = async () => ({
   ...(await import('#/core/store/area/outcome')),
   ...(await import('#/screens/login/state/auth')),
   ...(await import('#/homes/socket')),
+  createLocationRequest: (await import('#/core/api/requests')).createLocationRequest,
   ...(await import('./areas')),
   ...(await import('./requests')),
   ...(await import('./completion')),
@@ -100,13 +101,25 @@ describe('a fresh completion', () => {
     ]);
   });
 
+  test('creates no second home after a creation whose response was lost', async () => {
+    const { send, getState } = await gather();
+    const { id } = (await app.createLocationRequest({ name: 'Hut', address })).data;
+    await backend.stub('POST', '/locations', { status: 503 });
+    expect(await send(app.completeInstallation(false, true))).toMatchObject({ done: true });
+    expect(getState().homes.selectedRootId).toBe(id);
+    expect((await backend.state()).homes[id].gateway).toMatchObject({ serialNumber: '7KQ2M9XT4LB0RV5H' });
+  });
+
   test('of what was cancelled, only a running completion still ends with its failure', async () => {
-    const { send, dispatch } = await gather();
+    const { send, dispatch, navigate, slice } = await gather();
     for (const path of ['/organizations', '/locations']) await backend.stub('POST', path, refusal(2043));
     const organization = app.createOrganization({ name: 'Quay', country: 'NO', organizationNumber: '1' } as never);
     const outcomes = [send(organization), send(app.completeInstallation(false, true))];
     dispatch(app.clearInstallationData());
+    dispatch(app.setLocationHolderData({ email: 'next@example.com' }));
     expect((await Promise.all(outcomes)).map(({ error }) => error)).toEqual([null, 2043]);
+    // The next installation goes on.
+    expect([slice().locationHolder, navigate.mock.calls]).toEqual([{ email: 'next@example.com' }, []]);
   });
 
   test.each([

@@ -2,10 +2,13 @@
 // gathered data from the slice, which a cancellation may empty meanwhile: the caller passes its own copy.
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
+import { isClientError } from '#/core/api/http';
 import {
   createGatewayRequest,
   createInvitationRequest,
   createLocationRequest,
+  getHomeRequest,
+  getLocationsRequest,
   type LocationBody,
 } from '#/core/api/requests';
 import { getPrefixFormattedValue } from '#/core/countries/countryList';
@@ -17,6 +20,7 @@ import { fetchRootLocations, switchRootLocation } from '#/homes/locations/select
 import {
   clearInstallationData,
   type Holder,
+  type InstallationAddress,
   type InstallationGateway,
   installation,
   selectGatewayData,
@@ -24,8 +28,31 @@ import {
   toHolder,
 } from './areas';
 
-/** Resolves with the new location's id. */
-export const createLocation = async (body: LocationBody) => (await createLocationRequest(body)).data.id;
+const placeOf = ({ street, number, zipCode }: Partial<InstallationAddress> = {}) => [street, number, zipCode].join();
+
+/** A home like `body` that has no gateway yet. */
+async function findUnfinished({ name, address }: LocationBody) {
+  for (const home of (await getLocationsRequest()).data) {
+    if (home.name !== name) continue;
+    const { location, gateway } = (await getHomeRequest(home.locationId)).data;
+    if (!gateway && placeOf(location.address) === placeOf(address)) return home.locationId;
+  }
+  return undefined;
+}
+
+/**
+ * Resolves with the new location's id. If the response is lost, the home may exist all the same, and the next attempt
+ * would create a second one.
+ */
+export async function createLocation(body: LocationBody) {
+  try {
+    return (await createLocationRequest(body)).data.id;
+  } catch (reason) {
+    const created = isClientError(reason) ? undefined : await findUnfinished(body).catch(() => undefined);
+    if (!created) throw reason;
+    return created;
+  }
+}
 
 /** Opens the holder form. Resolves with the holder and the role that the form named; rejects if the form is left. */
 export const askForHolder = async (isAdmin?: boolean) =>

@@ -50,10 +50,15 @@ export function EmergencyContact({ route }: ScreenProps<'EmergencyContact'>) {
     refill: 'never',
     schema: contactSchema(contacts.map(({ phone }) => phone).filter((phone) => phone !== contact?.phone)),
     chain: ['firstName', 'lastName', 'phone'],
-    save(values) {
-      const phonePrefix = getPrefixFormattedValue(values.phoneCountryCode) ?? '';
-      const newContact: ArcContact = { ...contact, ...values, phonePrefix };
-      if (!isInstallationFlow) return contact ? updateContact(newContact) : addContact(newContact);
+    save(values, changed) {
+      const { phone, phoneCountryCode } = values;
+      const number = { phone, phoneCountryCode, phonePrefix: getPrefixFormattedValue(phoneCountryCode) ?? '' };
+      const newContact: ArcContact = { ...contact, ...values, ...number };
+      if (!isInstallationFlow) {
+        if (!contact) return addContact(newContact);
+        const renumbered = 'phone' in changed || 'phoneCountryCode' in changed;
+        return updateContact({ id: contact.id, ...changed, ...(renumbered && number) });
+      }
       dispatch(
         contact ? updateInstallationContact({ oldContact: contact, newContact }) : addInstallationContact(newContact),
       );

@@ -20,6 +20,7 @@ test.each([
   [move('B2', 'N2'), 'A1 N2 C3 D4'],
   [updateContactOnList(stored, contact('A3')), 'B1 C2 A3 D4'],
   [updateContactOnList(stored, contact('X1')), 'C3 A1 D4 B2'],
+  [updateContactOnList(stored, { id: 'A', phone: 'N' }), 'C3 N1 D4 B2'],
 ])('contact operation %#', (list, expected) => {
   expect(list.map(({ phone, priority }) => `${phone}${priority}`).join(' ')).toBe(expected);
 });

@@ -36,8 +36,8 @@ export function replaceContactOnList(list: readonly ArcContact[], { oldContact, 
   return replace(byPriority(list), previous, newContact);
 }
 
-/** For saved contacts. */
-export function updateContactOnList(list: readonly ArcContact[], contact: ArcContact) {
-  const previous = list.find(({ id }) => id === contact.id);
-  return replace(list, previous, contact);
+/** For saved contacts. What `changes` lacks stays, as somebody else may have changed it. */
+export function updateContactOnList(list: readonly ArcContact[], changes: Partial<ArcContact>) {
+  const previous = list.find(({ id }) => id === changes.id);
+  return previous ? replace(list, previous, { ...previous, ...changes }) : [...list];
 }

@@ -120,6 +120,17 @@ describe('the sign-up', () => {
     await send(app.createArc(true));
     expect(await posts()).toMatchObject(paths.map((path) => ({ path, body: { email, locationId: 'cabin' } })));
   });
+
+  test("saves only the form's fields in an incomplete profile", async () => {
+    await backend.patchState({ users: { owner: { phonePrefix: '' } }, homes: { cabin: { gateway: null } } });
+    const { send, show, gather } = await start('owner');
+    await show('cabin');
+    gather(true);
+    await send(app.createArc(true));
+    const [saved] = (await backend.requests('PATCH', '/users/me')).slice(-1);
+    expect(saved?.body).toEqual({ ...person, phonePrefix: '0047' });
+    expect((await posts()).at(-1)?.body).toMatchObject({ email: 'owner@example.com' });
+  });
 });
 
 describe('a membership', () => {
@@ -135,6 +146,47 @@ describe('a membership', () => {
     expect(app.selectContacts(getState())).toEqual([]);
     expect(await send(app.updateArc({ doorCode: '1' }))).toMatchObject({ done: false });
     expect(await backend.requests('PATCH')).toEqual([]);
+  });
+
+  test('keeps what somebody else has changed since it was shown', async () => {
+    const { send, show } = await start('owner');
+    await show('villa');
+    await send(app.fetchArc('Demo-1234'));
+    const { contacts } = (await backend.state()).homes.villa.arc!;
+    const theirs = { ...contact, id: 'theirs', phone: '40000009', priority: 3 };
+    await backend.patchState({ homes: { villa: { arc: { contacts: [...contacts, theirs], doorCode: '99#' } } } });
+    await send(app.addContact(contact));
+    await backend.patchState({ homes: { villa: { arc: { doorCode: '88#' } } } });
+    await send(app.updateArc({ codeWord: 'Heather' }));
+    expect((await backend.state()).homes.villa.arc).toMatchObject({
+      codeWord: 'Heather',
+      doorCode: '88#',
+      contacts: [contact, {}, {}, { id: 'theirs' }],
+    });
+  });
+
+  test('is read again after a change whose response was lost', async () => {
+    const { send, show, arc } = await start('owner');
+    await show('villa');
+    await send(app.fetchArc('Demo-1234'));
+    const { fetch } = globalThis;
+    vi.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+      const response = await fetch(url, init);
+      if (init?.method === 'PATCH') throw new TypeError('Network request failed');
+      return response;
+    });
+    expect(await send(app.updateArc({ codeWord: 'Heather' }))).toMatchObject({ done: false });
+    await vi.waitFor(() => expect(arc().codeWord).toBe('Heather'));
+  });
+
+  test('lets a new contact be changed though its refetch has failed', async () => {
+    const { send, show, getState } = await start('owner');
+    await show('villa');
+    await send(app.fetchArc('Demo-1234'));
+    await backend.stub('GET', '/arc/membership/villa', { ...refusal, times: 2 });
+    await send(app.addContact(contact));
+    await send(app.updateContact({ ...app.selectContacts(getState())[0]!, firstName: 'Karin' }));
+    expect((await backend.state()).homes.villa.arc?.contacts[0]).toMatchObject({ firstName: 'Karin' });
   });
 
   test('keeps accepted changes when their refetches fail', async () => {

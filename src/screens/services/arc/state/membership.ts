@@ -11,6 +11,7 @@ import {
   updateArcRequest,
 } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
+import { silently } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import { selectIsTechnician } from '#/core/store/user';
 import { entriesOf } from '#/core/utils/records';
@@ -20,6 +21,13 @@ import { addContactToList, byPriority, mapContacts, updateContactOnList } from '
 import { type ArcState, arc, selectMembership, selectPassword } from './areas';
 
 type Fetched = ArcMembership & { locationId: string; password?: string };
+
+/** A field that the response lacks must not keep another home's value. */
+const membershipOf = ({ codeWord, doorCode, contacts }: Partial<ArcMembership>): ArcMembership => ({
+  codeWord: codeWord ?? '',
+  doorCode: doorCode ?? '',
+  contacts: entriesOf(contacts),
+});
 
 /** Without a password it sends the stored one; a technician needs none. */
 export const [fetchArc, fetchArcSuccess, fetchArcFailure] = arc.request('ARC/FETCH_ARC', {
@@ -32,9 +40,7 @@ export const [fetchArc, fetchArcSuccess, fetchArcFailure] = arc.request('ARC/FET
     if (!password && !(yield* select(selectIsTechnician))) throw LocalErrorCode.NO_PASSWORD_PROVIDED;
     const { data } = yield* call(getArcRequest, { locationId, password });
     if (yield* select(selectInitialHomeLoading)) yield put(setInitialHomeLoading(false));
-    // A field that the response lacks must not keep another home's value.
-    const [codeWord, doorCode, contacts] = [data.codeWord ?? '', data.doorCode ?? '', entriesOf(data.contacts)];
-    return { ...data, codeWord, doorCode, contacts, locationId, password };
+    return { ...data, ...membershipOf(data), locationId, password };
   },
   reduce: (slice, membership) => void Object.assign(slice, membership),
 });
@@ -42,13 +48,24 @@ export const [fetchArc, fetchArcSuccess, fetchArcFailure] = arc.request('ARC/FET
 type Access = { locationId: string; password?: string };
 type Accepted = Partial<ArcMembership>;
 
+/** A change replaces the whole list and both codes, which somebody else may have changed since they were shown. */
+async function newest(shown: ArcMembership, access: Access) {
+  // A new contact whose refetch has failed has no id, by which the response's could be matched.
+  if (shown.contacts.some(({ id }) => !id)) return shown;
+  return getArcRequest(access).then(
+    ({ data }) => membershipOf(data),
+    () => shown,
+  );
+}
+
 /** A request row for a change. `send` returns what the backend accepted, which is stored in case the refetch fails. */
 const change = <Payload>(send: (payload: Payload, stored: ArcMembership, access: Access) => Promise<Accepted>) => ({
   *call(payload: Payload, locationId: string | null): SagaIterator<Accepted> {
     if (!locationId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
-    const stored = yield* select(selectMembership);
-    if (!stored) throw new Error('The membership of this home has not been fetched');
-    return yield* call(send, payload, stored, { locationId, password: yield* select(selectPassword) });
+    const shown = yield* select(selectMembership);
+    if (!shown) throw new Error('The membership of this home has not been fetched');
+    const access = { locationId, password: yield* select(selectPassword) };
+    return yield* call(send, payload, yield* call(newest, shown, access), access);
   },
   reduce: (slice: ArcState, accepted: Accepted) => void Object.assign(slice, accepted),
 });
@@ -63,8 +80,8 @@ export const [updateArc, updateArcSuccess, updateArcFailure] = arc.request(
   }),
 );
 
-const saveContacts = (apply: typeof addContactToList) => ({
-  ...change(async (contact: ArcContact, stored, access) => {
+const saveContacts = <Contact>(apply: (list: readonly ArcContact[], contact: Contact) => ArcContact[]) => ({
+  ...change(async (contact: Contact, stored, access) => {
     const contacts = apply(stored.contacts, contact);
     await updateArcContactsRequest({ ...access, contacts });
     return { contacts };
@@ -88,5 +105,11 @@ export const [deleteContact, deleteContactSuccess, deleteContactFailure] = arc.r
 for (const success of [updateArcSuccess, updateContactsSuccess, deleteContactSuccess]) {
   arc.follow(success, function* ({ meta }): SagaIterator {
     if (!meta.late) yield put(fetchArc());
+  });
+}
+// Without a response, the centre may have made the change all the same.
+for (const failure of [updateArcFailure, updateContactsFailure, deleteContactFailure]) {
+  arc.follow(failure, function* ({ payload, meta }): SagaIterator {
+    if (payload === LocalErrorCode.NO_INTERNET_CONNECTION && !meta.late) yield put(silently(fetchArc()));
   });
 }

@@ -85,11 +85,13 @@ async function ownerEmail(locationId: string, stored: Partial<Holder> | undefine
 
 /** The user's own e-mail address. The centre needs a name and a phone number, so an incomplete profile is completed. */
 async function ownEmail() {
-  const { id: _id, active: _active, ...profile } = (await getUserInformationsRequest()).data;
-  const { firstName, lastName, phone, phonePrefix, phoneCountryCode } = profile;
-  if (firstName && lastName && phone && phonePrefix && phoneCountryCode) return profile.email;
-  const entered = await NavigationService.requestLocationHolderData({ initialValues: profile, emailEditable: false });
-  const { email, ...changes } = { ...profile, ...entered };
+  const { data } = await getUserInformationsRequest();
+  const { email, firstName, lastName, phone, phonePrefix, phoneCountryCode } = data;
+  if (firstName && lastName && phone && phonePrefix && phoneCountryCode) return email;
+  // The form returns all that it is given, and the other fields of the response are not the user's to change.
+  const initialValues = { email, firstName, lastName, phone, phoneCountryCode };
+  const entered = await NavigationService.requestLocationHolderData({ initialValues, emailEditable: false });
+  const { email: _email, ...changes } = entered;
   await updateUserInformationsRequest({ ...changes, phonePrefix: getPrefixFormattedValue(changes.phoneCountryCode) });
   return email;
 }
