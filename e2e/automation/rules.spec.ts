@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
+import { turnTo } from '../dashboard/helpers';
 import { expect, holdRequests, test } from '../fixtures';
-import { answer, errorResponse, field, lastBody, pick, snackbar, turnWheel } from '../helpers';
+import { answer, bodies, errorResponse, field, lastBody, pick, snackbar, turnWheel } from '../helpers';
 import { button, headerIcon } from './helpers';
 
 const RULES = '/rule-engine/rules';
@@ -195,6 +196,47 @@ test('turning the set point down and back on the iOS wheel leaves the rule uncha
   await expect(button(page, 'Save')).toBeDisabled();
 });
 
+test('a wheel that still rolls when its dialog is closed gives the value that it shows', async ({ app, page }) => {
+  await app.start({ os: 'ios' });
+  await page.getByTestId('Route-Automation').click();
+  for (const [rule, value, closedBy, shown] of [
+    ['Good night', '23', 'Confirm', /20:30/],
+    ['Warm library', '21℃', null, /18℃/],
+  ] as const) {
+    await button(page, rule).click();
+    await button(page, new RegExp(value)).click();
+    const wheel = page.getByRole('spinbutton').first();
+    await expect(wheel.getByText(value)).toBeVisible();
+    // In the page, since the wheel rests after a tenth of a second.
+    await wheel.evaluate(async (node, name) => {
+      const nodes = (root: ParentNode, selector = '*') => [...root.querySelectorAll(selector)];
+      const drum = nodes(node).find((one) => getComputedStyle(one).overflowY === 'auto')!;
+      node.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
+      for (let row = 0; row < 3; row += 1) {
+        drum.scrollTop -= 43;
+        // Scroll events are throttled to one a frame.
+        for (let frame = 0; frame < 2; frame += 1) await new Promise(requestAnimationFrame);
+      }
+      const closer = nodes(document, '[role=button]').find(({ textContent }) => textContent === name);
+      (closer ?? document.elementFromPoint(9, 9))?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+    }, closedBy);
+    await expect(wheel).toBeHidden();
+    await expect(button(page, shown)).toBeVisible();
+    await button(page, 'Save').click();
+    await expect.poll(app.route).toBe('Rules');
+  }
+});
+
+test('a second tap on a switch that is being saved does not open the rule', async ({ app, page }) => {
+  await app.start();
+  await page.getByTestId('Route-Automation').click();
+  const release = await holdRequests(page, `${RULES}/*`);
+  await page.getByRole('switch', { name: 'Lock up' }).dblclick();
+  release();
+  await app.settle();
+  expect(await app.route()).toBe('Rules');
+});
+
 test('an edit keeps the switch that was still on its way when the rule was opened', async ({ app, backend, page }) => {
   await app.start();
   await page.getByTestId('Route-Automation').click();
@@ -208,6 +250,26 @@ test('an edit keeps the switch that was still on its way when the rule was opene
     await expect.poll(app.route).toBe('Rules');
     expect(await lastBody(backend, 'PATCH')).toMatchObject({ name: `${name}!`, enabled: false });
   }
+});
+
+test("a second tap on a heating tile's switch is ignored, and an edit keeps what the first has set", async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.start({ os: 'android' });
+  await turnTo(page, 1);
+  const tile = page.getByTestId('widgetTemperatureRule-villa-rule-6');
+  const release = await holdRequests(page, `${RULES}/*`);
+  await tile.getByRole('switch').dblclick();
+  expect(await app.route()).toBe('Dashboard');
+  await tile.getByRole('button').first().click();
+  await field(page, 'Rule name').fill('Library');
+  release();
+  await button(page, 'Save').click();
+  await expect.poll(app.route).toBe('Dashboard');
+  const sent = await bodies(backend, 'PATCH', `${RULES}/villa-rule-6`);
+  expect(sent).toMatchObject([{ temperatureMode: 'ALTERNATIVE' }, { name: 'Library', temperatureMode: 'ALTERNATIVE' }]);
 });
 
 test('a delete that is refused, one that is never confirmed, and one from another phone', async ({

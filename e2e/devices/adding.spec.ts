@@ -201,6 +201,18 @@ test('a device is renamed and moved, with the question for a care rule', async (
   await expect(await button(`${form}.removeDevice`)).toBeDisabled();
 });
 
+test("moving a room-occupancy rule's sensor asks, too", async ({ app, backend, page }) => {
+  const { press, pick, answer } = controls(page, app);
+  const id = 'villa-motion-3';
+  // Leaves only the rule that has the sensor inside its room.
+  await app.start({ os: 'android', backend: { homes: { villa: { aubrelRules: { 'villa-care-1': null } } } } });
+  await app.navigate('DeviceConfiguration', { id, modelId: sensor });
+  await pick('DeviceRoom', await app.text('rooms.kitchen'));
+  await press('save');
+  await answer('no');
+  expect(await bodies(backend, 'PATCH', `/devices/${id}`)).toEqual([]);
+});
+
 test('removing warns about a group of one, and is refused for an access point', async ({ app, backend, page }) => {
   const { press, at, answer } = controls(page, app);
   await app.start({ settings: { amsServiceEnabled: true } });

@@ -286,4 +286,13 @@ test.describe('choice screens', () => {
     await enable.click();
     await expect(title(page)).toHaveText('My keychain');
   });
+
+  test('an invitation that was accepted meanwhile opens the home', async ({ page, app, backend }) => {
+    await app.start({ as: 'new', edition: 'olsvane' });
+    const { user } = (await backend.state()).homes.villa!.members;
+    await page.evaluate(() => phone.background());
+    await backend.patchState({ homes: { villa: { members: { new: user } } } });
+    await page.evaluate(() => phone.foreground());
+    await expect(title(page)).toHaveText('Villa');
+  });
 });

@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { FullScreen } from '#/components/FullScreen';
 import { Menu } from '#/components/Menu';
 import { Colors, Metrics } from '#/components/theme';
+import { EditionConfig } from '#/core/config';
 import { type TextKey, useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
@@ -12,7 +13,7 @@ type Item = { label: TextKey; icon: ComponentProps<typeof MaterialCommunityIcons
 
 const { navigate } = NavigationService;
 
-const sections: { title: TextKey; items: Item[] }[] = [
+const allSections: { title: TextKey; items: Item[]; hidden?: boolean }[] = [
   {
     title: 'quickActions.newDeviceSectionTitle',
     items: [
@@ -27,6 +28,8 @@ const sections: { title: TextKey; items: Item[] }[] = [
   },
   {
     title: 'quickActions.rulesSectionTitle',
+    // Only the Automation tab lists rules, so without it a new one could not be found or deleted again.
+    hidden: !EditionConfig.automationEnabled,
     items: [{ label: 'quickActions.rules.newRule', icon: 'tune', onPress: () => navigate('PredefinedRulesList') }],
   },
   {
@@ -37,6 +40,7 @@ const sections: { title: TextKey; items: Item[] }[] = [
     ],
   },
 ];
+const sections = allSections.filter(({ hidden }) => !hidden);
 
 /** Shortcuts for adding a device, a rule or a user. */
 export function QuickActions() {

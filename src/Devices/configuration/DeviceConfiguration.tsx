@@ -7,6 +7,7 @@ import { SaveButton } from '#/components/SaveButton';
 import { TextField } from '#/components/TextField';
 import { Colors, Metrics } from '#/components/theme';
 import { EditionConfig } from '#/core/config';
+import { AubrelRuleType } from '#/core/enums';
 import { formatMessage, useTexts } from '#/core/i18n';
 import type { Routes } from '#/core/navigation';
 import { currentState } from '#/core/store/rootState';
@@ -29,12 +30,13 @@ const homeOf = (device?: DeviceRecord) => {
   const homes = currentState()?.homes;
   return homes?.locations[homes.selectedRootId ?? device?.rootLocationId ?? ''];
 };
+/** A room-occupancy rule keeps its sensors in two lists, the others in one. */
 const isInAubrelRule = (device?: DeviceRecord) =>
-  Boolean(
-    homeOf(device)?.aubrelRules.some(
-      (rule) => 'devices' in rule && Array.isArray(rule.devices) && rule.devices.includes(device?.id ?? ''),
-    ),
-  );
+  homeOf(device)?.aubrelRules.some((rule) => {
+    const lists =
+      rule.type === AubrelRuleType.RoomOccupancy ? [rule.insideDevices, rule.outsideDevices] : [rule.devices];
+    return lists.some((ids) => ids?.includes(device?.id ?? ''));
+  }) ?? false;
 const isAssignedToAms = (device?: DeviceRecord) => EditionConfig.amsServiceEnabled && Boolean(device?.amsService);
 
 const showAmsAlert = (alert: 'deviceAssignedToAmsEditAlert' | 'deviceAssignedToAmsDeleteAlert') =>

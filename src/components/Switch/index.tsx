@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '#/components/ActivityIndicator';
 import { Colors } from '#/components/theme/colors';
 import { PhoneSwitch } from './PhoneSwitch';
@@ -18,7 +18,12 @@ export function Switch({ loading = false, disabled = false, style, ...rest }: Sw
         disabled={disabled || loading}
         style={[loading && styles.hidden, style]}
       />
-      {loading && <ActivityIndicator style={StyleSheet.absoluteFill} />}
+      {loading && (
+        // Swallows a tap that sets the switch back at once, which would otherwise press the row.
+        <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill}>
+          <ActivityIndicator style={StyleSheet.absoluteFill} />
+        </Pressable>
+      )}
     </View>
   );
 }

@@ -1,12 +1,16 @@
 import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
 import { OptionSelectionScreen } from '#/components/OptionSelectionScreen';
 import { OptionButton } from '#/components/OptionSelectionScreen/OptionButton';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
+import { useFocusCheck } from '#/core/navigation/useScreenFocused';
+import { silently } from '#/core/store/area';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
-import { updateUserDetails, userErrors } from '#/core/store/user';
+import { fetchUserDetails, updateUserDetails, userErrors } from '#/core/store/user';
+import { useAppStateChange } from '#/core/utils/hooks/effects';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { startNewInstallation } from '#/screens/installation/flow';
 import { selectCanPerformInstallation } from '#/screens/installation/state/areas';
@@ -18,15 +22,22 @@ const texts = 'screens.dashboardTypeChoice';
 export function DashboardTypeChoice() {
   const t = useTexts();
   const canInstall = useAppSelector(selectCanPerformInstallation);
-  const keychainEnabled = useAppSelector(({ user }) => user.data.keychainEnabled);
+  const hasDashboard = useAppSelector(({ user: { data } }) => data.hasLocations || data.keychainEnabled);
   const enable = useRequest();
   const snackbar = useSnackbar([userErrors]);
   useHideSplash();
 
   // Follows the user record rather than the request: the keychain may be enabled already.
   useEffect(() => {
-    if (keychainEnabled) NavigationService.navigate('Dashboard');
-  }, [keychainEnabled]);
+    if (hasDashboard) NavigationService.navigate('Dashboard');
+  }, [hasDashboard]);
+
+  // An invitation may have been accepted since the sign-in. An installation above this screen leads on by itself.
+  const dispatch = useDispatch();
+  const isFocused = useFocusCheck();
+  useAppStateChange((status) => {
+    if (status === 'active' && isFocused()) dispatch(silently(fetchUserDetails()));
+  });
 
   return (
     <OptionSelectionScreen

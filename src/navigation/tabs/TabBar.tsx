@@ -89,7 +89,10 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
           key={name}
           name={name}
           focused={name === current}
-          onPress={() => navigation.dispatch(TabActions.jumpTo(name))}
+          // Without its params, the route would lose those that its screen has set, such as the action button.
+          onPress={() =>
+            navigation.dispatch(TabActions.jumpTo(name, state.routes.find((route) => route.name === name)?.params))
+          }
         />
       ))}
     </View>

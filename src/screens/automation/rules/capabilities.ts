@@ -10,6 +10,8 @@ export const ruleEngineActionsOf = (device?: Device) => entryOf(device)?.ruleEng
 export const findRuleEngineAction = (device: Device | undefined, kind: 'onoff' | 'lock' | 'output1') =>
   ruleEngineActionsOf(device).find(({ state }) => state === kind);
 
+/** Of a model that this version does not know, such as a newer one. */
+export const isUnknown = (device: Device) => !entryOf(device);
 export const isSwitchable = (device: Device) => findRuleEngineAction(device, 'onoff') !== undefined;
 export const isLock = (device: Device) => findRuleEngineAction(device, 'lock') !== undefined;
 export const isIOModule = (device: Device) => Boolean(entryOf(device)?.isIOModule);

@@ -168,3 +168,11 @@ test.each([
 ])('a stored rule with %s opens', (_, kind, rules, values) => {
   expect(kind.toForm(stored(rules), devices)).toMatchObject(values);
 });
+
+test('an edit keeps the action on a device of a newer model', () => {
+  const withNewer = [...devices, summarize({ id: 'newer', modelId: 'hologram' })];
+  const actions = [onoff('plug', 'smartplug', true), onoff('newer', 'hologram', true)];
+  const opened = deviceRule.toForm(stored(atMidnight(...actions)), withNewer);
+  const { rules } = editBody(deviceRule, { ...opened, days: [1] }, { ...context, devices: withNewer });
+  expect(rules?.[0]).toMatchObject({ conditions: [{ days: [1] }], actions });
+});

@@ -10,7 +10,7 @@ import {
 } from '#/homes/automation/ruleTypes';
 import type { AutomationRule, RuleAction, SubRule, TimeTrigger } from '#/homes/records';
 import type { DeviceSummary } from '../shared/selectors';
-import { findRuleEngineAction } from './capabilities';
+import { findRuleEngineAction, isUnknown } from './capabilities';
 import { getDeviceSelection, toActions } from './devices/selection';
 import { type AutoLockStatus, getAutoLockState, getAutoLockStatus } from './doorLock/autoLock';
 import {
@@ -139,12 +139,20 @@ export const ioModuleRule: RuleKind<IOModuleValues> = {
 /** Drops the actions on features that the home no longer offers. */
 const offered = (actions: readonly RuleAction[], devices: Devices) => toActions(getDeviceSelection(devices, actions));
 
-export type DeviceValues = RuleValues & Schedule & { actions: RuleAction[] };
+/** `kept` are the actions on devices that this version does not know, and so cannot show. */
+export type DeviceValues = RuleValues & Schedule & { actions: RuleAction[]; kept?: RuleAction[] };
 export const deviceRule: RuleKind<DeviceValues> = {
   ruleType: PredefinedRuleType.DeviceOnOff,
   texts: 'screens.automation.rules.deviceTimeProgram',
-  toForm: (rule, devices) => ({ ...scheduled(rule), actions: offered(actionsOf(rule), devices) }),
-  toSubRules: (values, devices) => onSchedule(values, offered(values.actions, devices)),
+  toForm: (rule, devices) => ({
+    ...scheduled(rule),
+    actions: offered(actionsOf(rule), devices),
+    kept: actionsOf(rule).filter(({ deviceId }) =>
+      devices.some((device) => device.id === deviceId && isUnknown(device)),
+    ),
+  }),
+  toSubRules: ({ actions, kept = [], ...schedule }, devices) =>
+    onSchedule(schedule, [...offered(actions, devices), ...kept]),
   editFields: ({ enabled }) => ({ stopOnError: false, enabled }),
   refetch: true,
 };

@@ -9,6 +9,7 @@ import { useFormats } from '#/core/utils/formatters/useFormats';
 import { createRule, fetchRule, fetchRules, updateRule } from '#/homes/automation';
 import { isApartmentRole } from '#/homes/locations/widgets';
 import { selectLocationReady } from '#/homes/readiness';
+import type { AutomationRule } from '#/homes/records';
 import { selectRole, selectRootId, selectRule } from '#/homes/selectors';
 import { selectDeviceSummaries, selectRulesReadOnly } from '../../shared/selectors';
 import { useUntilGone } from '../../shared/useUntilGone';
@@ -25,9 +26,14 @@ type Options<Values> = {
   fromLockSettings?: boolean;
 };
 
+const switchesOf = ({ enabled, temperatureMode }: AutomationRule) => ({
+  enabled: Boolean(enabled),
+  ...(temperatureMode && { temperatureMode }),
+});
+
 /**
- * A rule's form. It is filled once, except for `enabled`: the list's switch may still be on its way when the form opens.
- * Saves through the request that fits, and then leaves the screen.
+ * A rule's form. It is filled once, except for what the switches of the list and of the dashboard's tile set: they may
+ * still be on their way when the form opens. Saves through the request that fits, and then leaves the screen.
  */
 export function useRuleForm<Values extends RuleValues>(
   kind: RuleKind<Values>,
@@ -66,7 +72,7 @@ export function useRuleForm<Values extends RuleValues>(
 
   const [opened] = useState((): Values => ({ ...kind.toForm(stored, devices), ...initial }));
   const form: Form<Values> = useForm({
-    values: stored ? { ...opened, enabled: Boolean(stored.enabled) } : opened,
+    values: stored ? { ...opened, ...switchesOf(stored) } : opened,
     ...(onNext ? { onSubmit: onNext } : { save, onSaved: leave }),
   });
   // A model that this edition lacks has no display name.

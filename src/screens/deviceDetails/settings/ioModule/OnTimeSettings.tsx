@@ -82,7 +82,8 @@ export function OnTimeSettings({ route }: ScreenProps<'OnTimeSettings'>) {
         <SaveButton
           testID="SaveButton"
           form={form}
-          disabled={!device?.online || stateValue(device, feature, 'confontime') == null}
+          // A new unit leaves the amount empty. Saved as 0, the output would stay on instead of turning off again.
+          disabled={!amount || !device?.online || stateValue(device, feature, 'confontime') == null}
         />
       </FullScreen.Footer>
     </FullScreen>
