@@ -48,8 +48,15 @@ export const succeeded = ({ status }: ApiResponse) => status >= 200 && status < 
 export const isHttpResponse = (value: unknown): value is ApiResponse =>
   typeof value === 'object' && value !== null && 'config' in value && 'status' in value;
 
+/** The backend never responds with markup: a page comes from a proxy, which did not pass the request on. */
+export const isPage = ({ data }: ApiResponse) => typeof data === 'string' && /^\s*</.test(data);
+
 /** Unauthorized, timed out, too many requests: the same request may succeed later. */
 const temporary = [401, 408, 429];
-/** A 4xx response: sending the same request again is pointless. */
+/** The backend has refused the request (4xx): sending the same one again is pointless. */
 export const isClientError = (value: unknown) =>
-  isHttpResponse(value) && value.status >= 400 && value.status < 500 && !temporary.includes(value.status);
+  isHttpResponse(value) &&
+  value.status >= 400 &&
+  value.status < 500 &&
+  !temporary.includes(value.status) &&
+  !isPage(value);
