@@ -102,6 +102,18 @@ test('a failed list of homes is refetched on foreground; no alarm state shows be
   await expect(alarm(page)).toHaveText('Disarmed');
 });
 
+test('a home that was deleted while the phone slept leaves the screen', async ({ app, backend, page }) => {
+  await app.start({ backend: cabinOnline });
+  await switchHome(page, 'Cabin');
+  await expect(alarm(page)).toBeVisible();
+  await page.evaluate(() => phone.background());
+  // The list of homes may be older.
+  await backend.stub('GET', '/home/cabin', { status: 404, body: { code: 2001 }, times: 9 });
+  await page.evaluate(() => phone.foreground());
+  await expect(page.getByTestId('appbarTitle')).toHaveText('Villa');
+  await expect(snackbar(page)).toHaveText(await app.text('errors.noAccessToLocation'));
+});
+
 test('a home that was shared while the phone slept is in the menu after the return', async ({ app, backend, page }) => {
   await app.start({ as: 'user' });
   const { user } = (await backend.state()).homes.villa!.members;

@@ -69,8 +69,9 @@ export function repeatedReads(
       answer();
       return reads.answered === number ? result : undefined;
     } catch (reason) {
+      const code = getErrorCode(reason);
       // After too many wrong PINs, the alarm state is refused for some minutes only.
-      const suspended = getErrorCode(reason) === ErrorCodes.USER_LOCATION_ACCESS_SUSPENDED;
+      const suspended = code === ErrorCodes.USER_LOCATION_ACCESS_SUSPENDED;
       if (isClientError(reason) && !suspended) answer();
       else {
         yield cancel(ifItHangs);
@@ -78,8 +79,9 @@ export function repeatedReads(
       }
       if (reads.answered > number) return undefined;
       // A phone cuts off requests in the background. The read of the return shows its own failure.
-      if (!silent && (inBackground() || reads.shown > number)) markErrorHandled(getErrorCode(reason));
-      throw reason;
+      if (!silent && (inBackground() || reads.shown > number)) markErrorHandled(code);
+      // A home that somebody has deleted is left like one whose access was revoked.
+      throw code === ErrorCodes.LOCATION_NOT_FOUND ? ErrorCodes.NO_ACCESS_TO_LOCATION : reason;
     }
   };
 }

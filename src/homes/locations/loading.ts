@@ -5,7 +5,7 @@ import { earliestServerTime } from '#/core/api/client';
 import { getDashboardRequest, getHomeRequest, getLocationRequest, getLocationServices } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import { AlarmStateValue } from '#/core/enums';
-import { LocalErrorCode } from '#/core/errors';
+import { ErrorCodes, getErrorCode, LocalErrorCode } from '#/core/errors';
 import { silently, withReplay } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import { withoutNulls } from '#/core/utils/records';
@@ -21,7 +21,7 @@ import { fetchArcStatus } from '../services';
 import { throwDoorLockError } from '../sharedActions';
 import { eventsMissed, isLive, socketDown } from '../socket';
 import { isWaitingForSocket, waitForSocket } from '../subscription';
-import { setInitialHomeLoading } from './dashboard';
+import { setInitialHomeLoading, throwError } from './dashboard';
 import { type LoadedHome, storeHome } from './loadedHome';
 import { defaultWidgets, initializeWidgets } from './widgets';
 
@@ -79,10 +79,17 @@ function* loadHome(id: string, silent?: true): SagaIterator<LoadedHome | { locat
   const alarmApart = hasState && (yield* select(selectRootId)) === id;
   if (alarmApart && !silent) yield put(fetchAlarmState());
   const matches = (action: Action<string>) => isReplayable(action) && !(alarmApart && updateAlarmState.match(action));
-  const { result, replay } = yield* withReplay({ about: selectRootId, subject: id, matches }, () =>
-    read(id, silent, () => requestHome(id, alarmApart, silent)),
-  );
-  return result ? { ...result, replay } : {};
+  try {
+    const { result, replay } = yield* withReplay({ about: selectRootId, subject: id, matches }, () =>
+      read(id, silent, () => requestHome(id, alarmApart, silent)),
+    );
+    return result ? { ...result, replay } : {};
+  } catch (reason) {
+    // A silent failure is not stored, but the dashboard must learn that it shows a home that is lost.
+    const lost = getErrorCode(reason) === ErrorCodes.NO_ACCESS_TO_LOCATION && (yield* select(selectRootId)) === id;
+    if (silent && lost) yield put(throwError(ErrorCodes.NO_ACCESS_TO_LOCATION));
+    throw reason;
+  }
 }
 
 export const FETCH_HOME = 'Home/Locations/FETCH_HOME';

@@ -84,6 +84,16 @@ test('revoked access switches to another home, or to none after the last one', a
   expect(app.homes()).toMatchObject({ selectedRootId: 'cabin', rootLocations: [{ locationId: 'cabin' }] });
 });
 
+test.each([1001, 2001])('a deleted home is reported as lost, also by a silent read (code %i)', async (code) => {
+  const app = await open('cabin');
+  for (const request of [app.fetchHome('cabin'), app.silently(app.fetchHome('cabin'))]) {
+    app.dispatch(app.clearError());
+    await stub('GET', '/home/cabin', { status: 404, body: { code } });
+    await app.send(request);
+    expect(app.homes().error).toBe(1001);
+  }
+});
+
 test('a home that somebody else renames has one name', async () => {
   const app = await open('villa');
   await emit('user-location-changed', { locationId: 'villa', name: 'Hut' });
