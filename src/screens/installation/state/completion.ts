@@ -25,6 +25,7 @@ import {
   createLocation,
   endInstallation,
   inviteHolder,
+  isCancelled,
 } from './sharedSteps';
 
 type Completion = { isInstallationResumed: boolean; skipArc?: boolean };
@@ -64,12 +65,12 @@ function* completeInstallationSaga({ isInstallationResumed: resumed, skipArc }: 
     }
     yield* createGatewaySaga(createGateway(id), gathered.gateway);
   } catch (reason) {
-    // Whoever has cancelled may have begun the next installation, which must not end with this one.
-    if (!locationId && (yield* select(selectInstallation)).attempt !== gathered.attempt) throw reason;
+    if (yield* isCancelled(gathered)) return;
     yield put(clearArcInstallationData());
     yield* endInstallation({ locationId: resumed ? undefined : locationId, error: getErrorCode(reason) });
     throw reason;
   }
+  if (yield* isCancelled(gathered)) return;
   yield put(clearArcInstallationData());
   yield* endInstallation({ locationId });
 }

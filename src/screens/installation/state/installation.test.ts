@@ -8,7 +8,6 @@ const load = async () => ({
   ...(await import('#/core/store/area/outcome')),
   ...(await import('#/screens/login/state/auth')),
   ...(await import('#/homes/socket')),
-  createLocationRequest: (await import('#/core/api/requests')).createLocationRequest,
   ...(await import('./areas')),
   ...(await import('./requests')),
   ...(await import('./completion')),
@@ -101,26 +100,50 @@ describe('a fresh completion', () => {
     ]);
   });
 
-  test('creates no second home after a creation whose response was lost', async () => {
-    const { send, getState } = await gather();
-    const { id } = (await app.createLocationRequest({ name: 'Hut', address })).data;
-    await backend.stub('POST', '/locations', { status: 503 });
-    expect(await send(app.completeInstallation(false, true))).toMatchObject({ done: true });
-    expect(getState().homes.selectedRootId).toBe(id);
-    expect((await backend.state()).homes[id].gateway).toMatchObject({ serialNumber: '7KQ2M9XT4LB0RV5H' });
-  });
+  test.each([{ outage: false }, { outage: true }])(
+    'creates one home though a response is lost, %o',
+    async ({ outage }) => {
+      const { send, getState } = await gather();
+      const { fetch } = globalThis;
+      let lost = false;
+      const network = vi.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+        if (lost && outage) throw new TypeError('Network request failed');
+        const response = await fetch(url, init);
+        if (lost || init?.method !== 'POST') return response;
+        lost = true;
+        throw new TypeError('Network request failed');
+      });
+      const first = await send(app.completeInstallation(false, true));
+      expect(first.done).toBe(!outage);
+      network.mockRestore();
+      if (outage) {
+        await send(app.storeRootLocation({ name: 'Hut', address }));
+        await send(app.storeGateway('7KQ2M9XT4LB0RV5H', 'AB12', false));
+        await send(app.completeInstallation(false, true));
+      }
+      const { homes } = await backend.state();
+      const made = Object.entries(homes).filter(([, { location }]) => location.name === 'Hut');
+      expect(made).toMatchObject([
+        [getState().homes.selectedRootId, { gateway: { serialNumber: '7KQ2M9XT4LB0RV5H' } }],
+      ]);
+    },
+  );
 
-  test('of what was cancelled, only a running completion still ends with its failure', async () => {
-    const { send, dispatch, navigate, slice } = await gather();
-    for (const path of ['/organizations', '/locations']) await backend.stub('POST', path, refusal(2043));
-    const organization = app.createOrganization({ name: 'Quay', country: 'NO', organizationNumber: '1' } as never);
-    const outcomes = [send(organization), send(app.completeInstallation(false, true))];
-    dispatch(app.clearInstallationData());
-    dispatch(app.setLocationHolderData({ email: 'next@example.com' }));
-    expect((await Promise.all(outcomes)).map(({ error }) => error)).toEqual([null, 2043]);
-    // The next installation goes on.
-    expect([slice().locationHolder, navigate.mock.calls]).toEqual([{ email: 'next@example.com' }, []]);
-  });
+  test.each([{ refused: true }, { refused: false }])(
+    'leaves the next installation alone if it was cancelled, %o',
+    async ({ refused }) => {
+      const { send, dispatch, navigate, slice } = await gather();
+      for (const path of refused ? ['/organizations', '/locations'] : [])
+        await backend.stub('POST', path, refusal(2043));
+      const organization = app.createOrganization({ name: 'Quay', country: 'NO', organizationNumber: '1' } as never);
+      const outcomes = [send(organization), send(app.completeInstallation(false, true))];
+      dispatch(app.clearInstallationData());
+      dispatch(app.setLocationHolderData({ email: 'next@example.com' }));
+      expect(await Promise.all(outcomes)).toMatchObject([{ error: null }, { error: null }]);
+      expect([slice().error, slice().locationHolder]).toEqual([null, { email: 'next@example.com' }]);
+      expect(navigate).not.toHaveBeenCalled();
+    },
+  );
 
   test.each([
     { type: 'OFFICE_BUILDING', organizationId: 'organization-demo', role: 'ADMIN' },

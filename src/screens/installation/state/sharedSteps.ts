@@ -9,19 +9,25 @@ import {
   createLocationRequest,
   getHomeRequest,
   getLocationsRequest,
+  getLocationUsersRequest,
+  getSentInvitationsRequest,
   type LocationBody,
 } from '#/core/api/requests';
 import { getPrefixFormattedValue } from '#/core/countries/countryList';
 import { UserLocationRole } from '#/core/enums';
 import { getErrorCode, handleError, isSessionLost, LocalErrorCode, RemoteErrorCode } from '#/core/errors';
 import { NavigationService } from '#/core/navigation';
+import { silently } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
+import { fetchHome } from '#/homes/locations/loading';
 import { fetchRootLocations, switchRootLocation } from '#/homes/locations/selection';
+import { selectRootId } from '#/homes/selectors';
 import {
   clearInstallationData,
   type Holder,
   type InstallationAddress,
   type InstallationGateway,
+  type InstallationState,
   installation,
   selectGatewayData,
   selectInstallation,
@@ -30,25 +36,31 @@ import {
 
 const placeOf = ({ street, number, zipCode }: Partial<InstallationAddress> = {}) => [street, number, zipCode].join();
 
-/** A home like `body` that has no gateway yet. */
+/** A home like `body` that has got neither a gateway nor people since: the response to its creation was lost. */
 async function findUnfinished({ name, address }: LocationBody) {
-  for (const home of (await getLocationsRequest()).data) {
-    if (home.name !== name) continue;
-    const { location, gateway } = (await getHomeRequest(home.locationId)).data;
-    if (!gateway && placeOf(location.address) === placeOf(address)) return home.locationId;
+  for (const { name: stored, locationId: id } of (await getLocationsRequest()).data) {
+    if (stored !== name) continue;
+    const [home, users, invitations] = await Promise.all([
+      getHomeRequest(id),
+      getLocationUsersRequest(id),
+      getSentInvitationsRequest(id),
+    ]);
+    const { location, gateway } = home.data;
+    const untouched = !gateway && users.data.length < 2 && invitations.data.length === 0;
+    if (untouched && placeOf(location.address) === placeOf(address)) return id;
   }
   return undefined;
 }
 
-/**
- * Resolves with the new location's id. If the response is lost, the home may exist all the same, and the next attempt
- * would create a second one.
- */
+/** Resolves with the new location's id, or with that of the home which an earlier attempt has created. */
 export async function createLocation(body: LocationBody) {
+  const existing = () => findUnfinished(body).catch(() => undefined);
+  const earlier = await existing();
+  if (earlier) return earlier;
   try {
     return (await createLocationRequest(body)).data.id;
   } catch (reason) {
-    const created = isClientError(reason) ? undefined : await findUnfinished(body).catch(() => undefined);
+    const created = isClientError(reason) ? undefined : await existing();
     if (!created) throw reason;
     return created;
   }
@@ -101,6 +113,18 @@ export function* createGatewaySaga(
 }
 
 /**
+ * Whether the installation that had gathered this data was cancelled. It then ends without a word, as the next one may
+ * have begun. What it has set up meanwhile appears among the homes.
+ */
+export function* isCancelled({ attempt }: InstallationState): SagaIterator<boolean> {
+  if ((yield* select(selectInstallation)).attempt === attempt) return false;
+  yield put(silently(fetchRootLocations()));
+  const selected = yield* select(selectRootId);
+  if (selected) yield put(silently(fetchHome(selected)));
+  return true;
+}
+
+/**
  * Clears the gathered data, reloads the homes and switches to `locationId` if given, and opens the dashboard. After a
  * failure, call it with the code before the code is stored, so that the dashboard is the screen that shows it.
  */
@@ -108,9 +132,8 @@ export function* endInstallation({ locationId, error }: { locationId?: string; e
   yield put(clearInstallationData());
   // The sign-out opens the sign-in screen, which the dashboard must not replace.
   if (isSessionLost(error) || isSessionLost((yield* select(selectInstallation)).error)) return;
-  if (locationId) {
-    yield put(fetchRootLocations());
-    yield put(switchRootLocation(locationId));
-  }
+  // Also without an id: the home may exist, though no response has told so.
+  yield put(silently(fetchRootLocations()));
+  if (locationId) yield put(switchRootLocation(locationId));
   NavigationService.navigate('Dashboard', error === undefined ? undefined : { error });
 }

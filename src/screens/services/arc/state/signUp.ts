@@ -31,6 +31,7 @@ import {
   createLocation,
   endInstallation,
   inviteHolder,
+  isCancelled,
 } from '#/screens/installation/state/sharedSteps';
 import { arc, assignSignUp, availability, clearInstallationData, selectInstallationPayload } from './areas';
 
@@ -121,10 +122,12 @@ function* createArcSaga({ isInstallationResumed: resumed }: { isInstallationResu
     if (!hasGateway) yield* createGatewaySaga(createGateway(id), gathered.gateway);
     yield* call(createArcRequest, { ...membership, locationId: id, email });
   } catch (reason) {
+    if (yield* isCancelled(gathered)) return;
     yield* endInstallation({ locationId: resumed ? undefined : locationId, error: getErrorCode(reason) });
     throw reason;
   }
-  if (yield* select(isCurrent)) yield put(clearInstallationData());
+  if (yield* isCancelled(gathered)) return;
+  yield put(clearInstallationData());
   yield* endInstallation({ locationId });
 }
 
