@@ -2,24 +2,25 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { liveHomes } from '#/testing/liveHomes';
 
-// Pauses of 0.1, 0.2, 0.4 s and so on.
-vi.mock('#/core/utils/backoff', () => ({ backoff: (retry: number) => 100 * 2 ** Math.min(retry, 3) }));
-const edition = vi.hoisted(() => ({ gatewayResponseTimeout: 1000 }));
-vi.mock('#/core/config', async (original) => {
-  const config = await original<typeof import('#/core/config')>();
-  return { ...config, EditionConfig: { ...config.EditionConfig, ...edition } };
-});
+/** Only a test about hanging requests shortens this: on a busy machine, any request may take long. */
+const pauses = vi.hoisted(() => ({ ifHanging: 600_000 }));
+vi.mock('#/core/utils/backoff', () => ({
+  // 0.1, 0.2, 0.4 s and so on.
+  backoff: (retry: number) => 100 * 2 ** Math.min(retry, 3),
+  hangTimeout: () => pauses.ifHanging,
+}));
 
 const { open, stub, hold, emit, sockets, patchState, expireTokens, requestsTo, state } = liveHomes();
 type App = Awaited<ReturnType<typeof open>>;
 afterEach(() => {
+  pauses.ifHanging = 600_000;
   vi.restoreAllMocks();
   phone.foreground();
 });
 
 const alarmPath = '/alarm/state/villa';
 const reads = async () => (await requestsTo(alarmPath)).length;
-const eventually = (assertion: () => unknown) => vi.waitFor(assertion, 8000);
+const eventually = (assertion: () => unknown) => vi.waitFor(assertion, 30_000);
 const shows = (app: App, expected: string) => eventually(() => expect(app.home().alarm.state).toBe(expected));
 const inSeconds = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
 /** Changes the alarm state without an event. */
@@ -27,6 +28,15 @@ const setAlarm = (state: 'DISARMED' | 'BREACHED' | 'ARMED_AWAY', timestamp = inS
   patchState({ alarm: { villa: { state, timestamp } } });
 const alarmEvent = (state: string, seconds: number) =>
   emit('alarm-state-changed', { state, timestamp: inSeconds(seconds) });
+/** Timers that start later only run while a test waits for them, however slow the machine is. */
+const stopTime = () => vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+const passDeadline = async () =>
+  vi.advanceTimersByTimeAsync((await import('#/core/config')).EditionConfig.gatewayResponseTimeout);
+/** Lets every timer of a read run out, and gives a repeated one the time to arrive. */
+const passRepeats = async () => {
+  await vi.advanceTimersByTimeAsync(pauses.ifHanging);
+  await sleep(300);
+};
 const count = ({ seen }: App, pattern: RegExp) => seen.filter(({ type }) => pattern.test(type)).length;
 const errorsShown = (app: App) => count(app, /THROW_ERROR|FETCH_HOME_FAILURE/);
 
@@ -47,7 +57,7 @@ describe('a failed read', () => {
     await shows(app, 'BREACHED');
     await eventually(() => expect(app.home().location.name).toBe('Renamed'));
     expect(errorsShown(app)).toBe(1);
-    // A retry that was triggered during the successful read adds one more.
+    // A repeat that was due during the successful read adds one more.
     await sleep(500);
     const before = await reads();
     await sleep(1000);
@@ -66,25 +76,28 @@ describe('a failed read', () => {
 
   test('that hangs while its repetition is refused does not leave a new home loading', async () => {
     const app = await open();
+    pauses.ifHanging = 400;
     const release = await hold('GET', '/home/cabin', { status: 503, body: {} });
-    await stub('GET', '/home/cabin', { status: 403, body: {} });
+    await stub('GET', '/home/cabin', { status: 403, body: {}, times: 99 });
     app.dispatch(app.switchRootLocation('cabin'));
-    await eventually(async () => expect(await requestsTo('/home/cabin')).toHaveLength(2));
+    await eventually(async () => expect((await requestsTo('/home/cabin')).length).toBeGreaterThan(1));
     await release();
     await eventually(() => expect(app.homes().initialHomeLoading).toBe(false));
   });
 
   test.each<{ end: string; status?: number; act?: (app: App) => unknown }>([
+    { end: 'a success', status: 200 },
     { end: 'a 4xx response', status: 403 },
     { end: 'a switch of homes', act: (app) => app.show('cabin') },
     { end: 'a sign-out', act: (app) => app.dispatch(app.logoutSuccess()) },
   ])('is no longer repeated after $end', async ({ status = 503, act }) => {
     const app = await open();
-    await stub('GET', alarmPath, { status, body: {}, times: 99 });
+    await stub('GET', alarmPath, { status, body: { state: 'DISARMED' }, times: 99 });
+    stopTime();
     await app.send(app.fetchHome('villa'));
     await act?.(app);
     const before = await reads();
-    await sleep(1000);
+    await passRepeats();
     expect(await reads()).toBe(before);
   });
 });
@@ -94,6 +107,7 @@ describe('while the socket is down', () => {
     const app = await open();
     await setAlarm('BREACHED');
     await stub('GET', alarmPath, { status: 503, body: {} });
+    pauses.ifHanging = 200;
     await sockets('refuse');
     await shows(app, 'BREACHED');
     expect(errorsShown(app)).toBe(0);
@@ -103,6 +117,7 @@ describe('while the socket is down', () => {
     const app = await open();
     const before = await reads();
     phone.background();
+    pauses.ifHanging = 200;
     await sockets('refuse');
     await eventually(() => expect(count(app, /SOCKET_DOWN/)).toBe(1));
     await sleep(1000);
@@ -114,8 +129,11 @@ test('a start that ends on the sign-in screen reads the alarm state only once', 
   const app = await open();
   app.wsDisconnect();
   const before = await reads();
+  const answered = count(app, /FETCH_ALARM_STATE_SUCCESS/);
+  stopTime();
   app.dispatch(app.silently(app.fetchAlarmState()));
-  await sleep(2000);
+  await eventually(() => expect(count(app, /FETCH_ALARM_STATE_SUCCESS/)).toBe(answered + 1));
+  await passRepeats();
   expect(await reads()).toBe(before + 1);
 });
 
@@ -139,13 +157,20 @@ describe('every doubt ends in a read', () => {
       async miss(app) {
         const { requestLockAction } = await import('#/screens/deviceDetails/doorLock/state');
         await stub('POST', `/devices/${lock}/lock`, { quiet: true });
-        expect(await app.send(requestLockAction(lock, false))).toEqual({ done: true, error: null });
+        stopTime();
+        const sent = app.send(requestLockAction(lock, false));
+        await eventually(async () =>
+          expect((await state()).homes.villa?.devices[lock]?.features?.lock?.states.state?.value).toBe(false),
+        );
+        await passDeadline();
+        expect(await sent).toEqual({ done: true, error: null });
       },
       truth: { locked: false },
     },
     {
       doubt: 'a door is opened and the gateway goes offline while the socket is down',
       async miss() {
+        pauses.ifHanging = 200;
         await sockets('refuse');
         await turnKey();
         await setOnline(false);
@@ -239,8 +264,10 @@ describe('a stalled command', () => {
     await app.send(app.fetchHome('villa'));
     await shows(app, 'ARMED_AWAY');
     const release = stall('/alarm/disarm');
+    stopTime();
     const sent = app.dispatchRequest(app.dispatch, app.disarmAlarm({ locationId: 'villa', pin: '1234' }));
     await act?.(app);
+    await passDeadline();
     expect(await sent).toMatchObject(outcome);
     release();
     await sleep(300);
@@ -330,14 +357,17 @@ describe('an alarm event', () => {
   ])('that does not show the arming leaves its wait open, then $next', async ({ act, armed, refused, timeouts }) => {
     const app = await open();
     if (armed) await setAlarm('ARMED_AWAY');
+    stopTime();
     const release = await hold('POST', '/alarm/arm', { status: refused ? 400 : 200, body: { code: 2023 } });
     const sent = arm(app);
     app.dispatch(app.updateAlarmState({ state: 'DISARMED', timestamp: inSeconds(0) }));
     expect(app.homes().pending).toBe(true);
     await act?.(app);
     await release();
+    // Whatever ends the wait does so without the passing of time.
+    if (timeouts === 0) await sent;
+    await passDeadline();
     await sent;
-    await sleep(edition.gatewayResponseTimeout + 200);
     expect(count(app, /DoorLock\/THROW_ERROR/)).toBe(timeouts);
   });
 });

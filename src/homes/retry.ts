@@ -6,7 +6,7 @@ import { ErrorCodes, getErrorCode } from '#/core/errors';
 import { LOGOUT_SUCCESS, silently } from '#/core/store/area';
 import { select } from '#/core/store/effects';
 import type { RootState } from '#/core/store/rootState';
-import { backoff } from '#/core/utils/backoff';
+import { backoff, hangTimeout } from '#/core/utils/backoff';
 import { markErrorHandled } from '#/core/utils/snackbar';
 import { appState } from '#/platform/appState';
 import { selectRootId } from './selectors';
@@ -17,7 +17,7 @@ export const inBackground = () => appState.current() === 'background';
 
 /** Call it after `socketDown`. Unless the socket is back at once, reads take its place, and repeat until it is. */
 export function* staysDown(): SagaIterator<boolean> {
-  yield delay(backoff(1));
+  yield delay(hangTimeout(0));
   return isDown() && !inBackground();
 }
 
@@ -63,7 +63,7 @@ export function repeatedReads(
     };
 
     // Detached, so that it does not keep the read's own saga from ending.
-    const ifItHangs: Task = yield spawn(repeatAfter, backoff(repeats + 2));
+    const ifItHangs: Task = yield spawn(repeatAfter, hangTimeout(repeats + 1));
     try {
       const result = yield* send();
       answer();

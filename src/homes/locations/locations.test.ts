@@ -24,7 +24,7 @@ async function start(stored: Partial<HomesState> = {}) {
   return { ...app, ...store, homes: () => store.getState().homes };
 }
 const settled = ({ homes }: { homes: () => HomesState }) =>
-  vi.waitFor(() => expect([homes().loading, homes().initialHomeLoading]).toEqual([false, false]), 10_000);
+  vi.waitFor(() => expect([homes().loading, homes().initialHomeLoading]).toEqual([false, false]));
 
 test('the first home is loaded once, again after each gap in its events, and once when the app returns', async () => {
   const app = await start({ locations: { villa: homeRecord('villa') } });
@@ -35,13 +35,13 @@ test('the first home is loaded once, again after each gap in its events, and onc
   expect(await loadsOf('villa')).toBe(1);
 
   await sockets('drop');
-  await vi.waitFor(async () => expect(await loadsOf('villa')).toBe(2), 5000);
+  await vi.waitFor(async () => expect(await loadsOf('villa')).toBe(2));
   await settled(app);
 
   // As the dashboard does it.
   app.dispatch(app.fetchHome('villa'));
   app.wsConnect('villa');
-  await vi.waitFor(async () => expect([await live(), app.homes().loading]).toEqual([true, false]), 5000);
+  await vi.waitFor(async () => expect([await live(), app.homes().loading]).toEqual([true, false]));
   expect(await loadsOf('villa')).toBe(3);
 });
 
@@ -58,7 +58,7 @@ test.each<{ what: string; lists?: object[]; status?: number; picks?: string; nex
   const release = status && (await hold('GET', '/home/cabin', { status, body: { code: 1001 } }));
   const listed = app.outcomeOf(app.dispatch, app.fetchRootLocations());
   if (release) {
-    await vi.waitFor(async () => expect(await loadsOf('cabin')).toBe(1), 5000);
+    await vi.waitFor(async () => expect(await loadsOf('cabin')).toBe(1));
     if (picks) app.dispatch(app.setRootLocation(picks));
     await release();
   }
@@ -66,7 +66,7 @@ test.each<{ what: string; lists?: object[]; status?: number; picks?: string; nex
   expect(app.homes().selectedRootId).toBe(next);
   expect(Object.keys(app.homes().locations)).toEqual(lists ? [] : ['cabin']);
   // The socket also unsubscribes from a lost home.
-  if (lists) await vi.waitFor(async () => expect(await live()).toBe(true), 5000);
+  if (lists) await vi.waitFor(async () => expect(await live()).toBe(true));
 });
 
 test('revoked access switches to another home, or to none after the last one', async () => {
@@ -77,10 +77,10 @@ test('revoked access switches to another home, or to none after the last one', a
   await settled(app);
   expect(app.homes()).toMatchObject({ selectedRootId: null, locations: {}, rootLocations: [] });
   app.dispatch(app.fetchRootLocations());
-  await vi.waitFor(() => expect(app.homes().selectedRootId).toBe('villa'), 5000);
+  await vi.waitFor(() => expect(app.homes().selectedRootId).toBe('villa'));
   await settled(app);
   app.dispatch(app.handleRootLocationAccessRevoked({ locationId: 'villa' }));
-  await vi.waitFor(() => expect(Object.keys(app.homes().locations)).toEqual(['cabin']), 5000);
+  await vi.waitFor(() => expect(Object.keys(app.homes().locations)).toEqual(['cabin']));
   expect(app.homes()).toMatchObject({ selectedRootId: 'cabin', rootLocations: [{ locationId: 'cabin' }] });
 });
 
@@ -120,11 +120,8 @@ test.each([{ cached: true }, { cached: false }])(
     const loaded = app.outcomeOf(app.dispatch, app.fetchHome('villa'));
     // The first read of a cached home's alarm does not wait for the socket.
     const reads = cached ? 2 : 1;
-    await vi.waitFor(
-      async () => expect((await requestsTo('/alarm/state/villa')).length).toBeGreaterThanOrEqual(reads),
-      5000,
-    );
-    await vi.waitFor(async () => expect(await live()).toBe(true), 5000);
+    await vi.waitFor(async () => expect((await requestsTo('/alarm/state/villa')).length).toBeGreaterThanOrEqual(reads));
+    await vi.waitFor(async () => expect(await live()).toBe(true));
     const timestamp = new Date().toISOString();
     const alarm = { state: 'BREACHED', timestamp };
     // Also in the data, as a socket that connects late causes another read.
@@ -152,7 +149,7 @@ test('a response that arrives after that of a later request is dropped', async (
     await hold('GET', '/rule-engine/rules', { status: 200, body: [] }),
   ];
   const first = [app.fetchHome('villa'), app.fetchRules('villa')].map(app.send);
-  await vi.waitFor(async () => expect(await requestsTo('/rule-engine/rules')).toHaveLength(1), 5000);
+  await vi.waitFor(async () => expect(await requestsTo('/rule-engine/rules')).toHaveLength(1));
   await Promise.all([app.fetchHome('villa'), app.fetchRules('villa')].map(app.send));
   const { location, automation } = app.home();
   expect([location.name, automation.rules.length > 0]).toEqual(['Villa', true]);
@@ -163,7 +160,7 @@ test('a response that arrives after that of a later request is dropped', async (
 
 test('a failed alarm state request gives the state UNKNOWN and an error', async () => {
   const app = await start();
-  await stub('GET', '/alarm/state/villa', { status: 403, body: { code: 1011 } });
+  await stub('GET', '/alarm/state/villa', { status: 403, body: { code: 1011 }, times: 99 });
   app.dispatch(app.switchRootLocation('villa'));
   await settled(app);
   expect(app.homes().locations.villa?.alarm.state).toBe('UNKNOWN');
@@ -221,7 +218,7 @@ test('the home is refetched after a partly failed change', async () => {
   await stub('POST', '/locations', { status: 400, body: { code: 2004 } });
   const floor = { rootLocationId: 'villa', floorName: '8', roomName: 'Attic' };
   expect(await app.send(app.createRoomWithFloor(floor))).toEqual({ done: false, error: 2004 });
-  await vi.waitFor(() => expect(app.home().location.children?.at(-1)).toMatchObject({ name: '8', children: [] }), 5000);
+  await vi.waitFor(() => expect(app.home().location.children?.at(-1)).toMatchObject({ name: '8', children: [] }));
 });
 
 test.each<{ service: ArcStatus; level: unknown; says?: 'yes' | 'no'; error: number | null }>([
@@ -242,7 +239,7 @@ test.each<{ service: ArcStatus; level: unknown; says?: 'yes' | 'no'; error: numb
   const address = { ...location.address, zipCode: '9999' };
   const sent = app.outcomeOf(app.dispatch, app.updateRootLocation({ name: 'Villa', address }));
   if (says) {
-    await vi.waitFor(() => expect(questions).toHaveLength(1), 5000);
+    await vi.waitFor(() => expect(questions).toHaveLength(1));
     const [{ alert, press }] = questions as [(typeof questions)[number]];
     press(alert.buttons!.findIndex(({ text }) => text === says));
   }

@@ -51,7 +51,7 @@ async function gather(as = 'tech') {
       ? app.technicianSignIn('tech@example.com', 'Tech-1234')
       : app.signIn(`${as}@example.com`, 'Demo-1234'),
   );
-  await vi.waitFor(() => expect(getState().installation.arcServiceStatus).toBe('optional'), 10_000);
+  await vi.waitFor(() => expect(getState().installation.arcServiceStatus).toBe('optional'));
   dispatch(app.setLocationHolderData({ ...person, email: 'stored@example.com', role: 'OWNER' }));
   await send(app.storeRootLocation({ name: 'Hut', address }));
   await send(app.storeGateway('7KQ2M9XT4LB0RV5H', 'AB12', false));
@@ -164,14 +164,14 @@ describe('a resumed completion', () => {
   async function resume(arcServiceStatus: 'optional' | 'disabled', membership: string) {
     const members = { tech: { role: 'TECHNICIAN' } } as const;
     await backend.patchState({ homes: { villa: { gateway: null, arcServiceStatus, members } } });
-    await backend.stub('GET', '/arc/membership/villa/status', { body: membership });
+    await backend.stub('GET', '/arc/membership/villa/status', { body: membership, times: 99 });
     const session = await gather();
     session.dispatch(app.switchRootLocation('villa'));
     await vi.waitFor(async () => {
       expect(await backend.requestsTo('/arc/membership/villa/status')).not.toEqual([]);
       expect(session.getState().homes.arc.loading).toBe(false);
       expect(session.getState().homes.locations.villa?.arcMembershipStatus).toBe(membership);
-    }, 10_000);
+    });
     return session;
   }
 
