@@ -12,7 +12,7 @@ import { clearNetworkError } from './gateway/network';
 import { clearGuestUsersError } from './guests/area';
 import { clearError } from './locations/dashboard';
 import { clearArcError } from './services';
-import { clearDoorLockError } from './sharedActions';
+import { clearCommandError } from './sharedActions';
 import type { HomesState } from './state';
 
 const source = (select: (homes: HomesState) => number | null, clear: ErrorSource['clear']): ErrorSource => ({
@@ -34,4 +34,4 @@ export const guestUsersErrors = source(({ guestUsers }) => guestUsers.error, cle
 export const organizationErrors = source(({ organization }) => organization.error, clearOrganizationError);
 
 /** In the `doorLock` slice, which also stores the timeout of every command that the gateway did not confirm. */
-export const doorLockErrors: ErrorSource = { select: ({ doorLock }) => doorLock.error, clear: clearDoorLockError };
+export const commandErrors: ErrorSource = { select: ({ doorLock }) => doorLock.error, clear: clearCommandError };

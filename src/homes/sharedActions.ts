@@ -23,8 +23,8 @@ export const THROW_ALARM_TAG_INVALID_ERROR = 'UsersManagement/THROW_ALARM_TAG_IN
 export const throwAlarmTagInvalidError = createAction<Record<string, unknown>>(THROW_ALARM_TAG_INVALID_ERROR);
 
 /** The dashboard shows the door-lock slice's errors, so gateway timeouts are reported there too. */
-export const throwDoorLockError = createAction<number>('DoorLock/THROW_ERROR');
-export const clearDoorLockError = createAction('DoorLock/CLEAR_ERROR');
+export const setCommandError = createAction<number>('DoorLock/THROW_ERROR');
+export const clearCommandError = createAction('DoorLock/CLEAR_ERROR');
 export const SET_LOCK_ACTION_PENDING = 'DoorLock/SET_LOCK_ACTION_PENDING';
 /** Whether a lock is moving. */
 export const setLockActionPending = createAction<boolean>(SET_LOCK_ACTION_PENDING);

@@ -12,6 +12,7 @@ const load = async () => ({
   ...(await import('#/core/api/requests')),
   ...(await import('#/core/store/area')),
   ...(await import('#/core/store/area/outcome')),
+  ...(await import('./untilAccepted')),
   logoutSuccess: (await import('#/screens/login/state/auth')).logoutSuccess,
   setReportingEnabled: (await import('#/core/store/app')).setReportingEnabled,
 });
@@ -64,7 +65,7 @@ export function liveHomes() {
         homes,
         show,
         home: (of = id) => homes().locations[of]!,
-        send: (request: RequestAction) => app.outcomeOf(store.dispatch, request),
+        send: (request: RequestAction) => app.untilAccepted(store.dispatch, request),
         event: (type: string, eventData: object) => backend.emit(type, eventData),
       };
     },

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { useForm } from '#/core/forms/useForm';
 import type { RequestAction } from '#/core/store/area/outcome';
-import { submit } from '#/core/store/area/submit';
+import { sendRequests } from '#/core/store/area/sendRequests';
 import { useAppSelector } from '#/core/store/rootState';
 import { showError } from '#/core/utils/snackbar';
 import { nameRule, object, string } from '#/core/utils/validation';
@@ -47,7 +47,7 @@ export function useDeviceForm<Result>({ isNew, name, modelId, device, confirmMov
     const room = resolveRoom(floor, chosen);
     if (!isBuiltInRoom(room)) return room || device?.locationId || rootLocationId;
     const request = createRoom({ rootLocationId, floorId: floor?.id, floorName, roomName: room });
-    const { result, error } = await submit(dispatch, request);
+    const { result, error } = await sendRequests(dispatch, request);
     if (error !== null) showError(error);
     return result && createdRoomId(result);
   }

@@ -6,7 +6,7 @@ import { type TextKey, useTexts } from '#/core/i18n';
 import { rememberScreen } from '#/core/navigation';
 import { useFocusCheck } from '#/core/navigation/useScreenFocused';
 import type { Outcome } from '#/core/store/area';
-import { type Requests, type ResultOf, submit as submitRequests } from '#/core/store/area/submit';
+import { type Requests, type ResultOf, sendRequests } from '#/core/store/area/sendRequests';
 import { messageFormats } from '#/core/utils/formatters/messages';
 import { useDidMountEffect } from '#/core/utils/hooks/effects';
 import { hideError, markErrorHandled, reportAfterLeaving, showError } from '#/core/utils/snackbar';
@@ -164,7 +164,7 @@ export function useForm<Values extends object, const Sent extends Requests = Req
     if (!requests || !isCurrent()) return false;
 
     // The form shows a failure once all have ended, so no screen may show the slice's copy before.
-    const outcome = await submitRequests(dispatch, requests, { onFailed: markErrorHandled });
+    const outcome = await sendRequests(dispatch, requests, { onFailed: markErrorHandled });
     if (!isCurrent() || !isFocused()) reportAfterLeaving(outcome.writeError);
     else if (outcome.error !== null) report(outcome.error, outcome.parts);
     if (!outcome.done || !isCurrent()) return false;

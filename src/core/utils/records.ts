@@ -50,14 +50,14 @@ export function entryById<Entry extends Identified>(list: readonly Entry[] | und
   return index.get(id) as Entry | undefined;
 }
 
-const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
+const isObject = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
 /**
  * A response as it is stored: a field that is null counts as absent, at any depth, and a list has no null entries.
  * `keep` names the fields whose null has a meaning of its own.
  */
 export function withoutNulls<Value>(value: Value, keep: readonly string[] = []): Value {
-  if (!isRecord(value)) return value;
+  if (!isObject(value)) return value;
   const present = ([name, part]: [string, unknown]) => (part !== null && part !== undefined) || keep.includes(name);
   const parts = Object.entries(value)
     .filter(present)
@@ -69,14 +69,14 @@ export function withoutNulls<Value>(value: Value, keep: readonly string[] = []):
 export const entriesOf = <Entry>(list: readonly (Entry | null | undefined)[] | null | undefined): Entry[] =>
   Array.isArray(list) ? list.filter((entry) => entry !== null && entry !== undefined) : [];
 
-const idOf = (value: unknown) => (isRecord(value) ? value.id : undefined);
+const idOf = (value: unknown) => (isObject(value) ? value.id : undefined);
 
 /**
  * Structural sharing: returns `fresh`, reusing every part of `stored` that is deeply equal, so that unchanged
  * components do not re-render. Array entries are matched by `id` if they have one.
  */
-export function shared<Value>(fresh: Value, stored: unknown): Value {
-  if (fresh === stored || !isRecord(fresh) || !isRecord(stored) || Array.isArray(fresh) !== Array.isArray(stored))
+export function reuseUnchanged<Value>(fresh: Value, stored: unknown): Value {
+  if (fresh === stored || !isObject(fresh) || !isObject(stored) || Array.isArray(fresh) !== Array.isArray(stored))
     return fresh;
   const keys = Object.keys(fresh);
   let same = keys.length === Object.keys(stored).length;
@@ -90,7 +90,7 @@ export function shared<Value>(fresh: Value, stored: unknown): Value {
   }
   const result: Record<string, unknown> = Array.isArray(fresh) ? ([] as never) : {};
   for (const key of keys) {
-    result[key] = shared(fresh[key], counterpart(key));
+    result[key] = reuseUnchanged(fresh[key], counterpart(key));
     same &&= key in stored && result[key] === stored[key];
   }
   return (same ? stored : result) as Value;

@@ -6,7 +6,7 @@ import { LocalErrorCode } from '#/core/errors';
 import { ExpectedError } from '#/core/store/area';
 import { call, finishesWithin, select } from '#/core/store/effects';
 import { findDevice, type RootState } from '#/core/store/rootState';
-import { home } from '../area';
+import { mainArea } from '../area';
 import { readAfterTimeout } from '../locations';
 import type { DeviceRecord } from '../records';
 import type { HomesState } from '../state';
@@ -46,23 +46,23 @@ const change = <Body extends object>(send: (deviceId: string, body: Body) => Pro
 });
 
 export const CHANGE_DEVICE_ALARM_PROFILE = 'Home/Device/CHANGE_DEVICE_ALARM_PROFILE';
-export const [changeDeviceAlarmProfile, , changeDeviceAlarmProfileFailure] = home.request(
+export const [changeDeviceAlarmProfile, , changeDeviceAlarmProfileFailure] = mainArea.request(
   CHANGE_DEVICE_ALARM_PROFILE,
   change(changeDeviceAlarmProfileRequest),
 );
 export const UPDATE_DEVICE_ALARM_REACTION = 'Home/Device/UPDATE_DEVICE_ALARM_REACTION';
-export const [updateDeviceAlarmReaction, , updateDeviceAlarmReactionFailure] = home.request(
+export const [updateDeviceAlarmReaction, , updateDeviceAlarmReactionFailure] = mainArea.request(
   UPDATE_DEVICE_ALARM_REACTION,
   { ...change(updateDeviceAlarmReactionRequest), types: { failure: 'Home/Device/UPDATE_DEVICE_ALARM_FAILURE' } },
 );
 for (const request of [changeDeviceAlarmProfile, updateDeviceAlarmReaction]) {
-  home.on(request, (homes, action) => {
+  mainArea.on(request, (homes, action) => {
     // Otherwise a failure with the same code as the stored one would not be shown.
     homes.error = null;
     pending(true)(homes, action);
   });
 }
 for (const failure of [changeDeviceAlarmProfileFailure, updateDeviceAlarmReactionFailure]) {
-  home.on(failure, pending(false));
-  home.follow(failure, ({ payload }) => readAfterTimeout({ payload: payload.error }));
+  mainArea.on(failure, pending(false));
+  mainArea.follow(failure, ({ payload }) => readAfterTimeout({ payload: payload.error }));
 }

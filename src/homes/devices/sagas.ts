@@ -4,7 +4,7 @@ import { LocalErrorCode } from '#/core/errors';
 import { select } from '#/core/store/effects';
 import { fetchHome } from '../locations';
 import { selectRootId } from '../selectors';
-import { FETCH_KEYCHAIN, setKeychainDeviceConfigPercentage, throwDoorLockError } from '../sharedActions';
+import { FETCH_KEYCHAIN, setCommandError, setKeychainDeviceConfigPercentage } from '../sharedActions';
 import { device } from './area';
 import {
   deviceIn,
@@ -26,5 +26,5 @@ device.follow(handleConfigProgressPercentageChanged, function* ({ payload }): Sa
 });
 
 device.follow(handleDoorLockFailedToLock, function* (): SagaIterator {
-  yield put(throwDoorLockError(LocalErrorCode.FAILED_TO_LOCK_DOORLOCK));
+  yield put(setCommandError(LocalErrorCode.FAILED_TO_LOCK_DOORLOCK));
 });

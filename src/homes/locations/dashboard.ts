@@ -1,10 +1,10 @@
 import { createAction } from '@reduxjs/toolkit';
 import { updateDashboardRequest } from '#/core/api/requests';
-import { home } from '../area';
+import { mainArea } from '../area';
 import type { DashboardWidget } from '../records';
 
 export const UPDATE_DASHBOARD_STATE = 'Home/Dashboard/UPDATE_DASHBOARD_STATE';
-export const [updateDashboardState, updateDashboardStateSuccess, updateDashboardStateFailure] = home.request(
+export const [updateDashboardState, updateDashboardStateSuccess, updateDashboardStateFailure] = mainArea.request(
   UPDATE_DASHBOARD_STATE,
   {
     payload: (rootLocationId: string, widgets: DashboardWidget[]) => ({ rootLocationId, widgets }),
@@ -21,7 +21,7 @@ export const [updateDashboardState, updateDashboardStateSuccess, updateDashboard
 
 export const SET_INITIAL_HOME_LOADING = 'Home/Dashboard/SET_INITIAL_HOME_LOADING';
 export const setInitialHomeLoading = createAction<boolean>(SET_INITIAL_HOME_LOADING);
-home.on(setInitialHomeLoading, (homes, { payload }) => {
+mainArea.on(setInitialHomeLoading, (homes, { payload }) => {
   homes.initialHomeLoading = payload;
 });
 
@@ -30,15 +30,15 @@ export const setEmptyLocationsVisible = createAction(
   SET_EMPTY_LOCATIONS_VISIBLE,
   (locationId: string, value: boolean) => ({ payload: { locationId, value } }),
 );
-home.on(setEmptyLocationsVisible, (homes, { payload: { locationId, value } }) => {
+mainArea.on(setEmptyLocationsVisible, (homes, { payload: { locationId, value } }) => {
   const target = homes.locations[locationId];
   if (target) target.emptyLocationsVisible = value;
 });
 
 export const THROW_ERROR = 'Home/Locations/THROW_ERROR';
 export const throwError = createAction<number>(THROW_ERROR);
-home.on(throwError, (homes, { payload }) => {
+mainArea.on(throwError, (homes, { payload }) => {
   homes.error = payload;
 });
 export const CLEAR_ERROR = 'Home/Locations/CLEAR_ERROR';
-export const clearError = home.clear(CLEAR_ERROR);
+export const clearError = mainArea.clear(CLEAR_ERROR);

@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { AlarmStateValue, ArcMembershipStatus } from '#/core/enums';
-import { shared } from '#/core/utils/records';
+import { reuseUnchanged } from '#/core/utils/records';
 import type {
   AubrelAlarm,
   AubrelRule,
@@ -113,7 +113,7 @@ function assembleHome(loaded: LoadedHome, stored?: HomeRecord): HomeRecord {
       groups: deviceGroups,
     },
   };
-  return shared(record, stored);
+  return reuseUnchanged(record, stored);
 }
 
 /** Takes a loaded home into the store. */

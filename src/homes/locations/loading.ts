@@ -11,25 +11,25 @@ import { call, select } from '#/core/store/effects';
 import { withoutNulls } from '#/core/utils/records';
 import { fetchAlarmState, hasAlarm, readAlarmIfInDoubt, requestAlarmState } from '../alarm/reading';
 import { updateAlarmState } from '../alarm/state';
-import { home } from '../area';
+import { mainArea } from '../area';
 import { handleDeviceCreated } from '../devices/events';
 import { setGatewayInfo } from '../gateway/events';
 import { normalizeHome, normalizeLocation } from '../normalize';
 import { repeatedReads, staysDown } from '../retry';
 import { selectHome, selectLocations, selectRootId } from '../selectors';
 import { fetchArcStatus } from '../services';
-import { throwDoorLockError } from '../sharedActions';
+import { setCommandError } from '../sharedActions';
 import { eventsMissed, isLive, socketDown } from '../socket';
 import { isWaitingForSocket, waitForSocket } from '../subscription';
 import { setInitialHomeLoading, throwError } from './dashboard';
 import { type LoadedHome, storeHome } from './loadedHome';
 import { defaultWidgets, initializeWidgets } from './widgets';
 
-home.follow(eventsMissed, function* ({ payload: id }): SagaIterator {
+mainArea.follow(eventsMissed, function* ({ payload: id }): SagaIterator {
   if (id && !isWaitingForSocket(id)) yield put(fetchHome(id));
 });
 
-home.follow(socketDown, function* (): SagaIterator {
+mainArea.follow(socketDown, function* (): SagaIterator {
   const id = (yield* staysDown()) && (yield* select(selectRootId));
   if (!id) return;
   yield put(silently(fetchAlarmState()));
@@ -93,20 +93,20 @@ function* loadHome(id: string, silent?: true): SagaIterator<LoadedHome | { locat
 }
 
 export const FETCH_HOME = 'Home/Locations/FETCH_HOME';
-export const [fetchHome, fetchHomeSuccess, fetchHomeFailure] = home.request(FETCH_HOME, {
+export const [fetchHome, fetchHomeSuccess, fetchHomeFailure] = mainArea.request(FETCH_HOME, {
   read: true,
   about: (rootId: string) => rootId,
   // A fetch that is still waiting for the socket also serves later callers.
   single: (rootId) => isWaitingForSocket(rootId),
   call: (rootId, _, { silent }) => loadHome(rootId, silent),
 });
-home.on(fetchHomeSuccess, (homes, { payload }) => {
+mainArea.on(fetchHomeSuccess, (homes, { payload }) => {
   if (payload.location) storeHome(homes, original(homes)?.locations[payload.location.id], payload);
 });
-home.on(fetchHomeFailure, (homes, { payload, meta: { about } }) => {
+mainArea.on(fetchHomeFailure, (homes, { payload, meta: { about } }) => {
   if (about === homes.selectedRootId && !selectHome({ homes })) homes.firstLoadError = payload;
 });
-home.follow(fetchHomeSuccess, function* ({ payload, meta: { about, late, silent } }): SagaIterator {
+mainArea.follow(fetchHomeSuccess, function* ({ payload, meta: { about, late, silent } }): SagaIterator {
   if (late) return;
   yield put(setInitialHomeLoading(false));
   if (!EditionConfig.arcEnabled || !about || !payload.location) return;
@@ -114,34 +114,34 @@ home.follow(fetchHomeSuccess, function* ({ payload, meta: { about, late, silent 
   yield put(silent ? silently(status) : status);
 });
 
-home.follow(fetchHomeSuccess, readAlarmIfInDoubt);
+mainArea.follow(fetchHomeSuccess, readAlarmIfInDoubt);
 
 /** After a gateway timeout, refetch: this phone may only have missed the event. */
 export function* readAfterTimeout({ payload: error }: { payload: number }): SagaIterator {
   const id = yield* select(selectRootId);
   if (id && error === LocalErrorCode.GATEWAY_NO_RESPONSE) yield put(fetchHome(id));
 }
-home.follow(throwDoorLockError, readAfterTimeout);
+mainArea.follow(setCommandError, readAfterTimeout);
 
 /** The stored home has no gateway if another phone has installed it since, or if the backend was slow to bind it. */
-home.follow(setGatewayInfo, function* ({ payload: { rootLocationId } }): SagaIterator {
+mainArea.follow(setGatewayInfo, function* ({ payload: { rootLocationId } }): SagaIterator {
   const stored = (yield* select(selectLocations))[rootLocationId];
   if (stored && !stored.gateway) yield put(silently(fetchHome(rootLocationId)));
 });
 
 /** Debounced: new devices often arrive in a burst. */
-home.follow(handleDeviceCreated, function* ({ payload: { rootLocationId } }): SagaIterator {
+mainArea.follow(handleDeviceCreated, function* ({ payload: { rootLocationId } }): SagaIterator {
   const [newer]: [Action?] = yield race([take(handleDeviceCreated.type), delay(1000)]);
   if (!newer && (yield* select(selectRootId)) === rootLocationId) yield put(fetchHome(rootLocationId));
 });
 
 export const FETCH_LOCATION = 'Home/Locations/FETCH_LOCATION';
-export const [fetchLocation, fetchLocationSuccess, fetchLocationFailure] = home.request(FETCH_LOCATION, {
+export const [fetchLocation, fetchLocationSuccess, fetchLocationFailure] = mainArea.request(FETCH_LOCATION, {
   read: true,
   call: async (locationId: string) => normalizeLocation((await getLocationRequest(locationId)).data),
   types: { success: 'HOME/LOCATIONS/FETCH_LOCATION_SUCCESS', failure: 'HOME/LOCATIONS/FETCH_LOCATION_FAILURE' },
 });
-home.on(fetchLocationSuccess, (homes, { payload }) => {
+mainArea.on(fetchLocationSuccess, (homes, { payload }) => {
   const stored = homes.locations[payload.id];
   if (stored) stored.location = payload;
 });

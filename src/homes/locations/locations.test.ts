@@ -56,7 +56,7 @@ test.each<{ what: string; lists?: object[]; status?: number; picks?: string; nex
   const app = await start(stored);
   if (lists) await stub('GET', '/locations', { status: 200, body: lists });
   const release = status && (await hold('GET', '/home/cabin', { status, body: { code: 1001 } }));
-  const listed = app.outcomeOf(app.dispatch, app.fetchRootLocations());
+  const listed = app.untilAccepted(app.dispatch, app.fetchRootLocations());
   if (release) {
     await vi.waitFor(async () => expect(await loadsOf('cabin')).toBe(1));
     if (picks) app.dispatch(app.setRootLocation(picks));
@@ -117,7 +117,7 @@ test.each([{ cached: true }, { cached: false }])(
     const app = await start({ selectedRootId: 'villa', locations: cached ? { villa: homeRecord('villa') } : {} });
     const old = { state: 'ARMED_AWAY', timestamp: new Date(Date.now() - 60_000).toISOString() };
     const release = await hold('GET', '/alarm/state/villa', { status: 200, body: old, times: 2 });
-    const loaded = app.outcomeOf(app.dispatch, app.fetchHome('villa'));
+    const loaded = app.untilAccepted(app.dispatch, app.fetchHome('villa'));
     // The first read of a cached home's alarm does not wait for the socket.
     const reads = cached ? 2 : 1;
     await vi.waitFor(async () => expect((await requestsTo('/alarm/state/villa')).length).toBeGreaterThanOrEqual(reads));
@@ -131,7 +131,7 @@ test.each([{ cached: true }, { cached: false }])(
     await emit('device-info-changed', offline);
     await emit('gateway-changed', { ...offline, timestamp, sequence: 1e9 });
     const rule = { id: 'villa-rule-1', body: { enabled: false } };
-    expect(await app.outcomeOf(app.dispatch, app.updateRule(rule))).toEqual(done);
+    expect(await app.untilAccepted(app.dispatch, app.updateRule(rule))).toEqual(done);
     await release();
     expect([await loaded, app.homes().automation.loading]).toEqual([done, false]);
     const villa = app.homes().locations.villa!;
@@ -237,7 +237,7 @@ test.each<{ service: ArcStatus; level: unknown; says?: 'yes' | 'no'; error: numb
   await stub('GET', '/arc/availability/*', { status: typeof level === 'string' ? 200 : 400, body: level });
   questions.length = 0;
   const address = { ...location.address, zipCode: '9999' };
-  const sent = app.outcomeOf(app.dispatch, app.updateRootLocation({ name: 'Villa', address }));
+  const sent = app.untilAccepted(app.dispatch, app.updateRootLocation({ name: 'Villa', address }));
   if (says) {
     await vi.waitFor(() => expect(questions).toHaveLength(1));
     const [{ alert, press }] = questions as [(typeof questions)[number]];

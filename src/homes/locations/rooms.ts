@@ -17,7 +17,7 @@ import { NavigationService, rememberScreen } from '#/core/navigation';
 import { ExpectedError } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import { confirm } from '#/core/utils/dialogs';
-import { home } from '../area';
+import { mainArea } from '../area';
 import type { Address, HomeRecord, LocationRecord, LocationTree } from '../records';
 import { selectHome, selectRootLocation, selectSelectedLocationId } from '../selectors';
 import type { HomesState } from '../state';
@@ -43,17 +43,17 @@ async function update(id: string, body: LocationBody, stored?: LocationTree) {
 }
 
 export const CREATE_LOCATION = 'Home/Locations/CREATE_LOCATION';
-export const [createLocation, createLocationSuccess, createLocationFailure] = home.request(CREATE_LOCATION, {
+export const [createLocation, createLocationSuccess, createLocationFailure] = mainArea.request(CREATE_LOCATION, {
   call: (body: { parentId: string; name: string }) => create(body),
 });
-home.on(createLocationSuccess, (homes, { payload }) => {
+mainArea.on(createLocationSuccess, (homes, { payload }) => {
   addLocation(homes.locations, payload);
   if (payload.parentId !== payload.rootId) homes.lastCreatedRoomId = payload.id;
 });
 
 export const HANDLE_LOCATION_INFO_CHANGED = 'Home/Locations/HANDLE_LOCATION_INFO_CHANGED';
 export const handleLocationInfoChanged = createAction<LocationRecord>(HANDLE_LOCATION_INFO_CHANGED);
-home.on(handleLocationInfoChanged, (homes, { payload }) => {
+mainArea.on(handleLocationInfoChanged, (homes, { payload }) => {
   // The event also reports a mere rename.
   const created = addLocation(homes.locations, payload);
   if (created && payload.parentId !== payload.rootId) homes.lastCreatedRoomId = payload.id;
@@ -61,12 +61,12 @@ home.on(handleLocationInfoChanged, (homes, { payload }) => {
 
 export const CLEAR_LAST_CREATED_LOCATIONS = 'Home/Locations/CLEAR_LAST_CREATED_LOCATIONS';
 export const clearLastCreatedLocations = createAction(CLEAR_LAST_CREATED_LOCATIONS);
-home.on(clearLastCreatedLocations, (homes) => {
+mainArea.on(clearLastCreatedLocations, (homes) => {
   homes.lastCreatedRoomId = null;
 });
 
 export const CREATE_ROOM_WITH_FLOOR = 'Home/Locations/CREATE_ROOM_WITH_FLOOR';
-export const [createRoomWithFloor, createRoomWithFloorSuccess, createRoomWithFloorFailure] = home.request(
+export const [createRoomWithFloor, createRoomWithFloorSuccess, createRoomWithFloorFailure] = mainArea.request(
   CREATE_ROOM_WITH_FLOOR,
   {
     about: ({ rootLocationId }) => rootLocationId,
@@ -91,7 +91,7 @@ export const [createRoomWithFloor, createRoomWithFloorSuccess, createRoomWithFlo
     },
   },
 );
-home.on(createRoomWithFloorSuccess, (homes, { payload: { floor, room } }) => {
+mainArea.on(createRoomWithFloorSuccess, (homes, { payload: { floor, room } }) => {
   addLocation(homes.locations, floor);
   addLocation(homes.locations, room);
   homes.lastCreatedRoomId = room.id;
@@ -100,11 +100,11 @@ home.on(createRoomWithFloorSuccess, (homes, { payload: { floor, room } }) => {
 const changed = (homes: HomesState, { payload }: { payload: LocationRecord }) => updateTree(homes.locations, payload);
 
 export const UPDATE_LOCATION = 'Home/Locations/UPDATE_LOCATION';
-export const [updateLocation, updateLocationSuccess, updateLocationFailure] = home.request(UPDATE_LOCATION, {
+export const [updateLocation, updateLocationSuccess, updateLocationFailure] = mainArea.request(UPDATE_LOCATION, {
   payload: (id: string, payload: LocationBody) => ({ id, payload }),
   call: ({ id, payload }) => update(id, payload),
 });
-home.on(updateLocationSuccess, changed);
+mainArea.on(updateLocationSuccess, changed);
 
 type RootFields = Pick<LocationBody, 'name' | 'locationType' | 'locationTypeCustom' | 'gatewayLocationInfo'> & {
   address?: Address;
@@ -147,7 +147,7 @@ function* checkAddress(locationId: string, { address }: RootFields, stored: Home
 
 export const UPDATE_ROOT_LOCATION = 'Home/Locations/UPDATE_ROOT_LOCATION';
 /** Updates the selected home. */
-export const [updateRootLocation, updateRootLocationSuccess, updateRootLocationFailure] = home.request(
+export const [updateRootLocation, updateRootLocationSuccess, updateRootLocationFailure] = mainArea.request(
   UPDATE_ROOT_LOCATION,
   {
     *call(fields: RootFields, rootId): SagaIterator<LocationRecord> {
@@ -158,7 +158,7 @@ export const [updateRootLocation, updateRootLocationSuccess, updateRootLocationF
     },
   },
 );
-home.on(updateRootLocationSuccess, changed);
+mainArea.on(updateRootLocationSuccess, changed);
 
 /** Removes a floor or room, and resets the selection if it no longer exists. */
 function removed(homes: HomesState, { payload: id }: { payload: string }) {
@@ -169,16 +169,16 @@ function removed(homes: HomesState, { payload: id }: { payload: string }) {
 }
 
 export const DELETE_LOCATION = 'Home/Locations/DELETE_LOCATION';
-export const [deleteLocation, deleteLocationSuccess, deleteLocationFailure] = home.request(DELETE_LOCATION, {
+export const [deleteLocation, deleteLocationSuccess, deleteLocationFailure] = mainArea.request(DELETE_LOCATION, {
   call: async (id: string) => {
     await deleteLocationRequest(id);
     return id;
   },
 });
-home.on(deleteLocationSuccess, removed);
+mainArea.on(deleteLocationSuccess, removed);
 
 export const DELETE_ROOT_LOCATION = 'Home/Locations/DELETE_ROOT_LOCATION';
-export const [deleteRootLocation, deleteRootLocationSuccess, deleteRootLocationFailure] = home.request(
+export const [deleteRootLocation, deleteRootLocationSuccess, deleteRootLocationFailure] = mainArea.request(
   DELETE_ROOT_LOCATION,
   {
     call: async (rootId: string) => {
@@ -187,11 +187,11 @@ export const [deleteRootLocation, deleteRootLocationSuccess, deleteRootLocationF
     },
   },
 );
-home.on(deleteRootLocationSuccess, leaveRootLocation);
+mainArea.on(deleteRootLocationSuccess, leaveRootLocation);
 
 export const DELETE_ROOM_WITH_FLOOR = 'Home/Locations/DELETE_ROOM_WITH_FLOOR';
 /** Deletes a room, and its floor if no other room is left on it. */
-export const [deleteRoomWithFloor, deleteRoomWithFloorSuccess, deleteRoomWithFloorFailure] = home.request(
+export const [deleteRoomWithFloor, deleteRoomWithFloorSuccess, deleteRoomWithFloorFailure] = mainArea.request(
   DELETE_ROOM_WITH_FLOOR,
   {
     *call(
@@ -221,4 +221,4 @@ export const [deleteRoomWithFloor, deleteRoomWithFloorSuccess, deleteRoomWithFlo
     },
   },
 );
-home.on(deleteRoomWithFloorSuccess, removed);
+mainArea.on(deleteRoomWithFloorSuccess, removed);

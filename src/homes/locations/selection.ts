@@ -7,7 +7,7 @@ import { EditionConfig } from '#/core/config';
 import { LocalErrorCode } from '#/core/errors';
 import { call, select } from '#/core/store/effects';
 import { withoutNulls } from '#/core/utils/records';
-import { home } from '../area';
+import { mainArea } from '../area';
 import type { RootLocation } from '../records';
 import { repeatedReads } from '../retry';
 import {
@@ -35,14 +35,14 @@ const selectRoot = (homes: HomesState, { payload }: { payload: string | null }) 
 };
 export const SET_ROOT_LOCATION = 'Home/Locations/SET_ROOT_LOCATION';
 export const setRootLocation = createAction<string | null>(SET_ROOT_LOCATION);
-home.on(setRootLocation, selectRoot);
-home.follow(setRootLocation, moveSocket);
+mainArea.on(setRootLocation, selectRoot);
+mainArea.follow(setRootLocation, moveSocket);
 
 export const SWITCH_ROOT_LOCATION = 'Home/Locations/SWITCH_ROOT_LOCATION';
 /** Selects another home, fetches it and subscribes to its events. Null selects the keychain, which loads itself. */
 export const switchRootLocation = createAction<string | null>(SWITCH_ROOT_LOCATION);
-home.on(switchRootLocation, selectRoot);
-home.follow(switchRootLocation, function* ({ payload: rootId }): SagaIterator {
+mainArea.on(switchRootLocation, selectRoot);
+mainArea.follow(switchRootLocation, function* ({ payload: rootId }): SagaIterator {
   if (!rootId) return yield* moveSocket();
   if (!(yield* select(selectLocations))[rootId]) yield put(setInitialHomeLoading(true));
   yield put(fetchHome(rootId));
@@ -52,12 +52,12 @@ home.follow(switchRootLocation, function* ({ payload: rootId }): SagaIterator {
 export const SET_LOCATION = 'Home/Locations/SET_LOCATION';
 /** Selects a floor or room, and the home that contains it. */
 export const setLocation = createAction<string>(SET_LOCATION);
-home.on(setLocation, (homes, { payload: id }) => {
+mainArea.on(setLocation, (homes, { payload: id }) => {
   const found = Object.entries(homes.locations).find(([, one]) => one && holdsLocation(one, id));
   if (!found) return;
   Object.assign(homes, { selectedLocationId: id, selectedRootId: found[0] });
 });
-home.follow(setLocation, moveSocket);
+mainArea.follow(setLocation, moveSocket);
 
 /** Each company's edition shows the homes of its own customers. */
 export const filterLocationsByCompanyId = ({ companyId }: Pick<RootLocation, 'companyId'>) =>
@@ -97,7 +97,7 @@ function* updateRootLocations(silent?: true): SagaIterator<{ locations: RootLoca
 
 export const FETCH_ROOT_LOCATIONS = 'Home/Locations/FETCH_ROOT_LOCATIONS';
 /** Fetches the list of homes. Selects the first one if the selected home is no longer accessible. */
-export const [fetchRootLocations, fetchRootLocationsSuccess, fetchRootLocationsFailure] = home.request(
+export const [fetchRootLocations, fetchRootLocationsSuccess, fetchRootLocationsFailure] = mainArea.request(
   FETCH_ROOT_LOCATIONS,
   { read: true, latest: true, call: (_, __, { silent }) => updateRootLocations(silent) },
 );
@@ -113,10 +113,10 @@ function* selectFallback(id: string | null, selectedAt?: string): SagaIterator<v
   if (id) yield put(fetchHome(id));
   yield* call(wsConnect, id);
 }
-home.on(fetchRootLocationsFailure, (homes, { payload }) => {
+mainArea.on(fetchRootLocationsFailure, (homes, { payload }) => {
   homes.rootLocationsError = payload;
 });
-home.on(fetchRootLocationsSuccess, (homes, { payload }) => {
+mainArea.on(fetchRootLocationsSuccess, (homes, { payload }) => {
   if (!payload) return;
   const { locations } = payload;
   delete homes.rootLocationsError;
@@ -127,9 +127,8 @@ home.on(fetchRootLocationsSuccess, (homes, { payload }) => {
 
 export const FETCH_AND_SET_ROOT_LOCATION = 'Home/Locations/FETCH_AND_SET_ROOT_LOCATION';
 /** Switches to a home that may not be in the stored list yet. */
-export const [fetchAndSetRootLocation, fetchAndSetRootLocationSuccess, fetchAndSetRootLocationFailure] = home.request(
-  FETCH_AND_SET_ROOT_LOCATION,
-  {
+export const [fetchAndSetRootLocation, fetchAndSetRootLocationSuccess, fetchAndSetRootLocationFailure] =
+  mainArea.request(FETCH_AND_SET_ROOT_LOCATION, {
     read: true,
     quiet: true,
     *call(rootId: string): SagaIterator<RootLocation[]> {
@@ -138,15 +137,14 @@ export const [fetchAndSetRootLocation, fetchAndSetRootLocationSuccess, fetchAndS
       yield put(switchRootLocation(rootId));
       return locations;
     },
-  },
-);
-home.on(fetchAndSetRootLocationSuccess, (homes, { payload }) => {
+  });
+mainArea.on(fetchAndSetRootLocationSuccess, (homes, { payload }) => {
   homes.rootLocations = payload;
 });
 
 export const PUT_ROOT_LOCATION = 'Home/Locations/PUT_ROOT_LOCATION';
 export const putRootLocation = createAction<RootLocation>(PUT_ROOT_LOCATION);
-home.on(putRootLocation, (homes, { payload }) => {
+mainArea.on(putRootLocation, (homes, { payload }) => {
   const stored = homes.rootLocations.find(({ locationId }) => locationId === payload.locationId);
   if (stored) Object.assign(stored, withoutNulls(payload), { companyId: EditionConfig.COMPANY_ID });
   else homes.rootLocations.push(payload);
@@ -158,7 +156,7 @@ home.on(putRootLocation, (homes, { payload }) => {
  * The role decides the home's widgets and whether it has an alarm state, so a new role reloads the whole home. So does a
  * right that arrives after the home's first load was refused.
  */
-home.follow(putRootLocation, function* ({ payload: { locationId, role } }): SagaIterator {
+mainArea.follow(putRootLocation, function* ({ payload: { locationId, role } }): SagaIterator {
   const { selectedRootId, firstLoadError } = yield* select(({ homes }) => homes);
   const stored = yield* select(selectHome);
   const outdated = stored ? stored.userRoleAtLocation !== role : firstLoadError !== undefined;
@@ -171,7 +169,7 @@ export const leaveRootLocation = (homes: HomesState, { payload: rootId }: { payl
 };
 export const REMOVE_ROOT_LOCATION = 'Home/Locations/REMOVE_ROOT_LOCATION';
 export const removeRootLocation = createAction<string>(REMOVE_ROOT_LOCATION);
-home.on(removeRootLocation, leaveRootLocation);
+mainArea.on(removeRootLocation, leaveRootLocation);
 
 /** The user's access to the selected home has ended, and another home, or none, is selected now. */
 export const selectedHomeLost = createAction('Home/Locations/SELECTED_HOME_LOST');
@@ -180,7 +178,7 @@ export const HANDLE_ROOT_LOCATION_ACCESS_REVOKED = 'Home/Locations/HANDLE_ROOT_L
 export const handleRootLocationAccessRevoked = createAction<{ locationId: string }>(
   HANDLE_ROOT_LOCATION_ACCESS_REVOKED,
 );
-home.follow(handleRootLocationAccessRevoked, function* ({ payload: { locationId: lost } }): SagaIterator {
+mainArea.follow(handleRootLocationAccessRevoked, function* ({ payload: { locationId: lost } }): SagaIterator {
   const selected = yield* select(selectRootId);
   if (selected ? selected === lost : !EditionConfig.keychainFeatureEnabled) {
     const locations = yield* select(selectRootLocations);

@@ -3,13 +3,13 @@ import { getArcStatusRequest, getLocationServices, serviceOrderRequest } from '#
 import type { ArcMembershipStatus } from '#/core/enums';
 import { call } from '#/core/store/effects';
 import { withoutNulls } from '#/core/utils/records';
-import { home, homeArea } from '../area';
+import { homeArea, mainArea } from '../area';
 import { repeatedReads } from '../retry';
 
 export * from './widgetIds';
 
 export const FETCH_SERVICES = 'Home/Services/FETCH_SERVICES';
-export const [fetchServices, fetchServicesSuccess, fetchServicesFailure] = home.request(FETCH_SERVICES, {
+export const [fetchServices, fetchServicesSuccess, fetchServicesFailure] = mainArea.request(FETCH_SERVICES, {
   read: true,
   about: (locationId) => locationId,
   latest: true,
@@ -23,13 +23,16 @@ export const [fetchServices, fetchServicesSuccess, fetchServicesFailure] = home.
 });
 
 export const MAKE_SERVICE_ORDER = 'Home/Services/MAKE_SERVICE_ORDER';
-export const [makeServiceOrder, makeServiceOrderSuccess, makeServiceOrderFailure] = home.request(MAKE_SERVICE_ORDER, {
-  payload: (locationId: string, body: object) => ({ locationId, body }),
-  about: ({ locationId }) => locationId,
-  call: async ({ locationId, body }) => {
-    await serviceOrderRequest(locationId, body);
+export const [makeServiceOrder, makeServiceOrderSuccess, makeServiceOrderFailure] = mainArea.request(
+  MAKE_SERVICE_ORDER,
+  {
+    payload: (locationId: string, body: object) => ({ locationId, body }),
+    about: ({ locationId }) => locationId,
+    call: async ({ locationId, body }) => {
+      await serviceOrderRequest(locationId, body);
+    },
   },
-});
+);
 
 /** The home's membership of the alarm receiving centre. */
 export const arc = homeArea((homes) => homes.arc);

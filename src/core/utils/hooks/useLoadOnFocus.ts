@@ -2,7 +2,7 @@ import { type Dispatch, nanoid } from '@reduxjs/toolkit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useFocusCheck, useScreenFocused } from '#/core/navigation/useScreenFocused';
-import { keyOf, listOf, type Requests, submit } from '#/core/store/area/submit';
+import { keyOf, type Requests, sendRequests, toList } from '#/core/store/area/sendRequests';
 import { hideError, markErrorHandled, showError } from '../snackbar';
 
 /** A falsy value sends nothing: `homeId && fetchRules(homeId)`. */
@@ -10,9 +10,9 @@ type MaybeRequests = Requests | false | null | undefined | '';
 
 /** An action built during render is memoized together with its id, but every send needs an id of its own. */
 const sendAgain = (dispatch: Dispatch, requests: Requests) =>
-  submit(
+  sendRequests(
     dispatch,
-    listOf(requests).map((one) => one && { ...one, meta: { ...one.meta, id: nanoid() } }),
+    toList(requests).map((one) => one && { ...one, meta: { ...one.meta, id: nanoid() } }),
   );
 
 type LoadOptions = {

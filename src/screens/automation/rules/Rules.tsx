@@ -8,7 +8,7 @@ import { useAppSelector } from '#/core/store/rootState';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { fetchRules, updateRule } from '#/homes/automation';
-import { automationErrors, doorLockErrors, homeErrors } from '#/homes/errorSources';
+import { automationErrors, commandErrors, homeErrors } from '#/homes/errorSources';
 import type { AutomationRule } from '#/homes/records';
 import { selectRootId } from '#/homes/selectors';
 import { selectRules, selectRulesReadOnly } from '../shared/selectors';
@@ -41,7 +41,7 @@ export function Rules() {
   const rules = useAppSelector(selectRules);
   useLoadOnFocus(homeId && !homeLoading && fetchRules(homeId));
   // The timeout of a delete that the gateway never confirms is stored as the door lock's error.
-  const snackbar = useSnackbar([homeErrors, automationErrors, doorLockErrors]);
+  const snackbar = useSnackbar([homeErrors, automationErrors, commandErrors]);
 
   return (
     <FrontLayer {...snackbar} gatewayPending={gatewayPending}>

@@ -7,7 +7,7 @@ import { BaseSpacer, DoubleBaseSpacer } from '#/components/Spacer';
 import { useTexts } from '#/core/i18n';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { automationErrors, doorLockErrors } from '#/homes/errorSources';
+import { automationErrors, commandErrors } from '#/homes/errorSources';
 import { selectRules } from '../shared/selectors';
 import { rulesByDay } from './calendar';
 import { findWeekdayWithRule } from './readers';
@@ -21,7 +21,7 @@ export function RulesCalendar() {
   const [day, setDay] = useState<number>(() => findWeekdayWithRule(rules));
   const { timed, other } = rulesByDay(rules, day);
   // A delete that was begun here may fail, or time out at the gateway, after its screen was left.
-  const snackbar = useSnackbar([automationErrors, doorLockErrors]);
+  const snackbar = useSnackbar([automationErrors, commandErrors]);
 
   return (
     <FullScreen {...snackbar}>

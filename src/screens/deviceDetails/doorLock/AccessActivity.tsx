@@ -9,7 +9,7 @@ import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { doorLockErrors } from '#/homes/errorSources';
+import { commandErrors } from '#/homes/errorSources';
 import { fetchAccessActivity } from './state';
 
 /** The whole event history of the held lock, page by page. */
@@ -20,7 +20,7 @@ export function AccessActivity() {
   const { events, fetchedAll } = useAppSelector(({ doorLock }) => doorLock.accessActivity);
   const load = useLoadOnFocus(fetchAccessActivity(), { once: true });
   const nextPage = useRequest();
-  const snackbar = useSnackbar([doorLockErrors]);
+  const snackbar = useSnackbar([commandErrors]);
 
   function loadMore() {
     // Before the first page the list holds only the details screen's five events.

@@ -11,7 +11,7 @@ import {
 } from '#/core/api/requests';
 import { silently, withDeadline } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
-import { shared, withoutNulls } from '#/core/utils/records';
+import { reuseUnchanged, withoutNulls } from '#/core/utils/records';
 import { handleDeviceCreated } from '#/homes/devices';
 import { initializeWidgets, WidgetType } from '#/homes/locations';
 import { normalizeDevices } from '#/homes/normalize';
@@ -72,9 +72,9 @@ export const [fetchKeychain, fetchKeychainSuccess, fetchKeychainFailure] = devic
     if (!loaded) return;
     const { amsExternalUserId, hasAvailableHousingUnits, privateWidgets, commonWidgets, ...doors } = loaded;
     const stored = original(keychain)!;
-    keychain.devices.privateDoors = shared(doors.privateDoors, stored.devices.privateDoors);
-    keychain.devices.commonDoors = shared(doors.commonDoors, stored.devices.commonDoors);
-    keychain.widgets = shared({ privateWidgets, commonWidgets }, stored.widgets);
+    keychain.devices.privateDoors = reuseUnchanged(doors.privateDoors, stored.devices.privateDoors);
+    keychain.devices.commonDoors = reuseUnchanged(doors.commonDoors, stored.devices.commonDoors);
+    keychain.widgets = reuseUnchanged({ privateWidgets, commonWidgets }, stored.widgets);
     keychain.amsExternalUserId = amsExternalUserId || stored.amsExternalUserId;
     keychain.hasAvailableHousingUnits = hasAvailableHousingUnits;
     keychain.initialKeychainLoading = false;

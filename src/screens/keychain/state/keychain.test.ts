@@ -13,7 +13,7 @@ async function open() {
   await app.login('resident@example.com', 'Demo-1234');
   const store = app.createAppStore({});
   const keychain = () => store.getState().keychain;
-  const send = (request: RequestAction) => app.outcomeOf(store.dispatch, request);
+  const send = (request: RequestAction) => app.untilAccepted(store.dispatch, request);
   const loaded = send(actions.fetchKeychain());
   expect(keychain().initialKeychainLoading).toBe(true);
   await loaded;

@@ -11,7 +11,7 @@ const { stub, hold, requestsTo, expireTokens } = simulatedBackend(async () => {
 async function start(pushToken: string | null = 'push-1') {
   vi.resetModules();
   const store = (await import('#/root/store')).createAppStore();
-  const { outcomeOf } = await import('#/core/store/area/outcome');
+  const { untilAccepted } = await import('#/testing/untilAccepted');
   const { setDeviceToken } = await import('#/core/store/app');
   const { NavigationService } = await import('#/core/navigation');
   const i18n = await import('#/core/i18n');
@@ -24,7 +24,7 @@ async function start(pushToken: string | null = 'push-1') {
     ...(await import('#/core/store/user')),
     setDeviceToken,
     navigate: vi.spyOn(NavigationService, 'navigate').mockImplementation(() => {}),
-    send: (request: RequestAction) => outcomeOf(store.dispatch, request),
+    send: (request: RequestAction) => untilAccepted(store.dispatch, request),
   };
 }
 type App = Awaited<ReturnType<typeof start>>;

@@ -12,7 +12,7 @@ import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { deleteRule } from '#/homes/automation';
-import { automationErrors, doorLockErrors } from '#/homes/errorSources';
+import { automationErrors, commandErrors } from '#/homes/errorSources';
 import { cancelAddingRules, confirmDelete } from '../../shared/questions';
 import { selectAutomationLoading } from '../../shared/selectors';
 import type { RuleValues } from '../kinds';
@@ -50,7 +50,7 @@ export function RuleEditor<Values extends RuleValues>({
   const t = useTexts();
   const { form, stored, editable } = rule;
   const loading = useAppSelector(selectAutomationLoading);
-  const snackbar = useSnackbar([automationErrors, doorLockErrors]);
+  const snackbar = useSnackbar([automationErrors, commandErrors]);
   const { bottom } = useSafeAreaInsets();
   const deletion = useDeleteRuleAlert();
   useLeaveGuard(!stored || form.dirty, { ask: stored ? undefined : cancelAddingRules, blocked: form.busy });

@@ -15,7 +15,7 @@ import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { selectCurrentUserId } from '#/core/store/user';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { doorLockErrors } from '#/homes/errorSources';
+import { commandErrors } from '#/homes/errorSources';
 import { useHeldLock, useLockModel } from '../hooks';
 import { createUserAccess, isGuest, selectDoorLockUser, updateUserAccess } from '../state';
 import { codeLimitsOf, DoorCodeFields } from './DoorCodeFields';
@@ -49,7 +49,7 @@ export function CreateDoorCode({ route }: ScreenProps<'CreateDoorCode'>) {
       });
     },
   });
-  const snackbar = useSnackbar([doorLockErrors]);
+  const snackbar = useSnackbar([commandErrors]);
 
   const guest = user !== undefined && isGuest(user);
   // Only a guest's address can be changed here, so only a guest has a field that shows the error.

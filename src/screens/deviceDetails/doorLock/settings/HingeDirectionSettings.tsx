@@ -9,7 +9,7 @@ import { useTexts } from '#/core/i18n';
 import { useLeaveGuard } from '#/core/navigation/useLeaveGuard';
 import { findDevice, useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { doorLockErrors } from '#/homes/errorSources';
+import { commandErrors } from '#/homes/errorSources';
 import { selectDeviceId, updateSettings } from '../state';
 import { HingePicture } from './HingePicture';
 
@@ -25,7 +25,7 @@ export function HingeDirectionSettings() {
     values: { hingeDirection: stored },
     save: ({ hingeDirection }) => updateSettings({ hingemode: hingeDirection === 'left' }),
   });
-  const snackbar = useSnackbar([doorLockErrors]);
+  const snackbar = useSnackbar([commandErrors]);
   useLeaveGuard(form.dirty);
 
   const { hingeDirection } = form.values;

@@ -2,9 +2,9 @@ import { createAction } from '@reduxjs/toolkit';
 import { LocalErrorCode, RemoteErrorCode } from '#/core/errors';
 import { area, gatewayWaits, type Status } from '#/core/store/area';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
-import { doorLockErrors } from '#/homes/errorSources';
+import { commandErrors } from '#/homes/errorSources';
 import { selectRootId } from '#/homes/selectors';
-import { clearDoorLockError, throwDoorLockError } from '#/homes/sharedActions';
+import { clearCommandError, setCommandError } from '#/homes/sharedActions';
 import type { AccessActivityItem } from './activity';
 import type { DoorCodeInputRequest } from './lockAction';
 import type { DoorLockUser } from './users';
@@ -59,7 +59,7 @@ export const heldLock = area<WithDoorLock, DoorLockState>({
   gateway: gatewayWaits({
     awaitGatewayEvent,
     clearGatewayEvent,
-    throwError: throwDoorLockError,
+    throwError: setCommandError,
     home: selectRootId,
   }),
 });
@@ -87,17 +87,17 @@ heldLock.on(clearGatewayEvent, (slice) => {
 });
 
 // Other screens show this error too: it reports any command that the gateway did not confirm.
-heldLock.on(throwDoorLockError, (slice, { payload }) => {
+heldLock.on(setCommandError, (slice, { payload }) => {
   slice.loading = false;
   slice.error = payload;
   slice.gatewayEvent.pending = false;
 });
-heldLock.on(clearDoorLockError, (slice) => {
+heldLock.on(clearCommandError, (slice) => {
   slice.error = null;
 });
 
 /** Without the refusal to delete a master code, which gets an alert of its own. */
 export const lockScreenErrors: ErrorSource = {
-  ...doorLockErrors,
+  ...commandErrors,
   blacklist: [RemoteErrorCode.CANT_DELETE_MASTER_CODE],
 };

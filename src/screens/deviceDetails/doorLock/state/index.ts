@@ -5,12 +5,12 @@ import { defineSlice } from '#/core/store/slice';
 import { activity, commands, heldLock, initialState } from './areas';
 
 export {
-  clearDoorLockError as clearError,
+  clearCommandError as clearError,
   patchUserAccess,
   removeUserAccess,
+  setCommandError as throwError,
   setLockActionPending,
   setUserAccess,
-  throwDoorLockError as throwError,
 } from '#/homes/sharedActions';
 export * from './activity';
 export { type DoorLockState, initialState, lockScreenErrors } from './areas';

@@ -13,29 +13,29 @@ export type ResultOf<Sent> =
       ? { -readonly [Index in keyof Sent]: ResultOf<Sent[Index]> }
       : undefined;
 
-export type Submission<Result = unknown> = Outcome<Result> & {
+export type RequestsOutcome<Result = unknown> = Outcome<Result> & {
   /** The outcome of each request, in order. A skipped entry counts as done. */
   parts: Outcome[];
   /** The error of the first that failed and is not a `read`: what a user who has left must still learn. */
   writeError: number | null;
 };
 
-export const listOf = (requests: Requests) => ('type' in requests ? [requests] : requests);
+export const toList = (requests: Requests) => ('type' in requests ? [requests] : requests);
 
 /** Equal for requests of the same types and payloads. */
 export const keyOf = (requests: Requests) =>
-  JSON.stringify(listOf(requests).map((one) => one && [one.type, one.payload]));
+  JSON.stringify(toList(requests).map((one) => one && [one.type, one.payload]));
 
 /**
  * Dispatches all requests at once, in order. Done when all are done; the error is that of the first that failed.
  * `onFailed` is called for each failure, while others may still be running.
  */
-export async function submit<Sent extends Requests>(
+export async function sendRequests<Sent extends Requests>(
   dispatch: Dispatch,
   requests: Sent,
   { onAccepted, onFailed }: { onAccepted?: () => void; onFailed?: (error: number) => void } = {},
-): Promise<Submission<ResultOf<Sent>>> {
-  const list = listOf(requests);
+): Promise<RequestsOutcome<ResultOf<Sent>>> {
+  const list = toList(requests);
   let unaccepted = list.filter(Boolean).length;
   const accept = () => {
     unaccepted -= 1;
