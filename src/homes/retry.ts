@@ -34,7 +34,10 @@ export function* staysDown(): SagaIterator<boolean> {
  */
 export function repeatedReads(
   request: (subject: string) => Action & { meta: object },
-  { about = selectRootId, once = false }: { about?: (root: RootState) => string | null; once?: boolean } = {},
+  {
+    selectSubject = selectRootId,
+    once = false,
+  }: { selectSubject?: (root: RootState) => string | null; once?: boolean } = {},
 ) {
   const subjects = new Map<string | null, { begun: number; shown: number; answered: number; repeats: number }>();
 
@@ -54,7 +57,7 @@ export function repeatedReads(
       const { signedOut } = yield race({ signedOut: take(LOGOUT_SUCCESS), due: delay(pause) });
       const needed = reads.answered < number || (!once && isDown());
       if (signedOut || !needed || number !== reads.begun || inBackground()) return;
-      if ((yield* select(about)) !== subject) return;
+      if ((yield* select(selectSubject)) !== subject) return;
       reads.repeats = repeats + 1;
       yield put(silently(request(subject!)));
     }

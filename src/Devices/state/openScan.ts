@@ -28,7 +28,7 @@ const initialState: OpenScanState = {
 // A request is about one start, so the response to a poll or stop of an earlier scan is `late`.
 const openScan = area<{ openScan: OpenScanState }, OpenScanState>({
   status: (slice) => slice,
-  about: (root) => root.openScan.timestamp,
+  selectSubject: (root) => root.openScan.timestamp,
 });
 
 /** "Thu Dec 17 2026 19:13:55 GMT+0100": `Date`'s own format, without the zone name that some engines append. */

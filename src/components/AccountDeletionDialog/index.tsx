@@ -53,7 +53,7 @@ export function AccountDeletionDialog({
       title: t('screens.settings.userProfile.deleteAccount.finalConfirmation.title'),
       message: t('screens.settings.userProfile.deleteAccount.finalConfirmation.message'),
       confirmLabel: 'yes',
-      about: 'screen',
+      subject: 'screen',
     });
     if (confirmed) onConfirm();
   }

@@ -74,7 +74,7 @@ const merge = ({ data }: UserState, fields: Partial<UserData>) => {
 };
 
 // A response for a user who has signed out since is dropped.
-const user = area<WithUser, UserState>({ status: (slice) => slice, about: (root) => root.user.data.id });
+const user = area<WithUser, UserState>({ status: (slice) => slice, selectSubject: (root) => root.user.data.id });
 
 const SET_USER_DETAILS = 'User/SET_USER_DETAILS';
 export const setUserDetails = createAction<Partial<UserData>>(SET_USER_DETAILS);

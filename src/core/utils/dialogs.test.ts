@@ -38,11 +38,11 @@ test.each<[Subject, (boolean | undefined)[]]>([
   ['home', [undefined, undefined, undefined]],
   ['screen', [true, undefined, undefined]],
   ['session', [true, true, undefined]],
-])('a "yes" about the %s, after a change of home, screen and session: %j', async (about, expected) => {
+])('a "yes" about the %s, after a change of home, screen and session: %j', async (subject, expected) => {
   for (const [index, what] of (['home', 'screen', 'session'] as const).entries()) {
     for (const noticed of [true, false]) {
       const { change, notify } = showScreen();
-      const answer = confirm('Sure?', undefined, about);
+      const answer = confirm('Sure?', undefined, subject);
       change(what);
       if (noticed) notify();
       const { press, signal } = alerts.at(-1)!;

@@ -68,19 +68,19 @@ const openQuestions = new Set<string>();
  * Resolves with the index of the pressed button, or with undefined once the subject is gone. So does the second of two
  * equal questions, which a double tap would otherwise show after the first.
  */
-async function ask(alert: AlertOptions, about?: Subject) {
+async function ask(alert: AlertOptions, subject?: Subject) {
   const key = `${alert.title} ${alert.message}`;
   if (openQuestions.has(key)) return undefined;
   openQuestions.add(key);
-  return whileCurrent((signal) => systemAlert({ ...alert, signal }), about).finally(() => openQuestions.delete(key));
+  return whileCurrent((signal) => systemAlert({ ...alert, signal }), subject).finally(() => openQuestions.delete(key));
 }
 
 // Each question resolves with undefined, as if declined, once its subject is gone. A caller that acts on "no" must check.
 
 /** Shows a yes/no alert that cannot be cancelled. */
-export async function confirm(title: string, message?: string, about?: Subject) {
+export async function confirm(title: string, message?: string, subject?: Subject) {
   const buttons = [{ text: formatMessage('yes'), style: 'cancel' as const }, { text: formatMessage('no') }];
-  const pressed = await ask({ title, message, buttons }, about);
+  const pressed = await ask({ title, message, buttons }, subject);
   return pressed === undefined ? undefined : pressed === 0;
 }
 
@@ -94,7 +94,7 @@ type Question = {
   destructive?: boolean;
   /** Android: the back button and a tap outside count as cancel. */
   cancelable?: boolean;
-  about?: Subject;
+  subject?: Subject;
 };
 
 /** Shows an alert with a cancel button and a destructive one. Resolves with whether the user goes ahead. */
@@ -105,13 +105,13 @@ export async function confirmAction({
   cancelLabel = 'cancel',
   destructive = true,
   cancelable = false,
-  about,
+  subject,
 }: Question) {
   const buttons = [
     { text: formatMessage(cancelLabel), style: 'cancel' as const },
     { text: formatMessage(confirmLabel), style: destructive ? ('destructive' as const) : ('default' as const) },
   ];
-  const pressed = await ask({ title, message, buttons, cancelable }, about);
+  const pressed = await ask({ title, message, buttons, cancelable }, subject);
   return pressed === undefined ? undefined : pressed === 1;
 }
 
@@ -120,7 +120,7 @@ export const acknowledge = async (title: string, message: string, label: TextKey
   (await ask({ title, message, buttons: [{ text: formatMessage(label) }] })) !== undefined;
 
 /** `confirmAction` with the buttons "no" and "yes", for text keys. */
-export const confirmYesNo = (title: TextKey, message: TextKey, options?: Pick<Question, 'destructive' | 'about'>) =>
+export const confirmYesNo = (title: TextKey, message: TextKey, options?: Pick<Question, 'destructive' | 'subject'>) =>
   confirmAction({
     title: formatMessage(title),
     message: formatMessage(message),

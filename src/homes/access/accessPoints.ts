@@ -21,7 +21,7 @@ export const [fetchAmsAccessPoints, fetchAmsAccessPointsSuccess, fetchAmsAccessP
   FETCH_AMS_ACCESS_POINTS,
   {
     read: true,
-    about: ({ locationId }) => locationId,
+    subject: ({ locationId }) => locationId,
     latest: true,
     replay: () => [createAmsAccessPointSuccess, updateAmsAccessPointSuccess, deleteAmsAccessPointDeviceSuccess],
     call: async (of: Parameters<typeof fetchAccessPointsRequest>[0]) => ({
@@ -37,7 +37,7 @@ export const [fetchAmsAccessPoints, fetchAmsAccessPointsSuccess, fetchAmsAccessP
 export const FETCH_AMS_DEVICES = 'Home/AMS/FETCH_AMS_DEVICES';
 export const [fetchAmsDevices, fetchAmsDevicesSuccess, fetchAmsDevicesFailure] = ams.request(FETCH_AMS_DEVICES, {
   read: true,
-  about: (locationId) => locationId,
+  subject: (locationId) => locationId,
   call: async (locationId: string) => ({
     locationId,
     devices: withoutNulls((await fetchAmsDevicesRequest(locationId)).data),
@@ -59,7 +59,7 @@ export const [createAmsAccessPoint, createAmsAccessPointSuccess, createAmsAccess
       locationId,
       payload,
     }),
-    about: ({ locationId }) => locationId,
+    subject: ({ locationId }) => locationId,
     call: async ({ locationId, payload }) => ({
       locationId,
       accessPoint: (await createAmsAccessPointRequest(locationId, payload)).data,
@@ -81,7 +81,7 @@ export const [updateAmsAccessPoint, updateAmsAccessPointSuccess, updateAmsAccess
       amsId,
       payload,
     }),
-    about: ({ locationId }) => locationId,
+    subject: ({ locationId }) => locationId,
     call: async ({ locationId, amsId, payload }) => ({
       locationId,
       accessPoint: (await updateAccessPointRequest(amsId, locationId, payload)).data,
@@ -100,7 +100,7 @@ export const DELETE_AMS_ACCESS_POINT_DEVICE = 'Home/AMS/DELETE_AMS_ACCESS_POINT_
 export const [deleteAmsAccessPointDevice, deleteAmsAccessPointDeviceSuccess, deleteAmsAccessPointDeviceFailure] =
   ams.request(DELETE_AMS_ACCESS_POINT_DEVICE, {
     payload: (locationId: string, amsId: string, deviceId: string) => ({ locationId, amsId, deviceId }),
-    about: ({ locationId }) => locationId,
+    subject: ({ locationId }) => locationId,
     call: async (binding) => {
       await deleteAccessPointDeviceRequest(binding.amsId, binding.locationId);
       return binding;

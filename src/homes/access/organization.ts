@@ -13,7 +13,7 @@ export const [fetchOrganization, fetchOrganizationSuccess, fetchOrganizationFail
   {
     read: true,
     payload: (locationId: string, organizationId: string) => ({ locationId, organizationId }),
-    about: ({ locationId }) => locationId,
+    subject: ({ locationId }) => locationId,
     call: async ({ locationId, organizationId }) => ({
       locationId,
       data: withoutNulls((await getOrganizationRequest(organizationId)).data),
@@ -33,7 +33,7 @@ export const [updateOrganization, updateOrganizationSuccess, updateOrganizationF
       organizationId: string,
       requestPayload: Parameters<typeof updateOrganizationRequest>[1],
     ) => ({ locationId, organizationId, requestPayload }),
-    about: ({ locationId }) => locationId,
+    subject: ({ locationId }) => locationId,
     call: async ({ locationId, organizationId, requestPayload: data }) => {
       await updateOrganizationRequest(organizationId, data);
       return { locationId, data };

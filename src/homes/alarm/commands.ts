@@ -84,7 +84,7 @@ const supersededBy = ({ locationId }: AlarmCommand, { type, payload }: PayloadAc
 
 export const [armAlarm, armAlarmSuccess, armAlarmFailure] = alarm.request(ARM_ALARM, {
   payload: (body: ArmAlarmPayload, markLogsAsRead = false) => ({ ...body, markLogsAsRead }),
-  about: ({ locationId }) => locationId,
+  subject: ({ locationId }) => locationId,
   *call({ markLogsAsRead, ...body }, home, { signal }): SagaIterator<void> {
     try {
       if (markLogsAsRead) {
@@ -108,7 +108,7 @@ alarm.on(armAlarm, (homes, { payload: { locationId } }) => {
 });
 
 export const [disarmAlarm, disarmAlarmSuccess, disarmAlarmFailure] = alarm.request(DISARM_ALARM, {
-  about: (body: { locationId: string; pin?: string }) => body.locationId,
+  subject: (body: { locationId: string; pin?: string }) => body.locationId,
   *call(body, home, { signal }): SagaIterator<void> {
     try {
       yield* call(disarmAlarmRequest, body, signal);
@@ -140,7 +140,7 @@ export const HANDLE_PIN_VALIDATION_ERROR = 'Home/Alarm/HANDLE_PIN_VALIDATION_ERR
 /** Treats a failed PIN check (an error code or an error response) as a failed arm request. */
 export const [handlePinValidationError] = alarm.request(HANDLE_PIN_VALIDATION_ERROR, {
   quiet: true,
-  about: (reason: unknown) =>
+  subject: (reason: unknown) =>
     isHttpResponse(reason) ? (reason.config.body as { locationId?: string } | undefined)?.locationId : null,
   call: (reason, home) => handleAlarmError(reason, home),
   types: { failure: armAlarmFailure.type },
@@ -156,7 +156,7 @@ export const [validateAlarmPin] = alarm.request('Home/Alarm/VALIDATE_PIN', {
   quiet: true,
   read: true,
   repeatable: true,
-  about: ({ locationId }: Parameters<typeof pinFailure>[0]) => locationId,
+  subject: ({ locationId }: Parameters<typeof pinFailure>[0]) => locationId,
   *call(body, home): SagaIterator<boolean> {
     const failure = yield* call(pinFailure, body);
     yield* putIfSelected(

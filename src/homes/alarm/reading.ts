@@ -70,12 +70,12 @@ alarm.follow(fetchAlarmState, function* ({ meta: { silent } }): SagaIterator {
   if (!home || !hasAlarm(home) || (yield* select(selectRootId)) !== id) return;
   const startedAt = Date.now();
   const { result, replay } = yield* withReplay(
-    { about: selectRootId, subject: id, matches: updateAlarmState.match },
+    { selectSubject: selectRootId, subject: id, matches: updateAlarmState.match },
     () => requestAlarmState(id, silent),
   );
   if (!result || (yield* select(selectRootId)) !== id) return;
   const reading = { ...result, requestTime: earliestServerTime(startedAt).toISOString() };
-  yield put(fetchAlarmStateSuccess(reading, { about: id, late: false, others: false, replay }));
+  yield put(fetchAlarmStateSuccess(reading, { subject: id, late: false, others: false, replay }));
 });
 
 /** How long to wait for the event that ends an exit delay. Later reads of an overdue one are half a minute apart. */

@@ -43,7 +43,7 @@ automation.on(setDeviceGroupState, (homes, { payload: { locationId, id, feature,
 export const FETCH_GROUPS = 'Home/Automation/FETCH_GROUPS';
 export const [fetchGroups, fetchGroupsSuccess, fetchGroupsFailure] = automation.request(FETCH_GROUPS, {
   read: true,
-  about: (locationId) => locationId,
+  subject: (locationId) => locationId,
   latest: true,
   replay: () => [setDeviceGroupState, updateGroupSuccess, deleteGroupSuccess, makeGroupActionSuccess],
   call: async (locationId: string) => (await fetchGroupsRequest(locationId)).data.map(normalizeGroup),
@@ -66,7 +66,7 @@ export const [fetchGroupDevices, fetchGroupDevicesSuccess, fetchGroupDevicesFail
   FETCH_GROUP_DEVICES,
   {
     read: true,
-    about: (locationId) => locationId,
+    subject: (locationId) => locationId,
     call: async (locationId: string) => normalizeDevices((await fetchGroupDevicesRequest(locationId)).data),
     reduce: (home, devices) => {
       home.automation.groupDevices = devices;
@@ -76,14 +76,14 @@ export const [fetchGroupDevices, fetchGroupDevicesSuccess, fetchGroupDevicesFail
 
 export const CREATE_GROUP = 'Home/Automation/CREATE_GROUP';
 export const [createGroup, createGroupSuccess, createGroupFailure] = automation.request(CREATE_GROUP, {
-  about: ({ locationId }) => locationId,
+  subject: ({ locationId }) => locationId,
   *call(group: { name: string; devices: string[]; locationId: string }): SagaIterator<void> {
     yield* call(createGroupRequest, group);
     if (!(yield* select(selectRootId))) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
   },
 });
-automation.follow(createGroupSuccess, function* ({ meta: { about } }) {
-  if (about) yield put(fetchGroups(about));
+automation.follow(createGroupSuccess, function* ({ meta: { subject } }) {
+  if (subject) yield put(fetchGroups(subject));
 });
 
 export const UPDATE_GROUP = 'Home/Automation/UPDATE_GROUP';

@@ -29,7 +29,7 @@ automation.on(handleAutomationRuleDeleted, (homes, { payload: { locationId, id }
 export const FETCH_RULES = 'Home/Automation/FETCH_RULES';
 export const [fetchRules, fetchRulesSuccess, fetchRulesFailure] = automation.request(FETCH_RULES, {
   read: true,
-  about: (locationId) => locationId,
+  subject: (locationId) => locationId,
   latest: true,
   replay: () => [handleAutomationRuleDeleted, deleteRuleSuccess, updateRule, updateRuleSuccess, updateRuleFailure],
   call: async (locationId: string) => (await fetchRulesRequest(locationId)).data,
@@ -49,7 +49,7 @@ export const [fetchRule, fetchRuleSuccess, fetchRuleFailure] = automation.reques
 export const CREATE_RULE = 'Home/Automation/CREATE_RULE';
 /** Does not update the store: refetch the list. */
 export const [createRule, createRuleSuccess, createRuleFailure] = automation.request(CREATE_RULE, {
-  about: ({ locationId }) => locationId,
+  subject: ({ locationId }) => locationId,
   call: async (rule: Parameters<typeof createRuleRequest>[0]) => {
     await createRuleRequest(rule);
   },

@@ -17,7 +17,7 @@ type SceneRef = { groupId: string; sceneId: string };
 export const FETCH_SCENES = 'Home/Automation/FETCH_SCENES';
 export const [fetchScenes, fetchScenesSuccess, fetchScenesFailure] = automation.request(FETCH_SCENES, {
   read: true,
-  about: (locationId) => locationId,
+  subject: (locationId) => locationId,
   latest: true,
   replay: () => [updateSceneSuccess, deleteSceneSuccess, triggerScene, triggerSceneSuccess, triggerSceneFailure],
   call: async (locationId: string) => withoutNulls((await fetchScenesRequest(locationId)).data),
@@ -74,6 +74,6 @@ export const [triggerScene, triggerSceneSuccess, triggerSceneFailure] = automati
   failure: (error, { sceneId: id }) => ({ error, id }),
 });
 automation.on(triggerScene, (homes, { payload: { sceneId } }) => setPending(selectHome({ homes }), sceneId, true));
-automation.on(triggerSceneFailure, (homes, { payload: { id }, meta: { about } }) =>
-  setPending(homes.locations[about ?? ''], id, false),
+automation.on(triggerSceneFailure, (homes, { payload: { id }, meta: { subject } }) =>
+  setPending(homes.locations[subject ?? ''], id, false),
 );

@@ -28,7 +28,7 @@ export const [connectEzvizService, connectEzvizServiceSuccess, connectEzvizServi
   CONNECT_EZVIZ_SERVICE,
   {
     payload: (locationId: string, email: string, password: string) => ({ locationId, email, password }),
-    about: ({ locationId }) => locationId,
+    subject: ({ locationId }) => locationId,
     call: async (account) => {
       await ezvizSignInRequest(account);
     },
@@ -74,7 +74,7 @@ export const [fetchEzvizDevices, fetchEzvizDevicesSuccess, fetchEzvizDevicesFail
   FETCH_EZVIZ_DEVICES,
   {
     read: true,
-    about: (locationId) => locationId,
+    subject: (locationId) => locationId,
     call: async (locationId: string) => {
       const { data } = await getServiceDataRequest(locationId, AvailableServices.CAMERA_EZVIZ);
       const { tokenData, ...records } = data;
@@ -92,7 +92,7 @@ export const UPDATE_EZVIZ_DEVICE_CACHE = 'Home/Services/UPDATE_EZVIZ_DEVICE_CACH
 export const [updateEzvizDeviceCache, updateEzvizDeviceCacheSuccess, updateEzvizDeviceCacheFailure] =
   cameraCache.request(UPDATE_EZVIZ_DEVICE_CACHE, {
     payload: (locationId: string, deviceSerial: string, cache: CameraRecord) => ({ locationId, deviceSerial, cache }),
-    about: ({ locationId }) => locationId,
+    subject: ({ locationId }) => locationId,
     call: async (change) => {
       const { locationId, deviceSerial, cache } = change;
       await updateServiceDataRequest(locationId, AvailableServices.CAMERA_EZVIZ, { data: { [deviceSerial]: cache } });
@@ -112,7 +112,7 @@ function ignoreSignedOut(reason: unknown) {
 export const DISCONNECT_EZVIZ_SERVICE = 'Home/Services/DISCONNECT_EZVIZ_SERVICE';
 export const [disconnectEzvizService, disconnectEzvizServiceSuccess, disconnectEzvizServiceFailure] =
   ezvizService.request(DISCONNECT_EZVIZ_SERVICE, {
-    about: (locationId) => locationId,
+    subject: (locationId) => locationId,
     call: async (locationId: string) => {
       await ezvizSignOutRequest(locationId).catch(ignoreSignedOut);
       await enqueue(cameraService.logout);

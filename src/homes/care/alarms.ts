@@ -11,7 +11,7 @@ export const [fetchAubrelAlarms, fetchAubrelAlarmsSuccess, fetchAubrelAlarmsFail
   FETCH_AUBREL_ALARMS,
   {
     read: true,
-    about: (locationId) => locationId,
+    subject: (locationId) => locationId,
     latest: true,
     replay: () => [handleAubrelAlarmTriggered, handleAubrelAlarmStateChanged, updateAubrelAlarmSuccess],
     call: async (locationId: string) => withoutNulls((await fetchAubrelAlarmsRequest(locationId)).data),

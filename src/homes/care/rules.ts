@@ -24,7 +24,7 @@ import { assertHomeLoaded } from './service';
 export const FETCH_AUBREL_RULES = 'Home/Aubrel/FETCH_AUBREL_RULES';
 export const [fetchAubrelRules, fetchAubrelRulesSuccess, fetchAubrelRulesFailure] = aubrel.request(FETCH_AUBREL_RULES, {
   read: true,
-  about: (locationId) => locationId,
+  subject: (locationId) => locationId,
   latest: true,
   replay: () => [
     updateAubrelMovementRuleSuccess,
@@ -49,7 +49,7 @@ export const [fetchAubrelRule, fetchAubrelRuleSuccess, fetchAubrelRuleFailure] =
 
 /** Does not update the store: refetch the list. */
 const creation = <Rule extends { locationId: string }>(send: (rule: Rule) => Promise<unknown>) => ({
-  about: ({ locationId }: Rule) => locationId,
+  subject: ({ locationId }: Rule) => locationId,
   call: async (rule: Rule) => {
     await send(rule);
   },
@@ -101,7 +101,7 @@ type TypeSwitch = Parameters<typeof toggleAubrelRuleTypeActiveRequest>[0];
 export const TOGGLE_AUBREL_RULE_TYPE_ACTIVE = 'Home/Aubrel/TOGGLE_AUBREL_RULE_TYPE_ACTIVE';
 export const [toggleAubrelRuleTypeActive, toggleAubrelRuleTypeActiveSuccess, toggleAubrelRuleTypeActiveFailure] =
   aubrel.request(TOGGLE_AUBREL_RULE_TYPE_ACTIVE, {
-    about: ({ locationId }) => locationId,
+    subject: ({ locationId }) => locationId,
     *call(change: TypeSwitch): SagaIterator<TypeSwitch> {
       yield* call(toggleAubrelRuleTypeActiveRequest, change);
       if (!(yield* select(selectRootId))) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;

@@ -12,7 +12,7 @@ import { aubrel } from './area';
 export type AubrelServiceData = { userName: string; countryCode: string; phoneNumber: string };
 
 const saveServiceData = {
-  about: ({ locationId }: { locationId: string }) => locationId,
+  subject: ({ locationId }: { locationId: string }) => locationId,
   call: async ({ locationId, ...data }: AubrelServiceData & { locationId: string }) => {
     await updateServiceDataRequest(locationId, AvailableServices.AUBREL, { data });
     return data;
@@ -44,7 +44,7 @@ export const [fetchAubrelActivityLog, fetchAubrelActivityLogSuccess, fetchAubrel
   FETCH_AUBREL_ACTIVITY_LOG,
   {
     read: true,
-    about: (locationId) => locationId,
+    subject: (locationId) => locationId,
     *call(locationId: string): SagaIterator<AubrelActivity[]> {
       const { data } = yield* call(fetchAubrelActivityLogRequest, locationId);
       yield* call(assertHomeLoaded, locationId);

@@ -36,7 +36,7 @@ function* confirmation(payload: Change<object>): SagaIterator<void> {
 const change = <Body extends object>(send: (deviceId: string, body: Body) => Promise<unknown>) => ({
   quiet: true as const,
   payload: (deviceId: string, rootLocationId: string, body: Body): Change<Body> => ({ deviceId, rootLocationId, body }),
-  about: ({ rootLocationId }: Change<Body>) => rootLocationId,
+  subject: ({ rootLocationId }: Change<Body>) => rootLocationId,
   *call(payload: Change<Body>): SagaIterator<void> {
     yield* call(send, payload.deviceId, payload.body);
     const confirmed = yield* finishesWithin(EditionConfig.gatewayResponseTimeout, () => confirmation(payload));

@@ -102,7 +102,7 @@ function* configured(
 export const MAKE_INPUT_ACTIONS = 'Home/Device/MAKE_INPUT_ACTIONS';
 export const [makeInputActions, makeInputActionsSuccess, makeInputActionsFailure] = device.request(MAKE_INPUT_ACTIONS, {
   payload: configure<Settings<typeof updateDeviceInputActionsRequest>>,
-  about: ({ rootLocationId }) => rootLocationId,
+  subject: ({ rootLocationId }) => rootLocationId,
   *call(payload): SagaIterator<void> {
     if (!payload.rootLocationId) throw NO_ROOT_LOCATION_SELECTED;
     const { feature, ...settings } = payload.payload;
@@ -117,7 +117,7 @@ export const [makeOutputActions, makeOutputActionsSuccess, makeOutputActionsFail
   MAKE_OUTPUT_ACTIONS,
   {
     payload: configure<Settings<typeof updateDeviceOutputActionsRequest>>,
-    about: ({ rootLocationId }) => rootLocationId,
+    subject: ({ rootLocationId }) => rootLocationId,
     *call(payload): SagaIterator<void> {
       const { feature, ...settings } = payload.payload;
       const { data } = yield* call(updateDeviceOutputActionsRequest, { id: payload.deviceId, feature }, settings);

@@ -88,7 +88,7 @@ export const [updateGatewayEvents, updateGatewayEventsSuccess, updateGatewayEven
   UPDATE_GATEWAY_EVENTS,
   {
     payload: (locationId: string, request: Acknowledgement): InHome & Acknowledgement => ({ locationId, ...request }),
-    about: ({ locationId }) => locationId,
+    subject: ({ locationId }) => locationId,
     *call(payload): SagaIterator<InHome & Acknowledgement> {
       const { locationId, ...request } = payload;
       const { id } = yield* gatewayOf(locationId);

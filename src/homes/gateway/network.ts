@@ -70,7 +70,7 @@ export const [resetWifiSettings, resetWifiSettingsSuccess, resetWifiSettingsFail
 type Gateway = { locationId: string; gatewayId: string };
 const ofGateway = {
   payload: (locationId: string, gatewayId: string): Gateway => ({ locationId, gatewayId }),
-  about: ({ locationId }: Gateway) => locationId,
+  subject: ({ locationId }: Gateway) => locationId,
 };
 
 const reportsWiFi = (homeId: string) => (action: Action) =>
@@ -143,7 +143,7 @@ export const [
     gatewayId,
     ...settings,
   }),
-  about: ({ locationId }) => locationId,
+  subject: ({ locationId }) => locationId,
   call: async ({ locationId, gatewayId, ...payload }) => {
     await updateGatewayMobileConnectionSettingsRequest(gatewayId, payload);
     return { locationId, payload };

@@ -8,14 +8,14 @@ import { guestOf, guestUsers } from './area';
 
 type Guest = { locationId: string; userId: string };
 const payload = (locationId: string, userId: string): Guest => ({ locationId, userId });
-const about = ({ locationId }: Guest) => locationId;
+const subject = ({ locationId }: Guest) => locationId;
 
 // Only socket events change `hasAlarmPin`: the PIN is not valid until the gateway has stored it.
 export const CREATE_GUEST_USER_ALARM_PIN = 'Home/Users/CREATE_GUEST_USER_ALARM_PIN';
 export const [createGuestUserAlarmPin, createGuestUserAlarmPinSuccess, createGuestUserAlarmPinFailure] =
   guestUsers.request(CREATE_GUEST_USER_ALARM_PIN, {
     payload: (locationId: string, userId: string, pin: string) => ({ locationId, userId, pin }),
-    about,
+    subject,
     call: async ({ locationId, userId: targetUserId, pin }) => {
       await createAlarmPinRequest({ locationId, targetUserId, pin });
     },
@@ -25,7 +25,7 @@ export const DELETE_GUEST_USER_ALARM_PIN = 'Home/Users/DELETE_GUEST_USER_ALARM_P
 export const [deleteGuestUserAlarmPin, deleteGuestUserAlarmPinSuccess, deleteGuestUserAlarmPinFailure] =
   guestUsers.request(DELETE_GUEST_USER_ALARM_PIN, {
     payload,
-    about,
+    subject,
     call: async ({ locationId, userId: targetUserId }) => {
       await deleteAlarmPinRequest({ locationId, targetUserId });
     },
@@ -36,7 +36,7 @@ export const DELETE_GUEST_USER_ALARM_TAG = 'Home/Users/DELETE_GUEST_USER_ALARM_T
 export const [deleteGuestUserAlarmTag, deleteGuestUserAlarmTagSuccess, deleteGuestUserAlarmTagFailure] =
   guestUsers.request(DELETE_GUEST_USER_ALARM_TAG, {
     payload,
-    about,
+    subject,
     call: async (guest) => {
       await deleteAlarmTagRequest(guest);
       return guest;

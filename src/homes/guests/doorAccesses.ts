@@ -67,7 +67,7 @@ export const [fetchGuestUserDoorAccesses, fetchGuestUserDoorAccessesSuccess, fet
   guestUsers.request(FETCH_GUEST_USER_DOOR_ACCESSES, {
     read: true,
     payload: (locationId: string, id: string) => ({ locationId, id }),
-    about: ({ locationId }) => locationId,
+    subject: ({ locationId }) => locationId,
     replay: () => doorAccessChanges(),
     call: async ({ locationId, id }) => ({
       locationId,
@@ -87,7 +87,7 @@ function* fetchMissingAccesses({ userId, rootLocationId }: UserAccess): SagaIter
   if (home && guest && lacksAccesses(guest)) yield put(fetchGuestUserDoorAccesses(home.location.id, userId));
 }
 
-const about = ({ rootLocationId }: GuestAccess) => rootLocationId;
+const subject = ({ rootLocationId }: GuestAccess) => rootLocationId;
 /** The request body: the access without its lock and home. */
 function bodyOf<Access extends GuestAccess>({ deviceId, rootLocationId, ...body }: Access) {
   if (!rootLocationId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
@@ -100,7 +100,7 @@ export const [
   createGuestUserDoorLockAccessSuccess,
   createGuestUserDoorLockAccessFailure,
 ] = guestUsers.request(CREATE_GUEST_USER_DOOR_LOCK_ACCESS, {
-  about,
+  subject,
   call: async (access: GuestAccess & { type: DeviceAccessMethodType; value: string }) => {
     await createDoorLockUserAccessRequest(access.deviceId, { ...bodyOf(access), sendEmailNotification: false });
     return access;
@@ -117,7 +117,7 @@ export const [
   updateGuestUserDoorLockAccessSuccess,
   updateGuestUserDoorLockAccessFailure,
 ] = guestUsers.request(UPDATE_GUEST_USER_DOOR_LOCK_ACCESS, {
-  about,
+  subject,
   call: async (access: GuestAccess & { partOfAlarmSystem: boolean }) => {
     await updateDoorLockUserAccessRequest(access.deviceId, bodyOf(access));
     return access;
@@ -134,7 +134,7 @@ export const [
   deleteGuestUserDoorLockAccessSuccess,
   deleteGuestUserDoorLockAccessFailure,
 ] = guestUsers.request(DELETE_GUEST_USER_DOOR_LOCK_ACCESS, {
-  about,
+  subject,
   call: async (access: GuestAccess & { type: DeviceAccessMethodType }) => {
     await deleteDoorLockUserAccessRequest(access.deviceId, bodyOf(access));
     return access;

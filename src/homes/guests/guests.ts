@@ -15,7 +15,7 @@ import { doorAccessChanges, setGuestUserEmail } from './doorAccesses';
 export const FETCH_GUEST_USERS = 'Home/Users/FETCH_GUEST_USERS';
 export const [fetchGuestUsers, fetchGuestUsersSuccess, fetchGuestUsersFailure] = guestUsers.request(FETCH_GUEST_USERS, {
   read: true,
-  about: (locationId) => locationId,
+  subject: (locationId) => locationId,
   latest: true,
   replay: () => [
     createGuestUserSuccess,
@@ -38,7 +38,7 @@ export const [fetchGuestUsers, fetchGuestUsersSuccess, fetchGuestUsersFailure] =
 
 export const CREATE_GUEST_USER = 'Home/Users/CREATE_GUEST_USER';
 export const [createGuestUser, createGuestUserSuccess, createGuestUserFailure] = guestUsers.request(CREATE_GUEST_USER, {
-  about: ({ locationId }) => locationId,
+  subject: ({ locationId }) => locationId,
   call: async (guest: Parameters<typeof createGuestUserRequest>[0]) => ({
     ...(await createGuestUserRequest(guest)).data,
     locationId: guest.locationId,
@@ -51,7 +51,7 @@ export const [createGuestUser, createGuestUserSuccess, createGuestUserFailure] =
 export const EDIT_GUEST_USER = 'Home/Users/EDIT_GUEST_USER';
 export const [editGuestUser, editGuestUserSuccess, editGuestUserFailure] = guestUsers.request(EDIT_GUEST_USER, {
   payload: (id: string, payload: GuestChanges, locationId: string) => ({ id, payload, locationId }),
-  about: ({ locationId }) => locationId,
+  subject: ({ locationId }) => locationId,
   call: async ({ id, payload, locationId }) => {
     await editGuestUserRequest(id, payload);
     return { ...payload, id, locationId };
@@ -69,7 +69,7 @@ export const [editGuestUser, editGuestUserSuccess, editGuestUserFailure] = guest
 export const DELETE_GUEST_USER = 'Home/Users/DELETE_GUEST_USER';
 export const [deleteGuestUser, deleteGuestUserSuccess, deleteGuestUserFailure] = guestUsers.request(DELETE_GUEST_USER, {
   payload: (locationId: string, userId: string) => ({ locationId, userId }),
-  about: ({ locationId }) => locationId,
+  subject: ({ locationId }) => locationId,
   call: async (guest) => {
     await deleteLocationUserRequest(guest.locationId, guest.userId);
     return guest;
@@ -83,7 +83,7 @@ export const [fetchGuestUsersLogs, fetchGuestUsersLogsSuccess, fetchGuestUsersLo
   {
     read: true,
     payload: (locationId: string) => ({ locationId }),
-    about: ({ locationId }) => locationId,
+    subject: ({ locationId }) => locationId,
     call: async ({ locationId }) => {
       const { data } = await fetchGuestUsersHistoryRequest(locationId);
       return { locationId, data: withoutNulls(data).sort((a, b) => Date.parse(b.timestamp) - Date.parse(a.timestamp)) };

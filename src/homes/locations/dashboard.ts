@@ -8,7 +8,7 @@ export const [updateDashboardState, updateDashboardStateSuccess, updateDashboard
   UPDATE_DASHBOARD_STATE,
   {
     payload: (rootLocationId: string, widgets: DashboardWidget[]) => ({ rootLocationId, widgets }),
-    about: ({ rootLocationId }) => rootLocationId,
+    subject: ({ rootLocationId }) => rootLocationId,
     call: async (arranged) => {
       await updateDashboardRequest(arranged.rootLocationId, arranged.widgets);
       return arranged;

@@ -80,7 +80,7 @@ function* loadHome(id: string, silent?: true): SagaIterator<LoadedHome | { locat
   if (alarmApart && !silent) yield put(fetchAlarmState());
   const matches = (action: Action<string>) => isReplayable(action) && !(alarmApart && updateAlarmState.match(action));
   try {
-    const { result, replay } = yield* withReplay({ about: selectRootId, subject: id, matches }, () =>
+    const { result, replay } = yield* withReplay({ selectSubject: selectRootId, subject: id, matches }, () =>
       read(id, silent, () => requestHome(id, alarmApart, silent)),
     );
     return result ? { ...result, replay } : {};
@@ -95,7 +95,7 @@ function* loadHome(id: string, silent?: true): SagaIterator<LoadedHome | { locat
 export const FETCH_HOME = 'Home/Locations/FETCH_HOME';
 export const [fetchHome, fetchHomeSuccess, fetchHomeFailure] = mainArea.request(FETCH_HOME, {
   read: true,
-  about: (rootId: string) => rootId,
+  subject: (rootId: string) => rootId,
   // A fetch that is still waiting for the socket also serves later callers.
   single: (rootId) => isWaitingForSocket(rootId),
   call: (rootId, _, { silent }) => loadHome(rootId, silent),
@@ -103,14 +103,14 @@ export const [fetchHome, fetchHomeSuccess, fetchHomeFailure] = mainArea.request(
 mainArea.on(fetchHomeSuccess, (homes, { payload }) => {
   if (payload.location) storeHome(homes, original(homes)?.locations[payload.location.id], payload);
 });
-mainArea.on(fetchHomeFailure, (homes, { payload, meta: { about } }) => {
-  if (about === homes.selectedRootId && !selectHome({ homes })) homes.firstLoadError = payload;
+mainArea.on(fetchHomeFailure, (homes, { payload, meta: { subject } }) => {
+  if (subject === homes.selectedRootId && !selectHome({ homes })) homes.firstLoadError = payload;
 });
-mainArea.follow(fetchHomeSuccess, function* ({ payload, meta: { about, late, silent } }): SagaIterator {
+mainArea.follow(fetchHomeSuccess, function* ({ payload, meta: { subject, late, silent } }): SagaIterator {
   if (late) return;
   yield put(setInitialHomeLoading(false));
-  if (!EditionConfig.arcEnabled || !about || !payload.location) return;
-  const status = fetchArcStatus(about);
+  if (!EditionConfig.arcEnabled || !subject || !payload.location) return;
+  const status = fetchArcStatus(subject);
   yield put(silent ? silently(status) : status);
 });
 

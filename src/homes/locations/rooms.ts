@@ -69,7 +69,7 @@ export const CREATE_ROOM_WITH_FLOOR = 'Home/Locations/CREATE_ROOM_WITH_FLOOR';
 export const [createRoomWithFloor, createRoomWithFloorSuccess, createRoomWithFloorFailure] = mainArea.request(
   CREATE_ROOM_WITH_FLOOR,
   {
-    about: ({ rootLocationId }) => rootLocationId,
+    subject: ({ rootLocationId }) => rootLocationId,
     *call({
       rootLocationId,
       floorName,

@@ -80,7 +80,7 @@ function* isAccessible(id: string): SagaIterator<boolean> {
   }
 }
 
-const read = repeatedReads(() => fetchRootLocations(), { about: () => null, once: true });
+const read = repeatedReads(() => fetchRootLocations(), { selectSubject: () => null, once: true });
 
 function* updateRootLocations(silent?: true): SagaIterator<{ locations: RootLocation[] } | undefined> {
   const selectedAt = yield* select(selectRootLocationLastUpdated);

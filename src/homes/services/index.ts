@@ -11,7 +11,7 @@ export * from './widgetIds';
 export const FETCH_SERVICES = 'Home/Services/FETCH_SERVICES';
 export const [fetchServices, fetchServicesSuccess, fetchServicesFailure] = mainArea.request(FETCH_SERVICES, {
   read: true,
-  about: (locationId) => locationId,
+  subject: (locationId) => locationId,
   latest: true,
   call: async (locationId: string) => ({
     locationId,
@@ -27,7 +27,7 @@ export const [makeServiceOrder, makeServiceOrderSuccess, makeServiceOrderFailure
   MAKE_SERVICE_ORDER,
   {
     payload: (locationId: string, body: object) => ({ locationId, body }),
-    about: ({ locationId }) => locationId,
+    subject: ({ locationId }) => locationId,
     call: async ({ locationId, body }) => {
       await serviceOrderRequest(locationId, body);
     },
@@ -43,7 +43,7 @@ const read = repeatedReads((locationId) => fetchArcStatus(locationId), { once: t
 export const FETCH_ARC_STATUS = 'Home/ARC/FETCH_ARC_STATUS';
 export const [fetchArcStatus, fetchArcStatusSuccess, fetchArcStatusFailure] = arc.request(FETCH_ARC_STATUS, {
   read: true,
-  about: (locationId: string) => locationId,
+  subject: (locationId: string) => locationId,
   call: (locationId, _, { silent }) =>
     read(locationId, silent, function* (): SagaIterator<{ locationId: string; status: ArcMembershipStatus }> {
       return { locationId, status: (yield* call(getArcStatusRequest, locationId)).data };

@@ -13,17 +13,21 @@ import type { Meta } from './types';
  * that is `subject`.
  */
 export function* withReplay<Root, Result>(
-  { about, subject, matches }: { about: (root: Root) => string | null; subject: string | null; matches: Matcher },
+  {
+    selectSubject,
+    subject,
+    matches,
+  }: { selectSubject: (root: Root) => string | null; subject: string | null; matches: Matcher },
   fetch: () => SagaIterator<Result>,
 ): SagaIterator<{ result: Result; replay: Action[] }> {
   const recorded: Recorded[] = [];
   const recorder: Task = yield takeEvery(matches, function* (action: Recorded): SagaIterator {
-    const actual = isResponse(action) ? action.meta?.about : yield select(about);
+    const actual = isResponse(action) ? action.meta?.subject : yield select(selectSubject);
     if (actual === subject) recorded.push(action);
   });
   try {
     const result = yield* fetch();
-    const late = (yield select(about)) !== subject;
+    const late = (yield select(selectSubject)) !== subject;
     return { result, replay: late ? recorded.filter(isResponse) : recorded };
   } finally {
     // Not `yield cancel(…)`: where a sign-out cancels this saga, the calling one would then go on as if it had a result.
@@ -32,7 +36,7 @@ export function* withReplay<Root, Result>(
 }
 type Matcher = (action: Action<string>) => boolean;
 type Recorded = Action<string> & { meta?: Partial<Meta> };
-const isResponse = ({ meta }: Recorded) => meta?.about !== undefined;
+const isResponse = ({ meta }: Recorded) => meta?.subject !== undefined;
 
 /** Applies each action in a draft of its own: an earlier one may have inserted its payload, which is frozen. */
 export const replayOnto = <State>(state: State, actions: Action[], reduce: (draft: State, action: Action) => void) =>

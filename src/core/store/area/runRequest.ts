@@ -27,7 +27,7 @@ type Context<Root, Payload, Result, Failure, Event> = Pick<
   AreaOptions<Root, never, never>,
   'gateway' | 'cancelable'
 > & {
-  about: (root: Root) => string | null;
+  selectSubject: (root: Root) => string | null;
   running: Running;
   row: Omit<RequestRow<never, never, Payload, Result, Failure, Event>, 'payload'>;
   success: (result: Result, meta: Meta) => UnknownAction;
@@ -39,7 +39,16 @@ type Context<Root, Payload, Result, Failure, Event> = Pick<
 const abandoned: Outcome = { done: false, error: null };
 
 export function* runRequest<Root, Payload, Result, Failure, Event>(
-  { about, gateway, cancelable, running, row, success, failure, ended }: Context<Root, Payload, Result, Failure, Event>,
+  {
+    selectSubject,
+    gateway,
+    cancelable,
+    running,
+    row,
+    success,
+    failure,
+    ended,
+  }: Context<Root, Payload, Result, Failure, Event>,
   { type, payload, meta }: RequestAction<Payload>,
 ): SagaIterator<void> {
   // A lower layer that can't import the creator dispatches the bare action.
@@ -55,22 +64,22 @@ export function* runRequest<Root, Payload, Result, Failure, Event>(
   }
 
   function* run(): SagaIterator<void> {
-    const current: string | null = yield select(about);
-    const subject = row.about?.(payload) ?? current;
+    const current: string | null = yield select(selectSubject);
+    const subject = row.subject?.(payload) ?? current;
     const earlier = [...running.values()].filter((other) => other.type === type && other.subject === subject);
     if (earlier.length > 0 && row.single?.(payload)) return;
     running.set(id, { type, subject, quiet: row.quiet ?? silent });
 
     function* responseMeta(reported?: boolean): SagaIterator<Meta> {
-      const now: string | null = yield select(about);
+      const now: string | null = yield select(selectSubject);
       const late = now !== subject;
       const left = late && now !== current && !row.reportLate;
-      return { ...finish(), about: subject, late, ...((silent || reported || left) && { silent: true }) };
+      return { ...finish(), subject, late, ...((silent || reported || left) && { silent: true }) };
     }
 
     // Only the current subject's events arrive, so there is nothing to wait for on another.
     let wait: Task | undefined;
-    if (row.confirmed && gateway && subject === current) wait = yield* gateway(about, row.confirmed, payload);
+    if (row.confirmed && gateway && subject === current) wait = yield* gateway(selectSubject, row.confirmed, payload);
 
     function* send(): SagaIterator<Result> {
       if (!row.confirmed) return yield callEffect(row.call, payload, subject, { silent });
@@ -81,7 +90,7 @@ export function* runRequest<Root, Payload, Result, Failure, Event>(
       const replayed = row.replay?.();
       const matches = (action: Action) => !!replayed?.some(({ type }) => type === action.type);
       const { result, ...replay } = replayed
-        ? yield* withReplay({ about, subject, matches }, send)
+        ? yield* withReplay({ selectSubject, subject, matches }, send)
         : { result: yield* send() };
       if (row.latest) for (const other of earlier) other.outdated = true;
       // Set before the `put`: the success of a sign-out cancels this very saga.
@@ -110,11 +119,11 @@ export function* runRequest<Root, Payload, Result, Failure, Event>(
   try {
     const isLater = (action: Action) => row.supersededBy!(payload, action as PayloadAction<unknown>);
     const { later } = yield race({ run: callEffect(run), ...(row.supersededBy && { later: take(isLater) }) });
-    if (later) yield put(ended(0, { ...finish(), about: null, late: false, silent: true }));
+    if (later) yield put(ended(0, { ...finish(), subject: null, late: false, silent: true }));
   } catch (bug) {
     const code = yield* call(handleError, bug);
     outcome = { done: false, error: outcome.error ?? code };
-    yield put(ended(outcome.error ?? code, { ...finish(), about: null, late: false }));
+    yield put(ended(outcome.error ?? code, { ...finish(), subject: null, late: false }));
   } finally {
     running.delete(id);
     settle(outcome);

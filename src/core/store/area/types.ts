@@ -11,7 +11,7 @@ export type StatusOf<Slice> = ((slice: Slice) => Status) | { write: (slice: Slic
 export type AreaOptions<Root, Slice, Target> = {
   status: StatusOf<Slice>;
   /** Selects the current subject: the selected home, the open lock, the search text. */
-  about?: (root: Root) => string | null;
+  selectSubject?: (root: Root) => string | null;
   /** The part of the slice that `reduce` receives. By default the slice itself, and late responses are dropped. */
   target?: (slice: Slice, meta: Meta) => Target | undefined;
   /** Required by `confirmed` requests. */
@@ -29,7 +29,7 @@ export type CallOptions = {
 
 export type RequestRow<Target, Args extends unknown[], Payload, Result, Failure, Event> = {
   /** Does the work and returns the success payload. Whatever it throws becomes the failure. */
-  call: (payload: Payload, about: string | null, how: CallOptions) => Promise<Result> | SagaIterator<Result>;
+  call: (payload: Payload, subject: string | null, how: CallOptions) => Promise<Result> | SagaIterator<Result>;
   /** Writes the result into the state. */
   reduce?: (target: Target, result: Result) => void;
   /** Changes nothing on the backend. A user who has left the screen is not told that it failed. */
@@ -57,7 +57,7 @@ export type RequestRow<Target, Args extends unknown[], Payload, Result, Failure,
   /** Starting the request neither sets `loading` nor clears `error`. */
   quiet?: true;
   /** The request's subject, if its payload names one. Defaults to the area's current subject. */
-  about?: (payload: Payload) => string | null | undefined;
+  subject?: (payload: Payload) => string | null | undefined;
   /** Builds the payload from the action creator's arguments. */
   payload?: (...args: Args) => Payload;
   /** Builds the failure payload, if it is more than the error code. */
@@ -70,7 +70,7 @@ export type RequestRow<Target, Args extends unknown[], Payload, Result, Failure,
 export type Meta = {
   id?: string;
   /** The request's subject. */
-  about: string | null;
+  subject: string | null;
   /** The request's subject is not the current one. */
   late: boolean;
   /** Other requests of the area are still running. */

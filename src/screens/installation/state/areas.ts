@@ -44,7 +44,7 @@ type Root = { installation: InstallationState };
 
 export const installation = area<Root, InstallationState>({
   status: (slice) => slice,
-  about: (root) => String(root.installation.attempt),
+  selectSubject: (root) => String(root.installation.attempt),
   cancelable: true,
 });
 

@@ -84,7 +84,7 @@ export const [completeInstallation, completeInstallationSuccess, completeInstall
       ...(skipArc !== undefined && { skipArc }),
     }),
     // Independent of the attempt: clearing the data neither admits a second completion nor hides this one's failure.
-    about: () => 'completion',
+    subject: () => 'completion',
     single: () => true,
     reportLate: true,
     call: completeInstallationSaga,

@@ -42,7 +42,7 @@ const FETCH_ACCESS_POINTS = 'Keychain/FETCH_ACCESS_POINTS';
 export const [fetchHousingUnitAccessPoints, fetchHousingUnitAccessPointsSuccess, fetchHousingUnitAccessPointsFailure] =
   usersManagement.request(FETCH_ACCESS_POINTS, {
     read: true,
-    about: (housingUnitId) => housingUnitId,
+    subject: (housingUnitId) => housingUnitId,
     latest: true,
     *call(housingUnitId: string): SagaIterator<{ housingUnitId: string; body: HousingUnitAccessPoint[] }> {
       const userId = yield* select(selectAmsExternalUserId);
@@ -59,7 +59,7 @@ const FETCH_USERS = 'Keychain/FETCH_USERS';
 export const [fetchHousingUnitUsers, fetchHousingUnitUsersSuccess, fetchHousingUnitUsersFailure] =
   usersManagement.request(FETCH_USERS, {
     read: true,
-    about: (housingUnitId) => housingUnitId,
+    subject: (housingUnitId) => housingUnitId,
     latest: true,
     replay: () => [updateHousingUnitUserSuccess, deleteHousingUnitUserSuccess],
     call: async (housingUnitId: string) => ({
@@ -101,7 +101,7 @@ export const [updateHousingUnitUser, updateHousingUnitUserSuccess, updateHousing
       userId,
       body,
     }),
-    about: ({ housingUnitId }) => housingUnitId,
+    subject: ({ housingUnitId }) => housingUnitId,
     call: async (change) => {
       await updateHousingUnitUserRequest(change.housingUnitId, change.userId, change.body);
       return change;
@@ -126,7 +126,7 @@ const DELETE_USER = 'Keychain/DELETE_USER';
 export const [deleteHousingUnitUser, deleteHousingUnitUserSuccess, deleteHousingUnitUserFailure] =
   housingUnitUser.request(DELETE_USER, {
     payload: (housingUnitId: string, userId: string) => ({ housingUnitId, userId }),
-    about: ({ housingUnitId }) => housingUnitId,
+    subject: ({ housingUnitId }) => housingUnitId,
     call: async (member) => {
       await deleteHousingUnitUserRequest(member.housingUnitId, member.userId);
       return member;

@@ -37,7 +37,7 @@ const initialState: DorrantState = { ...idle, dorrantProfile: idle, accessPoints
 
 /** An area of the user's own data, and the source of its errors. */
 function userArea(status: (slice: DorrantState) => Status, clearType: string) {
-  const requests = area<{ user: UserState }, DorrantState>({ status, about: selectCurrentUserId });
+  const requests = area<{ user: UserState }, DorrantState>({ status, selectSubject: selectCurrentUserId });
   const errors: ErrorSource = { select: ({ dorrant }) => status(dorrant).error, clear: requests.clear(clearType) };
   return [requests, errors] as const;
 }

@@ -28,7 +28,7 @@ export function Settings() {
   const snackbar = useSnackbar([authErrors, arcErrors]);
 
   async function confirmSignOut() {
-    if (await confirmYesNo('logoutAlert.title', 'logoutAlert.message', { about: 'session' })) signOut.send(logout());
+    if (await confirmYesNo('logoutAlert.title', 'logoutAlert.message', { subject: 'session' })) signOut.send(logout());
   }
   const askForPassword = () =>
     gate.open(

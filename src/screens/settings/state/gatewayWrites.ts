@@ -18,7 +18,7 @@ export function gatewayWriteArea(prefix: string, awaitType = 'AWAIT_GATEWAY_EVEN
 
   const writes = area<WithHomes, GatewayWriteState>({
     status: (slice) => slice,
-    about: selectRootId,
+    selectSubject: selectRootId,
     gateway: gatewayWaits({ awaitGatewayEvent, clearGatewayEvent, throwError }),
   });
   writes.on(awaitGatewayEvent, (slice) => {

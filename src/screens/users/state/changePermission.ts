@@ -16,7 +16,7 @@ import { requireHome, updateLocationUserRole } from './usersManagement';
 type ChangePermissionState = Status;
 const initialState: ChangePermissionState = { loading: false, error: null };
 
-const roles = area<WithHomes, ChangePermissionState>({ status: (slice) => slice, about: selectRootId });
+const roles = area<WithHomes, ChangePermissionState>({ status: (slice) => slice, selectSubject: selectRootId });
 
 export const [changePermission, changePermissionSuccess] = roles.request('ChangePermissions/CHANGE_PERMISSION', {
   payload: (userId: string, body: { role: UserLocationRole }) => ({ userId, body }),
@@ -26,10 +26,10 @@ export const [changePermission, changePermissionSuccess] = roles.request('Change
   },
 });
 roles.follow(changePermissionSuccess, function* ({ payload: { userId, role }, meta }): SagaIterator {
-  if (meta.late || !meta.about) return;
+  if (meta.late || !meta.subject) return;
   yield put(updateLocationUserRole(userId, role));
   // The user's own rights come from the home record.
-  if (userId === (yield* select(({ user }) => user.data.id))) yield put(fetchHome(meta.about));
+  if (userId === (yield* select(({ user }) => user.data.id))) yield put(fetchHome(meta.subject));
 });
 
 const clearChangePermissionError = roles.clear('ChangePermissions/CLEAR_CHANGE_PERMISSION_ERROR');

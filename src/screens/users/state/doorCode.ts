@@ -28,7 +28,7 @@ function* ownCode() {
 
 export const [fetchUserAccessStatus] = doorCode.request('DoorCode/FETCH_USER_ACCESS_STATUS', {
   read: true,
-  about: (deviceId) => deviceId,
+  subject: (deviceId) => deviceId,
   latest: true,
   types: { failure: 'DoorCode/FETCH_USER_ACCESS_STATUS_ERROR' },
   *call(deviceId: string): SagaIterator<{ deviceId: string; hasAccess: boolean }> {

@@ -63,7 +63,7 @@ const throwError = createAction<number>('UsersManagement/THROW_ERROR');
 
 const people = area<WithHomes, UsersManagementState>({
   status: (slice) => slice,
-  about: selectRootId,
+  selectSubject: selectRootId,
   gateway: gatewayWaits({ awaitGatewayEvent, clearGatewayEvent, throwError }),
 });
 people.on(awaitGatewayEvent, (slice) => {
@@ -96,9 +96,10 @@ function listRequest(
     replay,
     call: async (_, rootId) => withoutNulls((await fetch(requireHome(rootId))).data),
   });
-  function store(slice: UsersManagementState, list: LocationUser[], meta: { about: string | null; late: boolean }) {
+  function store(slice: UsersManagementState, list: LocationUser[], meta: { subject: string | null; late: boolean }) {
     if (meta.late) return;
-    if (slice.locationId !== meta.about) Object.assign(slice, { locationId: meta.about, users: [], pendingUsers: [] });
+    if (slice.locationId !== meta.subject)
+      Object.assign(slice, { locationId: meta.subject, users: [], pendingUsers: [] });
     slice[name] = list;
   }
   people.on(success, (slice, { payload, meta }) => store(slice, payload, meta));
@@ -154,7 +155,7 @@ export const [deleteLocationUser, deleteLocationUserSuccess, deleteLocationUserF
   'UsersManagement/DELETE_LOCATION_USER',
   {
     payload: (locationId: string, userId: string) => ({ locationId, userId }),
-    about: ({ locationId }) => locationId,
+    subject: ({ locationId }) => locationId,
     call: async ({ locationId, userId }) => {
       await deleteLocationUserRequest(locationId, userId);
       return userId;

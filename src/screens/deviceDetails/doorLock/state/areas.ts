@@ -38,7 +38,7 @@ export const initialState: DoorLockState = {
 };
 
 export type WithDoorLock = { doorLock: DoorLockState };
-const about = ({ doorLock }: WithDoorLock) => doorLock.deviceId;
+const selectSubject = ({ doorLock }: WithDoorLock) => doorLock.deviceId;
 
 /** The subject of a request that needs a lock. */
 export function requireLock(deviceId: string | null) {
@@ -54,7 +54,7 @@ const clearGatewayEvent = createAction('DoorLock/CLEAR_GATEWAY_EVENT');
 /** The users of the held lock, and the writes to it. */
 export const heldLock = area<WithDoorLock, DoorLockState>({
   status: (slice) => slice,
-  about,
+  selectSubject,
   // Someone who sets up one door after the other must still learn that the first has not confirmed.
   gateway: gatewayWaits({
     awaitGatewayEvent,
@@ -72,10 +72,10 @@ export const activity = area<WithDoorLock, DoorLockState>({
       slice.error = error;
     },
   },
-  about,
+  selectSubject,
 });
 
-/** Locking and unlocking. Without `about`, so that a failure still shows after the user has opened another lock. */
+/** Locking and unlocking. Without a subject, so that a failure still shows after the user has opened another lock. */
 export const commands = area<WithDoorLock, DoorLockState>({ status: (slice) => slice });
 
 heldLock.on(awaitGatewayEvent, (slice) => {

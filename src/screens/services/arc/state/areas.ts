@@ -35,8 +35,11 @@ export const initialState: ArcState = {
 
 type Root = WithHomes & { arc: ArcState };
 
-export const arc = area<Root, ArcState>({ status: (slice) => slice, about: selectRootId });
-export const availability = area<Root, ArcState>({ status: (slice) => slice.availability, about: selectRootId });
+export const arc = area<Root, ArcState>({ status: (slice) => slice, selectSubject: selectRootId });
+export const availability = area<Root, ArcState>({
+  status: (slice) => slice.availability,
+  selectSubject: selectRootId,
+});
 
 export const clearArcError = arc.clear('ARC/CLEAR_ARC_ERROR');
 export const arcErrors: ErrorSource = { select: (root) => root.arc.error, clear: clearArcError };

@@ -135,7 +135,7 @@ function* createArcSaga({ isInstallationResumed: resumed }: { isInstallationResu
 export const [createArc, createArcSuccess, createArcFailure] = arc.request('ARC/CREATE_ARC', {
   payload: (isInstallationResumed: boolean = false) => ({ isInstallationResumed }),
   // Independent of the selected home: a switch neither admits a second creation nor hides this one's failure.
-  about: () => 'creation',
+  subject: () => 'creation',
   single: () => true,
   reportLate: true,
   call: createArcSaga,
