@@ -44,6 +44,21 @@ test('a wheel opens at its value and can be turned at once', async ({ page, open
   await wheel.hover();
   await page.mouse.wheel(0, 86);
   await expect(wheel).toHaveAttribute('aria-valuetext', '122 minutes');
+
+  // The finger rests for a moment, turns on, and closes the dialog while the wheel still rolls.
+  const scroll = () =>
+    wheel.evaluate((element) => {
+      const list = [...element.querySelectorAll('*')].find(({ scrollTop }) => scrollTop > 0);
+      list!.scrollTop += 86;
+    });
+  await wheel.dispatchEvent('pointerdown');
+  for (const minutes of [124, 126]) {
+    await scroll();
+    await expect(wheel).toHaveAttribute('aria-valuetext', `${minutes} minutes`);
+  }
+  await scroll();
+  await page.keyboard.press('Escape');
+  await expect(sample(page, 'long list').getByText('Chosen: 128')).toBeVisible();
 });
 
 test('only a long pull from the top refreshes, and it presses no row', async ({ page, open }) => {

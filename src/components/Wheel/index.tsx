@@ -20,27 +20,21 @@ type WheelProps<Value> = {
 
 const Drum = onDemand(() => import('./Drum'), 'Drum');
 
-/**
- * Whether the user caused the latest scroll. The wheel also reports stops on its way to a new `value`, which would
- * overwrite that value.
- */
-function useUserScroll(value: unknown) {
+/** iOS-style wheel, operated by dragging, tapping, arrow keys or a screen reader. */
+export function Wheel<Value extends string | number>({ ref, items, value, onChange, label, style }: WheelProps<Value>) {
+  // Whether the user caused the latest scroll. The wheel also reports stops on its way to a new `value`, which would
+  // overwrite that value.
   const turned = useRef(false);
-  useEffect(() => {
-    if (value !== undefined) turned.current = false;
-  }, [value]);
   const mark = () => {
     turned.current = true;
   };
-  return { turned, handlers: { onTouchStart: mark, onPointerDown: mark, onWheel: mark } };
-}
-
-/** iOS-style wheel, operated by dragging, tapping, arrow keys or a screen reader. */
-export function Wheel<Value extends string | number>({ ref, items, value, onChange, label, style }: WheelProps<Value>) {
-  const userScroll = useUserScroll(value);
+  const touches = { onTouchStart: mark, onPointerDown: mark, onWheel: mark };
   const passed = useRef<Value>(undefined);
+  const settled = useRef<Value>(undefined);
   useEffect(() => {
     passed.current = undefined;
+    // The wheel already stands on a value that it has reported, and the finger may be turning it on.
+    if (value !== undefined && value !== settled.current) turned.current = false;
   }, [value]);
   useImperativeHandle(ref, () => ({ shown: () => passed.current ?? value }));
   const index = Math.max(
@@ -54,7 +48,7 @@ export function Wheel<Value extends string | number>({ ref, items, value, onChan
   return (
     <View
       {...adjustable(turn)}
-      {...userScroll.handlers}
+      {...touches}
       // VoiceOver needs the "adjustable" role, so override it on the web only.
       {...(Platform.OS === 'web' && { role: 'spinbutton' })}
       aria-label={label}
@@ -65,11 +59,13 @@ export function Wheel<Value extends string | number>({ ref, items, value, onChan
         items={items}
         index={index}
         onPass={(next) => {
-          if (userScroll.turned.current) passed.current = items[next]!.value;
+          if (turned.current) passed.current = items[next]!.value;
         }}
         onSettle={(next) => {
           passed.current = undefined;
-          if (userScroll.turned.current) onChange(items[next]!.value);
+          if (!turned.current) return;
+          settled.current = items[next]!.value;
+          onChange(settled.current);
         }}
       />
     </View>
