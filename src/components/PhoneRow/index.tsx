@@ -1,7 +1,7 @@
 import { TextField as BoundTextField, type FieldBinding, type FormikTextFieldProps } from '#/components/FormFields';
 import { type FieldSpacing, PhoneFieldContainer, PhoneWrapper } from '#/components/FormLayout';
 import { PrefixPicker, type PrefixPickerProps } from '#/components/PrefixPicker';
-import { findCountryByCode } from '#/core/countries/countryList';
+import { findCountryByCode, getPrefixFormattedValue } from '#/core/countries/countryList';
 import { useTexts } from '#/core/i18n';
 import { latinDigits, trimPhoneNumber } from '#/core/utils/conversions';
 
@@ -15,11 +15,12 @@ export type PhoneRowProps = FieldSpacing & {
   phone: FormikTextFieldProps;
 };
 
-/** The digits of a number. A pasted one may begin with the country's code, which the picker holds. */
+/** The digits of a number. A pasted one may begin with the country's code ("+47" or "0047"), which the picker holds. */
 function nationalDigits(text: string, country?: string | null) {
   const number = latinDigits(text).replace(/[^0-9+]/g, '');
-  const code = findCountryByCode(country ?? undefined)?.dialling_code;
-  return trimPhoneNumber(code && number.startsWith(code) ? number.slice(code.length) : number);
+  const codes = [findCountryByCode(country ?? undefined)?.dialling_code, getPrefixFormattedValue(country ?? undefined)];
+  const code = codes.find((each) => each && number.startsWith(each)) ?? '';
+  return trimPhoneNumber(number.slice(code.length));
 }
 
 /** Country prefix picker beside a digits-only phone field. */

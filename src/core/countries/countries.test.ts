@@ -37,9 +37,12 @@ test('names are those of the language, and sorted in it', async () => {
 
 test.each([
   ['900 12 345', 'NO', 'tel:+47 90012345'],
+  ['070-123 45 67', 'SE', 'tel:+46 701234567'],
+  ['06 1234 5678', 'IT', 'tel:+39 0612345678'],
+  ['+47 900 12 345', 'NO', 'tel:+47 90012345'],
   ['*21*+4790012345#', 'NO', 'tel:+47 214790012345'],
   [' +47 900-12-345', 'AQ', 'tel:+4790012345'],
-])('the dialler gets only digits: %s', async (number, country, url) => {
+])('the dialler gets a number that can be called: %s', async (number, country, url) => {
   const open = vi.spyOn(links, 'open').mockResolvedValue();
   vi.spyOn(links, 'canOpen').mockResolvedValue(true);
   await handlePhoneCall(number, country);

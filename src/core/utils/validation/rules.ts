@@ -34,3 +34,13 @@ export async function isPhoneOfAnyCountry(text: string, defaultCountry: string) 
   const { isValidPhoneNumber } = await import('libphonenumber-js/max');
   return isValidPhoneNumber(text, defaultCountry as CountryCode);
 }
+
+/**
+ * The number as it is dialled from abroad: "+46 701234567" for "070-123 45 67", which loses its zero in most countries.
+ * Undefined if the text is no phone number.
+ */
+export async function internationalNumber(text: string, defaultCountry: string) {
+  const { parsePhoneNumberFromString } = await import('libphonenumber-js/max');
+  const number = parsePhoneNumberFromString(text, defaultCountry as CountryCode);
+  return number && `+${number.countryCallingCode} ${number.nationalNumber}`;
+}
