@@ -165,6 +165,16 @@ describe('a membership', () => {
     });
   });
 
+  test('refuses a change of a contact whom somebody else has deleted, and shows that', async () => {
+    const { send, show, arc } = await start('owner');
+    await show('villa');
+    await send(app.fetchArc('Demo-1234'));
+    const [gone, ...contacts] = (await backend.state()).homes.villa.arc!.contacts;
+    await backend.patchState({ homes: { villa: { arc: { contacts } } } });
+    expect(await send(app.updateContact({ id: gone!.id, firstName: 'Karin' }))).toMatchObject({ error: 2206 });
+    await vi.waitFor(() => expect(arc().contacts).toEqual(contacts));
+  });
+
   test('is read again after a change whose response was lost', async () => {
     const { send, show, arc } = await start('owner');
     await show('villa');

@@ -10,8 +10,8 @@ import {
   updateArcContactsRequest,
   updateArcRequest,
 } from '#/core/api/requests';
-import { LocalErrorCode } from '#/core/errors';
-import { silently } from '#/core/store/area';
+import { ErrorCodes, LocalErrorCode } from '#/core/errors';
+import { ExpectedError, silently } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import { selectIsTechnician } from '#/core/store/user';
 import { entriesOf } from '#/core/utils/records';
@@ -92,7 +92,13 @@ export const [addContact, updateContactsSuccess, updateContactsFailure] = arc.re
   'ARC/ADD_CONTACT',
   saveContacts(addContactToList),
 );
-export const [updateContact] = arc.request('ARC/UPDATE_CONTACT', saveContacts(updateContactOnList));
+export const [updateContact] = arc.request(
+  'ARC/UPDATE_CONTACT',
+  saveContacts((list, changes: Partial<ArcContact>) => {
+    if (list.some(({ id }) => id === changes.id)) return updateContactOnList(list, changes);
+    throw new ExpectedError(ErrorCodes.ARC_CONTACT_DOES_NOT_EXIST);
+  }),
+);
 
 export const [deleteContact, deleteContactSuccess, deleteContactFailure] = arc.request(
   'ARC/DELETE_CONTACT',
@@ -107,9 +113,10 @@ for (const success of [updateArcSuccess, updateContactsSuccess, deleteContactSuc
     if (!meta.late) yield put(fetchArc());
   });
 }
-// Without a response, the centre may have made the change all the same.
+// Without a response, the centre may have made the change all the same. Somebody else may have deleted the contact.
+const outdated: number[] = [LocalErrorCode.NO_INTERNET_CONNECTION, ErrorCodes.ARC_CONTACT_DOES_NOT_EXIST];
 for (const failure of [updateArcFailure, updateContactsFailure, deleteContactFailure]) {
   arc.follow(failure, function* ({ payload, meta }): SagaIterator {
-    if (payload === LocalErrorCode.NO_INTERNET_CONNECTION && !meta.late) yield put(silently(fetchArc()));
+    if (outdated.includes(payload) && !meta.late) yield put(silently(fetchArc()));
   });
 }
