@@ -75,6 +75,8 @@ test('a movement rule is created, switched, edited and deleted', async ({ app, b
   await press('Up in the morning');
   await expect(button('Save')).toBeDisabled();
   await checkbox('Loft').click();
+  const changed = { noMovementInMinutes: 60 };
+  await backend.patchState({ homes: { villa: { aubrelRules: { 'villa-care-1': changed } } } });
   await back();
   await press('No');
   await press('Save');
@@ -82,14 +84,10 @@ test('a movement rule is created, switched, edited and deleted', async ({ app, b
   expect(await bodies(backend, 'PATCH', rulePath)).toEqual([
     { enabled: false },
     { enabled: false },
-    {
-      ...rule,
-      name: 'Up in the morning',
-      daysOfWeek: [0, 1, 2, 3, 4, 5, 6],
-      wakeupTime: { hour: 7, minutes: 0 },
-      noMovementInMinutes: 120,
-    },
+    { devices: rule.devices },
   ]);
+  // What somebody else has changed since the form was opened.
+  expect((await backend.state()).homes.villa.aubrelRules['villa-care-1']).toMatchObject(changed);
 
   await press('Days');
   await press('Delete');
@@ -140,7 +138,7 @@ test('a temperature limit that is off is left out of a creation and null in an e
   await expect(text(saved)).toBeVisible();
   expect(await app.route()).toBe('AubrelTemperatureOverview');
   expect(await bodies(backend, 'PATCH', `${path}/villa-care-2`)).toEqual([
-    { name: 'Not too cold', minTemperature: null, maxTemperature: 15, devices },
+    { minTemperature: null, maxTemperature: 15 },
   ]);
 });
 
@@ -197,12 +195,7 @@ test('a room-occupancy rule offers the sensors inside and outside its room', asy
   await press('Save');
   await expect(text(failureText)).toBeVisible();
   expect(await bodies(backend, 'PATCH', `${path}/villa-care-3`)).toEqual([
-    {
-      name: 'Long in the bathroom',
-      roomOccupancyInMinutes: 60,
-      insideDevices,
-      outsideDevices: ['villa-motion-1', 'villa-motion-2'],
-    },
+    { outsideDevices: ['villa-motion-1', 'villa-motion-2'] },
   ]);
   await back();
   await press('Yes');

@@ -102,13 +102,11 @@ export function HousingUnitUser({ route }: ScreenProps<'HousingUnitUser'>) {
     refill: 'never',
     // The validated fields of a member are read-only, so a gap in them must not block saving.
     schema: editedId ? undefined : schema,
-    save: (values) =>
+    save: ({ userRole, ...values }, { accessPointIds }) =>
       editedId
-        ? updateHousingUnitUser(housingUnitId, editedId, {
-            userRole: values.userRole,
-            accessPointIds: values.accessPointIds,
-          })
-        : createHousingUnitUser(housingUnitId, { ...lookup.found?.extra, ...values }),
+        ? // Somebody else may have changed the list since it was shown.
+          updateHousingUnitUser(housingUnitId, editedId, { userRole, ...(accessPointIds && { accessPointIds }) })
+        : createHousingUnitUser(housingUnitId, { ...lookup.found?.extra, userRole, ...values }),
     onSaved: () => backToUnit(),
   });
   const removal = useRequest();

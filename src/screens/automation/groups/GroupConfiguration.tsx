@@ -72,7 +72,8 @@ export function GroupConfiguration({ route }: ScreenProps<'GroupConfiguration'>)
       const body = { name: values.name, devices: tickedIds(candidates, values) };
       if (!id) return locationId !== null && createGroup({ ...body, locationId });
       const membersChanged = Object.keys(changed).some((field) => field !== 'name');
-      return (!membersChanged || (await confirmScopeChange(group?.name))) && updateGroup({ id, body });
+      if (!membersChanged) return updateGroup({ id, body: { name: values.name } });
+      return (await confirmScopeChange(group?.name)) && updateGroup({ id, body });
     },
     onSaved: id ? undefined : NavigationService.pop,
   });

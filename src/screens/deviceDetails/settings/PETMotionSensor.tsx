@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react';
 import { FullScreen } from '#/components/FullScreen';
 import { InfoSection } from '#/components/InfoSection';
 import { Menu } from '#/components/Menu';
@@ -12,7 +11,7 @@ import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { deviceErrors, homeErrors } from '#/homes/errorSources';
 import { useDevice } from '#/homes/hooks';
 import { AlarmReactionSection } from './AlarmReactionSection';
-import { type MotionSettings, motionChanges, motionSettingsOf } from './sensorSettings';
+import { motionChanges, motionSettingsOf } from './sensorSettings';
 
 const texts = 'screens.deviceDetails.petMotion';
 const sensitivityLevels = [1, 2, 3, 4].map((value) => ({ value, label: String(value) }));
@@ -21,21 +20,9 @@ const sensitivityLevels = [1, 2, 3, 4].map((value) => ({ value, label: String(va
 export function PETMotionSensor({ route }: ScreenProps<'Advanced'>) {
   const t = useTexts();
   const device = useDevice(route.params!.id);
-  const [saved, setSaved] = useState(() => motionSettingsOf(device));
-  const sentFields = useRef<MotionSettings[]>([]);
   const form = useForm({
-    values: saved,
-    save: (values) => {
-      if (!device) return false;
-      const changes = motionChanges(device, values);
-      sentFields.current = changes.map(({ fields }) => fields);
-      return changes.map(({ request }) => request);
-    },
-    onSaved: (_, values) => setSaved(values),
-    onError: (_, outcomes) => {
-      setSaved(Object.assign({}, saved, ...sentFields.current.filter((_, index) => outcomes[index]?.done)));
-      return false;
-    },
+    values: motionSettingsOf(device),
+    save: (values, changed) => device && motionChanges(device, values, changed),
   });
   const snackbar = useSnackbar([homeErrors, deviceErrors]);
 

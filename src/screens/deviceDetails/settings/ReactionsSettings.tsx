@@ -12,7 +12,6 @@ export function ReactionsSettings({ route }: ScreenProps<'Advanced'>) {
   const device = useDevice(route.params!.id);
   const form = useForm({
     values: reactionsOf(device),
-    refill: 'never',
     save: (reactions) => device && saveReactions(device, reactions),
   });
   const snackbar = useSnackbar([homeErrors]);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { EditionConfig } from '#/core/config';
 import { type Form, useForm } from '#/core/forms/useForm';
@@ -9,7 +8,6 @@ import { useFormats } from '#/core/utils/formatters/useFormats';
 import { createRule, fetchRule, fetchRules, updateRule } from '#/homes/automation';
 import { isApartmentRole } from '#/homes/locations/widgets';
 import { selectLocationReady } from '#/homes/readiness';
-import type { AutomationRule } from '#/homes/records';
 import { selectRole, selectRootId, selectRule } from '#/homes/selectors';
 import { selectDeviceSummaries, selectRulesReadOnly } from '../../shared/selectors';
 import { useUntilGone } from '../../shared/useUntilGone';
@@ -26,14 +24,9 @@ type Options<Values> = {
   fromLockSettings?: boolean;
 };
 
-const switchesOf = ({ enabled, temperatureMode }: AutomationRule) => ({
-  enabled: Boolean(enabled),
-  ...(temperatureMode && { temperatureMode }),
-});
-
 /**
- * A rule's form. It is filled once, except for what the switches of the list and of the dashboard's tile set: they may
- * still be on their way when the form opens. Saves through the request that fits, and then leaves the screen.
+ * A rule's form. Saves through the request that fits, and then leaves the screen. An edit replaces the whole rule, so
+ * untouched fields follow the store: somebody else or a switch elsewhere may change them while the form is open.
  */
 export function useRuleForm<Values extends RuleValues>(
   kind: RuleKind<Values>,
@@ -70,9 +63,8 @@ export function useRuleForm<Values extends RuleValues>(
     NavigationService.goBack('RulesDoorLockStack');
   }
 
-  const [opened] = useState((): Values => ({ ...kind.toForm(stored, devices), ...initial }));
   const form: Form<Values> = useForm({
-    values: stored ? { ...opened, ...switchesOf(stored) } : opened,
+    values: { ...kind.toForm(stored, devices), ...initial },
     ...(onNext ? { onSubmit: onNext } : { save, onSaved: leave }),
   });
   // A model that this edition lacks has no display name.

@@ -28,8 +28,7 @@ export function AubrelMovementEditRule({ route }: ScreenProps<'AubrelMovementEdi
       noMovementInMinutes: rule?.noMovementInMinutes ?? defaultTimes.noMovementInMinutes,
       devices: rule?.devices ?? [],
     },
-    refill: 'never',
-    save: (body) => updateAubrelMovementRule(ruleId, body),
+    save: (_, changed) => updateAubrelMovementRule(ruleId, changed),
     onSaved: () => showOverview(type),
   });
   const { name, daysOfWeek, devices } = form.values;

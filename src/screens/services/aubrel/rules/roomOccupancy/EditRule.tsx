@@ -34,8 +34,7 @@ export function AubrelRoomOccupancyEditRule({ route: { params } }: ScreenProps<'
       insideDevices: rule?.insideDevices ?? [],
       outsideDevices: rule?.outsideDevices ?? [],
     },
-    refill: 'never',
-    save: (body) => rule && updateAubrelRoomOccupancyRule(rule.id, body),
+    save: (_, changed) => rule && updateAubrelRoomOccupancyRule(rule.id, changed),
     onSaved: () => showOverview(type),
   });
   useReturnedValue(form, 'insideDevices', params.insideDevices);

@@ -8,7 +8,7 @@ import { selectAubrelRule, updateAubrelTemperatureRule } from '#/homes';
 import { NameField } from '../fields';
 import { EditRuleFrame } from '../frames';
 import { showOverview } from '../kinds';
-import { getInitialValues, hasLimit, toTemperatures } from './limits';
+import { getInitialValues, hasLimit, ruleChanges } from './limits';
 import { LimitSections, ThermometersSection } from './sections';
 
 const texts = 'screens.aubrel.temperature';
@@ -19,11 +19,10 @@ export function AubrelTemperatureEditRule({ route }: ScreenProps<'AubrelTemperat
   const t = useTexts();
   const { id, goBackToDashboard } = route.params;
   const rule = useAppSelector((root) => selectAubrelRule(root, type, id));
+  const stored = getInitialValues(rule);
   const form = useForm({
-    values: getInitialValues(rule),
-    refill: 'never',
-    save: ({ name, devices, ...limits }) =>
-      updateAubrelTemperatureRule(id, { name, devices, ...toTemperatures(limits, null) }),
+    values: stored,
+    save: (values) => updateAubrelTemperatureRule(id, ruleChanges(stored, values)),
     onSaved: () => showOverview(type),
   });
   const { values } = form;

@@ -1,3 +1,4 @@
+import { changedFields } from '#/core/forms/values';
 import type { AubrelTemperatureRule, TemperatureLimits } from '#/homes';
 
 const TEMPERATURE_ALERT_DEFAULT_DEGREES_LOWER = 0;
@@ -50,3 +51,15 @@ export const toTemperatures = <Off extends null | undefined>(limits: Limits, off
   minTemperature: limits.lowerLimitEnabled ? limits.lowerLimitValue : off,
   maxTemperature: limits.upperLimitEnabled ? limits.upperLimitValue : off,
 });
+
+type RuleValues = ReturnType<typeof getInitialValues>;
+const fieldsOf = ({ name, devices, ...limits }: RuleValues) => ({
+  name,
+  devices,
+  limits: toTemperatures(limits, null),
+});
+/** The fields to send after an edit. Both limits go together, as each was chosen in view of the other. */
+export function ruleChanges(stored: RuleValues, values: RuleValues) {
+  const { limits, ...fields } = changedFields(fieldsOf(stored), fieldsOf(values));
+  return { ...fields, ...limits };
+}
