@@ -141,17 +141,25 @@ test('a disarming that hangs can be repeated, also after a breach', async ({ app
   await expect(snackbar(page)).toHaveCount(0);
 });
 
-test('an arming that hangs is not sent after "Cancel"', async ({ app, backend, page }) => {
-  await app.start();
-  const release = await holdRequests(page, '/alarm/arm');
-  await arm(page);
-  await expect(page.getByTestId('ArmAlarmButton')).toBeDisabled();
-  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
-  await expect(page.getByTestId('AlarmActionButton')).toHaveAttribute('aria-busy', 'false');
-  release();
-  await app.settle();
-  expect(await backend.requests('POST', '/alarm/arm')).toEqual([]);
-});
+for (const os of ['ios', 'android'] as const) {
+  const cancel = os === 'ios' ? '"Cancel"' : 'the back button';
+  test(`an arming that hangs is not sent after ${cancel}`, async ({ app, backend, page }) => {
+    await app.start({ os });
+    const release = await holdRequests(page, '/alarm/arm');
+    await arm(page);
+    const dialog = page.getByRole('dialog');
+    await expect(page.getByTestId('ArmAlarmButton')).toBeDisabled();
+    await page.mouse.click(5, 5);
+    await expect(dialog).toBeVisible();
+    if (os === 'ios') await dialog.getByRole('button', { name: 'Cancel' }).click();
+    else await app.pressBack();
+    await expect(dialog).toHaveCount(0);
+    await expect(page.getByTestId('AlarmActionButton')).toHaveAttribute('aria-busy', 'false');
+    release();
+    await app.settle();
+    expect(await backend.requests('POST', '/alarm/arm')).toEqual([]);
+  });
+}
 
 test('a short gap of the gateway does not end a disarming', async ({ app, backend, page }) => {
   await app.start({ backend: { alarm: { villa: { state: 'ARMED_AWAY' } } } });
@@ -251,15 +259,21 @@ test('"Review Logs" closes the dialog, and the last wrong PIN suspends the entry
 });
 
 test('a window that is closed while the refusal shows is not left out of the alarm', async ({ app, backend, page }) => {
-  await app.start({ backend: openWindow });
+  await app.start();
+  await backend.patchState(openWindow);
   await arm(page);
+  const refusal = page.getByRole('dialog', { name: 'Arm failed' });
   const bypass = page.getByRole('button', { name: 'Bypass and arm' });
-  await expect(bypass).toBeVisible();
   const id = 'villa-window-1';
-  await backend.patchState(villaState(id, 'alarm', 'alarm', false));
-  const changes = [{ feature: 'alarm', stateName: 'alarm', value: false }];
-  await backend.emit('device-state-changed', { rootLocationId: 'villa', deviceId: id, changes });
-  await expect(page.getByRole('dialog', { name: 'Arm failed' })).not.toContainText('Terrace door');
+  // The refusal arrives before the report that the window is open.
+  for (const value of [true, false]) {
+    await expect(refusal).toContainText('Terrace door');
+    await backend.patchState(villaState(id, 'alarm', 'alarm', value));
+    const changes = [{ feature: 'alarm', stateName: 'alarm', value }];
+    await backend.emit('device-state-changed', { rootLocationId: 'villa', deviceId: id, changes });
+    await app.settle();
+  }
+  await expect(refusal).not.toContainText('Terrace door');
   await bypass.click();
   await expect(alarmState(page)).toHaveText(/Arming/);
   expect((await bodies(backend, 'POST', '/alarm/arm')).at(-1)).toMatchObject({ deviceIdsToBypass: [] });

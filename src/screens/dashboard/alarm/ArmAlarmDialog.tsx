@@ -64,19 +64,11 @@ type ArmAlarmDialogProps = {
   unreadLogs?: boolean;
   busy: boolean;
   onArm: (profile: AlarmProfiles, markLogsAsRead: boolean) => void;
-  onCancel: () => void;
+  /** Also stops an arming that is still being sent. */
   onDismiss: () => void;
 };
 
-export function ArmAlarmDialog({
-  open,
-  defaultProfile,
-  unreadLogs,
-  busy,
-  onArm,
-  onCancel,
-  onDismiss,
-}: ArmAlarmDialogProps) {
+export function ArmAlarmDialog({ open, defaultProfile, unreadLogs, busy, onArm, onDismiss }: ArmAlarmDialogProps) {
   const t = useTexts();
   const [profile, setProfile] = useState(defaultProfile);
   const [markLogs, setMarkLogs] = useState(false);
@@ -100,13 +92,15 @@ export function ArmAlarmDialog({
       visible={open}
       title={t(`${texts}.title`)}
       onDismiss={onDismiss}
+      // A tap beside the dialog must not stop an arming by accident.
+      dismissable={!busy}
       scrollToEnd={sabotage || !hasZones || unreadLogs}
       actions={
         <DialogButtons
           testID="ArmAlarmButton"
           loading={busy}
           disabled={busy || !hasZones || sabotage || (unreadLogs && !markLogs)}
-          onCancel={onCancel}
+          onCancel={onDismiss}
           onPress={() => onArm(profile, markLogs)}
         >
           {t(`${texts}.armButtonLabel`)}

@@ -67,13 +67,10 @@ export function ArmingProvider({ locationId, children }: { locationId: string; c
     setDialog((previous) => ({ step, pin, open: true, key: (previous?.key ?? 0) + Number(!previous?.open) }));
   const close = () => setDialog((previous) => previous && { ...previous, open: false, pin: undefined });
   function giveUp() {
+    // A request that hangs could otherwise arm the house around a user who has decided to stay.
+    if (dialog?.submitted && !arming.accepted) dispatch(cancelAlarmCommand({ locationId }));
     attempt.current += 1;
     close();
-  }
-  /** Unlike a tap beside the dialog, "Cancel" also stops an arming that is still being sent. */
-  function cancel() {
-    if (arming.busy && !arming.accepted) dispatch(cancelAlarmCommand({ locationId }));
-    giveUp();
   }
 
   async function validate(pin: string) {
@@ -143,7 +140,6 @@ export function ArmingProvider({ locationId, children }: { locationId: string; c
           unreadLogs={dialog.step.unreadLogs}
           busy={dialog.submitted === true}
           onArm={(alarmProfile, markLogsAsRead) => arm({ alarmProfile }, markLogsAsRead)}
-          onCancel={cancel}
           onDismiss={giveUp}
         />
       )}

@@ -58,9 +58,11 @@ type Props = {
 export function IASZoneErrorDialog({ open, refusal, zoneIds, onBypass, onDismiss }: Props) {
   const t = useTexts();
   const openIds = useShallowEqualSelector((root) => zoneIds.filter((id) => isZoneOpen(selectDevice(root, id))));
-  const [openAtFirst] = useState(openIds);
+  // The refusal may arrive before the zone's own report.
+  const [seenOpen, setSeenOpen] = useState(openIds);
+  if (openIds.some((id) => !seenOpen.includes(id))) setSeenOpen([...seenOpen, ...openIds]);
   // The message asks to close them: a window that has been closed since must not be left out of the alarm.
-  const remaining = zoneIds.filter((id) => openIds.includes(id) || !openAtFirst.includes(id));
+  const remaining = zoneIds.filter((id) => openIds.includes(id) || !seenOpen.includes(id));
   const details: AlarmErrorDetails = refusal.details;
   const [title, message] = textsFor(details);
   const bypass = () =>
