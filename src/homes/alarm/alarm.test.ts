@@ -115,13 +115,18 @@ test('if the arm event is missed, a read confirms the command', async () => {
 });
 
 test.each([AlarmStateValue.FIRETRIGGERED, AlarmStateValue.SABOTAGE_DISARMED])(
-  'silencing in the state %s is not done on the response alone; a missed event is made up by a read',
+  'silencing in the state %s is done once that has ended; a missed event is made up by a read',
   async (state) => {
     const { home, homes, send, dispatch, disarmAlarm, updateAlarmState } = await open();
     dispatch(updateAlarmState({ state }));
     await stub('POST', '/alarm/disarm', { quiet: true });
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
     await send(disarmAlarm({ locationId: 'villa', pin: '1234' }));
+    const reads = async () => (await requestsTo('/alarm/state/villa')).length;
+    const before = await reads();
+    await stub('GET', '/alarm/state/villa', { status: 200, body: { state } });
+    await vi.advanceTimersByTimeAsync(4000);
+    await vi.waitFor(async () => expect(await reads()).toBe(before + 1), 5000);
     expect([homes().pending, home().alarm.state]).toEqual([true, state]);
     await vi.advanceTimersByTimeAsync(4000);
     await vi.waitFor(() => expect(home().alarm.state).toBe('DISARMED'), 5000);
@@ -139,8 +144,18 @@ test('a failed check of the PIN counts as a failed arming', async () => {
   expect(await check('0000')).toEqual({ ...done, result: false });
   await vi.waitFor(() => expect(homes().alarm).toEqual({ loading: false, error: 2023 }));
   expect(home().remainingPinAttempts).toBe(3);
+  dispatch(clearAlarmError());
+
+  // One that is typed again while the first check hangs decides alone.
+  const path = '/alarm/pin/validate';
+  const sent = (await requestsTo(path)).length;
+  const release = await hold('POST', path, refused(2023));
+  const first = check('0000');
+  await vi.waitFor(async () => expect(await requestsTo(path)).toHaveLength(sent + 1));
   expect(await check('1234')).toEqual({ ...done, result: true });
-  expect(home().remainingPinAttempts).toBe(4);
+  await release();
+  expect(await first).toEqual({ done: false, error: null });
+  expect([home().remainingPinAttempts, homes().alarm.error]).toEqual([4, null]);
 });
 
 const { DISARMED, ARM_PENDING, ARMED_AWAY, BREACHED } = AlarmStateValue;

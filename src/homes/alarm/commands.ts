@@ -14,6 +14,7 @@ import { AlarmStateValue } from '#/core/enums';
 import { ErrorCodes, getErrorCode, LocalErrorCode } from '#/core/errors';
 import { ExpectedError, silently } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
+import type { RootState } from '#/core/store/rootState';
 import { detailsOf } from '../errorDetails';
 import { gatewayOf } from '../gateway/lookup';
 import type { IasZoneError } from '../records';
@@ -55,14 +56,14 @@ function* handleAlarmError(
   throw reason;
 }
 
-function* isShown(armed: boolean): SagaIterator<boolean> {
-  const state = yield* select(selectAlarmState);
+function isShown(root: RootState, armed: boolean) {
+  const state = selectAlarmState(root);
   return state !== AlarmStateValue.UNKNOWN && isArmed(state) === armed;
 }
 /**
  * An event does not identify its command, and may be too old to be stored. So the first event or read after which the
  * stored state shows the command's result confirms it. A home that is already disarmed sends no event: the backend's
- * response confirms its disarming.
+ * response confirms its disarming. But a smoke or sabotage alarm of a disarmed home has to end first.
  */
 const confirmedWhen = (armed: boolean) => ({
   by: {
@@ -70,9 +71,11 @@ const confirmedWhen = (armed: boolean) => ({
     match: (action: Action<string>): action is PayloadAction<AlarmEvent | undefined> =>
       isAnyOf(updateAlarmState, fetchAlarmStateSuccess)(action) || disarmAlarmSuccess.match(action),
   },
-  *test(event?: AlarmEvent): SagaIterator<boolean> {
-    if (!event) return !armed && (yield* select(selectAlarmState)) === AlarmStateValue.DISARMED;
-    return (event.armFailed && armed) || (yield* isShown(armed));
+  *test(event: AlarmEvent | undefined, _: unknown, __: unknown, before: RootState): SagaIterator<boolean> {
+    if (armed && event?.armFailed) return true;
+    const state = yield* select(selectAlarmState);
+    const changed = state === AlarmStateValue.DISARMED || state !== selectAlarmState(before);
+    return changed && (yield* select(isShown, armed));
   },
 });
 type AlarmCommand = { locationId: string };
@@ -129,7 +132,7 @@ const readUntilShown = (armed: boolean) =>
     for (let pending = true; pending; ) {
       yield delay(4000);
       pending = yield* select(({ homes }) => homes.pending);
-      if ((yield* select(selectRootId)) !== payload.locationId || (!pending && (yield* isShown(armed)))) return;
+      if ((yield* select(selectRootId)) !== payload.locationId || (!pending && (yield* select(isShown, armed)))) return;
       yield put(silently(fetchAlarmState()));
     }
   };
@@ -151,11 +154,14 @@ const pinFailure = (body: AlarmCommand & { pin: string }): Promise<unknown> =>
     ({ data }) => (data.isValid ? undefined : ErrorCodes.WRONG_PIN),
     (reason: unknown) => reason,
   );
+const VALIDATE_PIN = 'Home/Alarm/VALIDATE_PIN';
 /** Checks a PIN before an arming. Resolves with whether it was accepted; a failure is stored as the alarm's error. */
-export const [validateAlarmPin] = alarm.request('Home/Alarm/VALIDATE_PIN', {
+export const [validateAlarmPin] = alarm.request(VALIDATE_PIN, {
   quiet: true,
   read: true,
   repeatable: true,
+  // The refusal of a PIN that was typed before must not show after the next one was accepted.
+  supersededBy: (_, { type }) => type === VALIDATE_PIN,
   subject: ({ locationId }: Parameters<typeof pinFailure>[0]) => locationId,
   *call(body, home): SagaIterator<boolean> {
     const failure = yield* call(pinFailure, body);

@@ -56,10 +56,13 @@ function ExitCountdown() {
   return <Countdown key={`${since} ${seconds}`} timestamp={since} countdownDuration={seconds} textColor="#fff" />;
 }
 
+/** A fire alarm, too, is silenced by disarming. */
+const canDisarm = (state: AlarmStateValue) => isArmed(state) || state === AlarmStateValue.FIRETRIGGERED;
+
 function labelColour(state: AlarmStateValue) {
   const armed = Colors.alarmWidgetActionLabelArmed;
   if (state === AlarmStateValue.BREACHED) return Colors.alarmWidgetActionLabelBreached ?? armed;
-  return isArmed(state) ? armed : Colors.alarmWidgetActionLabelDisarmed;
+  return canDisarm(state) ? armed : Colors.alarmWidgetActionLabelDisarmed;
 }
 
 /** Shows the stored alarm state, never the outcome of a command: only the gateway says whether the home is armed. */
@@ -68,7 +71,7 @@ export function AlarmWidget() {
   const state = useAppSelector(selectAlarmState);
   const { busy, startArming, disarm } = useArming();
   const { title, icon, background } = presentationOf(state);
-  const armed = isArmed(state);
+  const armed = canDisarm(state);
   const arming = pendingStatuses.includes(state);
   const iconButton = { size: WIDGET_ICON_SIZE, color: '#fff', style: styles.flush };
   return (
