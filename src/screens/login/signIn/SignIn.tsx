@@ -97,7 +97,13 @@ function SignInForm({ email }: { email: string }) {
           onSubmitEditing={form.submit}
         />
       </View>
-      <StyledButton form={form} testID="SignInButton" accessibilityLabel="Sign In Button">
+      <StyledButton
+        form={form}
+        loading={blocked}
+        disabled={blocked}
+        testID="SignInButton"
+        accessibilityLabel="Sign In Button"
+      >
         {t(`${texts}.logInButton`)}
       </StyledButton>
     </>

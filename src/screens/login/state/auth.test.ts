@@ -73,8 +73,29 @@ test.each([
 ])("the partner's ARC status is fetched only for one partner that installs: %j", async (body, arcServiceStatus) => {
   await stub('GET', '/neutral-clone-partner/*', { body });
   const app = await start();
-  await signIn(app);
+  await signIn(app, 'new');
   expect(app.getState().installation).toMatchObject({ installationConfig: body, arcServiceStatus });
+});
+
+test("a customer with a home needs no partner's status, which is fetched again", async () => {
+  const installationConfig = { canPerformInstallation: false, hasMultiplePartners: true };
+  await stub('GET', '/neutral-clone-partner/*', { status: 500 });
+  await stub('GET', '/neutral-clone-partner/*', { body: installationConfig });
+  const app = await start();
+  expect(await signIn(app)).toEqual(done);
+  await vi.waitFor(() => expect(app.getState().installation).toMatchObject({ installationConfig }), 5000);
+});
+
+test('a start does not wait for a request that hangs', async () => {
+  await signIn(await start());
+  const app = await start();
+  await stub('GET', '/users/me', { hang: true });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const restored = app.send(app.fetchUser());
+  await vi.waitFor(async () => expect(await requestsTo('/users/me')).toHaveLength(2));
+  await vi.advanceTimersByTimeAsync(10_000);
+  vi.useRealTimers();
+  expect(await restored).toEqual({ done: false, error: 9023 });
 });
 
 test("a sign-in gives the account the app's language; a start takes the account's", async () => {

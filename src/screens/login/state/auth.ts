@@ -6,7 +6,7 @@ import { isClientError } from '#/core/api/http';
 import { claimsOf } from '#/core/api/jwt';
 import { changePasswordRequest, forgotPasswordRequest } from '#/core/api/requests';
 import { signedIn } from '#/core/api/tokens';
-import { expectSessionLoss, handleErrorSilently } from '#/core/errors';
+import { expectSessionLoss, handleErrorSilently, LocalErrorCode } from '#/core/errors';
 import { currentLanguage } from '#/core/i18n';
 import { navigator } from '#/core/navigation';
 import { selectDeviceToken, setDeviceToken } from '#/core/store/app';
@@ -46,11 +46,16 @@ const authenticate = (slice: AuthState) => {
   Object.assign(slice, initialState, { isAuthenticated: true });
 };
 
+/** Fetches the user of a stored session. A request that hangs is given up; on a slow network, each attempt has longer. */
+function* restoreSession(attempt: number): SagaIterator<void> {
+  const { late } = yield race({ restored: callEffect(getUserSaga, false), late: delay(10_000 * (attempt + 1)) });
+  if (late) throw LocalErrorCode.NO_INTERNET_CONNECTION;
+}
+
 const FETCH_USER = 'Auth/FETCH_USER';
 export const [fetchUser, fetchUserSuccess, fetchUserFailure] = auth.request(FETCH_USER, {
   read: true,
-  payload: (freshSignIn?: boolean) => freshSignIn ?? false,
-  call: getUserSaga,
+  call: () => restoreSession(0),
   reduce: authenticate,
 });
 auth.on(fetchUser, (slice) => {
@@ -79,7 +84,7 @@ auth.follow(fetchUserFailure, function* (): SagaIterator {
     if (loading || navigator.current?.getCurrentRoute()?.name !== 'Login') continue;
     try {
       const { replaced } = yield race({
-        restored: callEffect(getUserSaga, false),
+        restored: callEffect(restoreSession, attempt + 1),
         replaced: take([SIGN_IN, TECHNICIAN_SIGN_IN, TECHNICIAN_RESET_PASSWORD]),
       });
       if (!replaced) return yield put(fetchUserSuccess());
@@ -140,6 +145,8 @@ for (const failure of [technicianSignInFailure, technicianResetPasswordFailure])
 const RESET_PASSWORD = 'Auth/RESET_PASSWORD';
 const RESET_PASSWORD_ERROR = 'Auth/RESET_PASSWORD_ERROR';
 export const [resetPassword, resetPasswordSuccess, resetPasswordFailure] = auth.request(RESET_PASSWORD, {
+  // `loading` blocks the sign-in form, to which the user may return before the response.
+  quiet: true,
   call: async (email: string) => {
     await forgotPasswordRequest({ email, language: currentLanguage().language });
   },

@@ -1,8 +1,8 @@
 // The steps that sign-in, start-up and sign-out are made of. `auth.ts` turns them into requests.
-import type { SagaIterator } from 'redux-saga';
-import { all, call as callEffect, put } from 'redux-saga/effects';
+import type { SagaIterator, Task } from 'redux-saga';
+import { delay, join, put, spawn } from 'redux-saga/effects';
 import { getInstallationConfigRequest, getPartnerArcServiceStatusRequest } from '#/core/api/requests';
-import { removeTokens, saveTokens, type Tokens } from '#/core/api/tokens';
+import { removeTokens, saveTokens, signedIn, type Tokens } from '#/core/api/tokens';
 import { userPool } from '#/core/api/userPool';
 import { EditionConfig } from '#/core/config';
 import { UserLocationRole } from '#/core/enums';
@@ -12,6 +12,7 @@ import { NavigationService } from '#/core/navigation';
 import { selectDeviceToken } from '#/core/store/app';
 import { call, finishesWithin, select } from '#/core/store/effects';
 import { fetchProfile, selectUserData, setUserDetails, type UserData, updateUserDetails } from '#/core/store/user';
+import { backoff } from '#/core/utils/backoff';
 import { wsDisconnect } from '#/homes/socket';
 import { bugReporter } from '#/platform/bugReporter';
 import { cameraService } from '#/platform/cameraService';
@@ -47,7 +48,7 @@ function* loadProfile(freshSignIn: boolean): SagaIterator<Partial<UserData>> {
   return profile;
 }
 
-/** Resolves with its failure, which must not cut off the profile's: that one may refuse the user. */
+/** What an installation needs to know about the edition's partner. Resolves with its failure. */
 function* loadPartnerStatus(): SagaIterator<{ reason: unknown } | undefined> {
   try {
     const { data: config } = yield* call(getInstallationConfigRequest, EditionConfig.COMPANY_ID);
@@ -60,17 +61,29 @@ function* loadPartnerStatus(): SagaIterator<{ reason: unknown } | undefined> {
   }
 }
 
+function* repeatPartnerStatus(first: Task): SagaIterator<void> {
+  let failure: { reason: unknown } | undefined = yield join(first);
+  for (let attempt = 0; failure && signedIn(); attempt += 1) {
+    yield delay(backoff(attempt));
+    failure = yield* loadPartnerStatus();
+  }
+}
+
 /**
  * Loads the user and opens their stack. After a fresh sign-in the account takes the app's language; at a start the app
  * takes the account's.
  */
 export function* getUserSaga(freshSignIn: boolean): SagaIterator<void> {
   try {
-    const [profile, failure]: [Partial<UserData>, { reason: unknown } | undefined] = yield all([
-      callEffect(loadProfile, freshSignIn),
-      callEffect(loadPartnerStatus),
-    ]);
-    if (failure) throw failure.reason;
+    const partnerStatus: Task = yield spawn(loadPartnerStatus);
+    const profile = yield* loadProfile(freshSignIn);
+    if (profile.hasLocations || profile.keychainEnabled) {
+      // Whoever has an alarm or a door must reach it, even if nothing can be installed at the moment.
+      yield spawn(repeatPartnerStatus, partnerStatus);
+    } else {
+      const failure: { reason: unknown } | undefined = yield join(partnerStatus);
+      if (failure) throw failure.reason;
+    }
     yield put(setUserDetails(profile));
   } catch (reason) {
     if (getErrorCode(reason) === RemoteErrorCode.TECHNICIAN_PARTNER_NO_ACCESS) yield* call(dropCredentials);
