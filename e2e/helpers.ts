@@ -55,3 +55,9 @@ export const errorResponse = (code: number) => ({ status: 400, body: { code } })
 
 export const saved = 'The changes have been saved.';
 export const failureText = /^Something went wrong/;
+
+/** Taps beside the open dialog, once it takes taps. */
+export async function tapBeside(page: Page) {
+  await expect(page.getByTestId('DoubleTapGuard')).toHaveCount(0);
+  await page.mouse.click(5, 5);
+}

@@ -1,12 +1,13 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../fixtures';
+import { tapBeside } from '../helpers';
 import { gallery, sample } from './sample';
 
 test.describe('dialogs', () => {
   const ways: Record<string, (page: Page) => Promise<void>> = {
     Escape: (page) => page.keyboard.press('Escape'),
     'the back button': (page) => page.evaluate(() => phone.pressBack()),
-    'a tap beside it': (page) => page.mouse.click(5, 5),
+    'a tap beside it': tapBeside,
   };
 
   test('trap focus and restore it on close', async ({ page, open }) => {
@@ -26,7 +27,7 @@ test.describe('dialogs', () => {
     }
     // A non-dismissable dialog ignores a tap on the backdrop.
     await sample(page, 'a tap beside it does nothing').getByRole('button').click();
-    await ways['a tap beside it']?.(page);
+    await tapBeside(page);
     await page.waitForTimeout(300);
     await expect(dialog).toBeVisible();
     await dialog.getByRole('button', { name: 'Cancel' }).click();
@@ -117,7 +118,7 @@ test.describe('sheets', () => {
     await expect(shown.getByText('Told: submit, dismiss, cancel, dismiss')).toBeVisible();
     await opener.click();
     await expect(dialog).toBeFocused();
-    await page.mouse.click(5, 5);
+    await tapBeside(page);
     await expect(shown.getByText('Told: submit, dismiss, cancel, dismiss, dismiss')).toBeVisible();
     await expect(opener).toBeFocused();
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, holdRequests, signIn, switchHome, test } from '../fixtures';
-import { errorResponse } from '../helpers';
+import { errorResponse, tapBeside } from '../helpers';
 
 const dialogOf = (page: Page) => page.getByTestId('NotificationDialog');
 const button = (page: Page, name: string) => dialogOf(page).getByRole('button', { name, exact: true });
@@ -25,7 +25,7 @@ test('the opening message and later ones show in order; the button switches to t
     parentLocationName: '0',
     locationName: '[default]kitchen',
   });
-  await page.mouse.click(5, 5);
+  await tapBeside(page);
   await page.keyboard.press('Escape');
   await expect(dialog).toContainText('SOS Alert');
   await button(page, 'Close').click();

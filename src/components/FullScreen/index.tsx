@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { DoubleTapGuard } from '#/components/DoubleTapGuard';
 import { Frame, type FrameProps } from '#/components/Frame';
 import { Body } from '#/components/Frame/Body';
 import { Footer } from '#/components/Frame/Footer';
@@ -13,19 +13,6 @@ const kind = {
   scrollsForKeyboard: true,
   toLowerEdge: true,
 };
-
-/** The longest time between the taps of a double tap, in milliseconds. */
-const DOUBLE_TAP = 300;
-
-/** Takes the second tap of a double tap that has opened the screen. It could unlock the door whose row was tapped. */
-function DoubleTapGuard() {
-  const [active, setActive] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setActive(false), DOUBLE_TAP);
-    return () => clearTimeout(timer);
-  }, []);
-  return active && <View collapsable={false} style={StyleSheet.absoluteFill} />;
-}
 
 /** Frame for screens that fill the display and have their own app bar. */
 export const FullScreen = (props: FrameProps & { snackbarProps?: SnackbarProps }) => (

@@ -131,7 +131,8 @@ export function Backdrop({ children, overlay }: Props) {
         </View>
         {/* Looks like a translucent front layer, without compositing its content off-screen. */}
         <Animated.View style={[styles.scrim, { opacity: reveal.scrimOpacity }]} />
-        {revealed && (
+        {/* Until the front layer has arrived: the second tap of a double tap must not press one of its tiles. */}
+        {reveal.shown !== 'closed' && (
           <Pressable role="button" aria-label={t('close')} onPress={close} style={StyleSheet.absoluteFill} />
         )}
       </Animated.View>
