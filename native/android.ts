@@ -6,6 +6,7 @@ import {
   withAndroidStyles,
   withAppBuildGradle,
   withMainActivity,
+  withMainApplication,
 } from 'expo/config-plugins';
 
 /** Declares the URL schemes that the app opens. */
@@ -47,6 +48,24 @@ export const withoutOldTap: ConfigPlugin = (config) =>
     const start = 'super.onCreate(null)';
     if (!contents.includes(start)) throw new Error("The template's MainActivity has changed");
     if (!contents.includes(forgetTap)) mod.modResults.contents = contents.replace(start, `${forgetTap}\n    ${start}`);
+    return mod;
+  });
+
+/**
+ * By default a request never ends by itself, and Android stops the app's own timers in the background. A command that was
+ * given without reception would be sent whenever the phone has some again.
+ */
+export const withRequestTimeout: ConfigPlugin = (config) =>
+  withMainApplication(config, (mod) => {
+    const network = 'com.facebook.react.modules.network';
+    const limit = `${network}.OkHttpClientProvider.setOkHttpClientFactory(${network}.OkHttpClientFactory {
+      ${network}.OkHttpClientProvider.createClientBuilder(this)
+        .callTimeout(60L, java.util.concurrent.TimeUnit.SECONDS).build()
+    })`;
+    const { contents } = mod.modResults;
+    const start = 'loadReactNative(this)';
+    if (!contents.includes(start)) throw new Error("The template's MainApplication has changed");
+    if (!contents.includes(limit)) mod.modResults.contents = contents.replace(start, `${limit}\n    ${start}`);
     return mod;
   });
 

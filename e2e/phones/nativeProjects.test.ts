@@ -11,7 +11,7 @@ import { Env } from '../../src/core/config/editions';
 /** Prebuild has no output option, and would wipe a developer's own android/ and ios/. */
 const project = '.expo/prebuild';
 const android = 'android/app/src/main';
-const mainActivity = `${android}/java/${settings.applicationIdPrefix.replaceAll('.', '/')}/varnik/MainActivity.kt`;
+const sources = `${android}/java/${settings.applicationIdPrefix.replaceAll('.', '/')}/varnik`;
 const ios = 'ios/Varnik';
 
 const read = (file: string) => readFileSync(`${project}/${file}`, 'utf8');
@@ -80,9 +80,10 @@ test.each([
   ['android has a light theme', `${android}/res/values/styles.xml`, /"AppTheme" parent="Theme.AppCompat.Light/],
   [
     'android forgets an old tap before the new one',
-    mainActivity,
+    `${sources}/MainActivity.kt`,
     /removeExtra\("google.message_id"\)\s+super.onCreate/,
   ],
+  ['android ends a request after a minute', `${sources}/MainApplication.kt`, /callTimeout\(60L[\s\S]*loadReactNative/],
   ['android releases have their own key', 'android/app/build.gradle', /release \{[^}]*signingConfigs\.release/],
 ])('%s', (_, file, pattern) => {
   expect(read(file)).toMatch(pattern);
