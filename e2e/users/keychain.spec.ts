@@ -70,11 +70,23 @@ test('a burst of presses sends one command, and an offline door says so', async 
   expect(sent.map(({ body }) => body)).toEqual([{ lock: false, accessPointId: 'building-point-1' }]);
 });
 
-test('a press just before the phone falls asleep opens no door when it wakes', async ({ app, backend, page }) => {
+test('a press just before the phone is put away opens the door at once, not when it wakes', async ({
+  app,
+  backend,
+  page,
+}) => {
   await page.clock.install();
   await app.start({ as: 'resident', edition: 'olsvane', os: 'android' });
+  // Android stops timers in the background.
+  await page.clock.pauseAt(Date.now() + 60_000);
   await page.getByRole('button', { name: 'Unlock: Main entrance' }).click();
+  const sent = () => backend.requests('POST', '/devices/building-lock-1/keychain-lock');
+  expect(await sent()).toEqual([]);
+  await page.evaluate(() => phone.background());
+  await expect.poll(sent).toHaveLength(1);
   await page.clock.fastForward('05:00:00');
-  await expect(snackbar(page)).toBeVisible();
-  expect(await backend.requests('POST', '/devices/building-lock-1/keychain-lock')).toEqual([]);
+  await page.clock.resume();
+  await page.evaluate(() => phone.foreground());
+  await app.settle();
+  expect(await sent()).toHaveLength(1);
 });

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { sendSoon } from '#/core/utils/sendSoon';
 
 /** A copy of `value` that updates once the value has been unchanged for `delay` milliseconds. */
 export function useDebouncedValue<Value>(value: Value, delay = 400) {
@@ -15,9 +16,9 @@ export function useDebouncedValue<Value>(value: Value, delay = 400) {
  * re-renders and unmounting, so a command that the user gave is still sent after leaving the screen.
  */
 export function useDebouncedCallback<Args extends unknown[]>(callback: (...args: Args) => void, delay = 500) {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const cancel = useRef<() => void>(undefined);
   return (...args: Args) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => callback(...args), delay);
+    cancel.current?.();
+    cancel.current = sendSoon(() => callback(...args), delay);
   };
 }

@@ -8,6 +8,7 @@ import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { whiteTextOn } from '#/components/theme/contrast';
 import { useTexts } from '#/core/i18n';
+import { sendSoon } from '#/core/utils/sendSoon';
 import { circle, GAUGE_SIZE, type GaugeProps, OfflineLabel } from './parts';
 
 const KNOB_SIZE = 32;
@@ -40,7 +41,7 @@ function useKnob({ value, pending, onToggle }: SwitchProps) {
     setTarget(!target);
     setTapped(true);
     // Not cleared on unmount: a tap just before leaving the screen still counts.
-    setTimeout(() => {
+    sendSoon(() => {
       setTapped(false);
       onToggle?.(!target);
     }, moves.change.duration);
