@@ -89,10 +89,8 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
           key={name}
           name={name}
           focused={name === current}
-          // Without its params, the route would lose those that its screen has set, such as the action button.
-          onPress={() =>
-            navigation.dispatch(TabActions.jumpTo(name, state.routes.find((route) => route.name === name)?.params))
-          }
+          // Without `merge`, the route would lose the params that its screen has set, such as the action button.
+          onPress={() => navigation.navigate(name, undefined, { merge: true })}
         />
       ))}
     </View>
