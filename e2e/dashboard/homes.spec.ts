@@ -124,6 +124,18 @@ test('a home that was shared while the phone slept is in the menu after the retu
   await expect(page.getByRole('radio', { name: 'Cabin' })).toBeVisible();
 });
 
+test('an open alarm log shows what has happened while the phone slept', async ({ app, backend, page }) => {
+  await app.start({ os: 'android' });
+  await app.navigate('AlarmDetails');
+  const log = page.getByTestId('AlarmActivities');
+  await expect(log).toContainText('Alarm disarmed');
+  await page.evaluate(() => phone.background());
+  const { name } = await backend.burglary();
+  await expect(log).not.toContainText(name);
+  await page.evaluate(() => phone.foreground());
+  await expect(log).toContainText(name);
+});
+
 const continueButton = 'WelcomeTileContinueButton';
 
 test('a customer whose technician has finished is led to that home, not to an installation of his own', async ({

@@ -2,8 +2,11 @@ import { type Dispatch, nanoid } from '@reduxjs/toolkit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useFocusCheck, useScreenFocused } from '#/core/navigation/useScreenFocused';
+import { silently } from '#/core/store/area';
 import { keyOf, type Requests, sendRequests, toList } from '#/core/store/area/sendRequests';
+import { appState } from '#/platform/appState';
 import { hideError, markErrorHandled, showError } from '../snackbar';
+import { useAppStateChange } from './effects';
 
 /** A falsy value sends nothing: `homeId && fetchRules(homeId)`. */
 type MaybeRequests = Requests | false | null | undefined | '';
@@ -27,7 +30,8 @@ type LoadOptions = {
 const initial = { busy: true, refreshing: false, done: false, error: null as number | null };
 
 /**
- * Sends a request whenever the screen gains focus, and when the request's payload changes:
+ * Sends a request whenever the screen gains focus, and when the request's payload changes. After a stay in the
+ * background, during which others may have changed the data, it is sent again silently:
  *
  *   const load = useLoadOnFocus(fetchRules(homeId));
  *   <FullScreen.Body refreshControl={<RefreshControl {...load.refreshControl} />}>
@@ -51,7 +55,8 @@ export function useLoadOnFocus(requests: MaybeRequests, { once = false, subject,
     if (own !== loads.current) return;
     setState({ key, busy: false, refreshing: false, done: done || current.done, error });
     if (error === null || !isFocused()) return;
-    if (onError?.(error)) markErrorHandled(error);
+    // A phone cuts off requests in the background. The return to the app sends them again.
+    if (appState.current() === 'background' || onError?.(error)) markErrorHandled(error);
     else showError(error);
   }
 
@@ -61,6 +66,18 @@ export function useLoadOnFocus(requests: MaybeRequests, { once = false, subject,
   useEffect(() => {
     if (focused && key) onFocus();
   }, [focused, key]);
+
+  async function refresh() {
+    if (!requests || !isFocused()) return;
+    const silent = toList(requests).map((one) => one && silently(one));
+    // The phone may not be online again yet, so try twice. Only the second failure shows.
+    if (!current.done || (await sendAgain(dispatch, silent)).error !== null) load(false);
+  }
+  const wasAway = useRef(false);
+  useAppStateChange((status) => {
+    if (status === 'active' && wasAway.current) refresh();
+    if (status !== 'inactive') wasAway.current = status === 'background';
+  });
 
   return {
     /** True from the first render, so that an empty state does not flash. */
