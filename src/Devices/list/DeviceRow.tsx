@@ -6,6 +6,7 @@ import { DeviceTypeIcon } from '#/components/DeviceTypeIcon';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { List } from '#/components/List';
 import { Colors } from '#/components/theme';
+import { deviceMarks } from '#/components/theme/marks';
 import { useTexts } from '#/core/i18n';
 import type { RootState } from '#/core/store/rootState';
 import { getDeviceIconColor } from '#/core/utils/devices';
@@ -64,14 +65,18 @@ export const DeviceRow = memo(function DeviceRow({ id, isAdmin, showDivider, onR
           : t('devices.unknown.displayName')
       }
       leftImageComponent={
-        <DeviceTypeIcon model={modelId} size={22} color={getDeviceIconColor(pending ? 'PENDING' : status, Colors)} />
+        <DeviceTypeIcon
+          model={modelId}
+          size={22}
+          color={getDeviceIconColor(pending ? 'PENDING' : status, deviceMarks)}
+        />
       }
       actionComponent={
         online ? (
           signal && <FontelloIcon name={signal} size={16} color={Colors.primaryIcon} />
         ) : (
           <View accessible role="img" accessibilityLabel={t('offline')}>
-            <FontelloIcon name="gsm-no-signal" size={16} color={Colors.offline} />
+            <FontelloIcon name="gsm-no-signal" size={16} color={deviceMarks.offline} />
           </View>
         )
       }

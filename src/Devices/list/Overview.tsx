@@ -3,6 +3,7 @@ import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { List } from '#/components/List';
 import { Typography } from '#/components/Typography';
 import { Colors, Metrics } from '#/components/theme';
+import { deviceMarks } from '#/components/theme/marks';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useAppSelector } from '#/core/store/rootState';
@@ -24,7 +25,7 @@ export function Overview() {
       <View style={styles.legend}>
         {statuses.map((status) => (
           <View key={status} style={styles.status}>
-            <View style={[styles.dot, { backgroundColor: Colors[status] }]} />
+            <View style={[styles.dot, { backgroundColor: deviceMarks[status] }]} />
             <Typography>{t(status)}</Typography>
           </View>
         ))}
@@ -32,7 +33,11 @@ export function Overview() {
       <List.Item
         primaryText={t(`${texts}.gateway`)}
         leftImageComponent={
-          <FontelloIcon name="gateway" size={22} color={getDeviceIconColor(online ? 'ONLINE' : 'OFFLINE', Colors)} />
+          <FontelloIcon
+            name="gateway"
+            size={22}
+            color={getDeviceIconColor(online ? 'ONLINE' : 'OFFLINE', deviceMarks)}
+          />
         }
         actionComponent={certified && <Typography style={styles.mode}>{t(`${texts}.enMode`)}</Typography>}
         withArrow={false}

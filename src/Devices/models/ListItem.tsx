@@ -4,6 +4,7 @@ import { DeviceTypeIcon } from '#/components/DeviceTypeIcon';
 import { Divider } from '#/components/Divider';
 import { Typography } from '#/components/Typography';
 import { Colors, Metrics } from '#/components/theme';
+import { visible } from '#/components/theme/contrast';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
 import { deviceCatalog, showsVendor } from '../catalog';
@@ -56,7 +57,7 @@ const light = (name: string = Colors.primaryText, info: string = Colors.secondar
   highlight: Colors.canvas,
   name,
   info,
-  icon: Colors.deviceModelSelectionTypeIconLight,
+  icon: visible(Colors.deviceModelSelectionTypeIconLight),
 });
 
 const { suppressElevations } = EditionConfig;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
+import { primaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
 import { Caret, CodeEntry, type CodeEntryProps, Dot } from './CodeEntry';
 
@@ -55,5 +56,5 @@ const styles = StyleSheet.create({
   },
   active: { backgroundColor: '#fff' },
   character: { fontSize: 24, lineHeight: 30 },
-  caret: { height: 22, backgroundColor: Colors.primary },
+  caret: { height: 22, backgroundColor: primaryMark },
 });

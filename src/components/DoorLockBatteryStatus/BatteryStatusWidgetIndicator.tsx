@@ -2,6 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
+import { readable, visible } from '#/components/theme/contrast';
 import { getBatteryLevelIconName } from '#/core/utils/devices';
 import type { BatteryIndicatorProps } from '.';
 
@@ -11,8 +12,10 @@ export function BatteryStatusWidgetIndicator(props: BatteryIndicatorProps) {
   const glyph = getBatteryLevelIconName(percentage ?? Number.NaN);
   return (
     <View style={styles.row}>
-      {displayValue && <Typography style={[styles.value, { color }]}>{`${percentage ?? '--'}%`}</Typography>}
-      <MaterialCommunityIcons aria-hidden name={glyph} size={20} color={color} style={styles.lying} />
+      {displayValue && (
+        <Typography style={[styles.value, { color: readable(color) }]}>{`${percentage ?? '--'}%`}</Typography>
+      )}
+      <MaterialCommunityIcons aria-hidden name={glyph} size={20} color={visible(color)} style={styles.lying} />
     </View>
   );
 }

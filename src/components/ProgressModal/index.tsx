@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Dialog } from '#/components/Dialog';
 import { BaseSpacer } from '#/components/Spacer';
 import { Typography } from '#/components/Typography';
-import { Colors } from '#/components/theme/colors';
 import { withAlpha } from '#/components/theme/contrast';
+import { primaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
 
 export type ProgressModalProps = {
@@ -71,8 +71,8 @@ const styles = StyleSheet.create({
     marginTop: Metrics.smallMargin,
     borderRadius: 2,
     overflow: 'hidden',
-    backgroundColor: withAlpha(Colors.primary, 0.24),
+    backgroundColor: withAlpha(primaryMark, 0.24),
   },
-  bar: { height: 4, borderRadius: 2, backgroundColor: Colors.primary },
+  bar: { height: 4, borderRadius: 2, backgroundColor: primaryMark },
   description: { fontSize: 12, lineHeight: 16, textAlign: 'center' },
 });

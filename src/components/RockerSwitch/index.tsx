@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 import { DisableableView } from '#/components/DisableableView';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
-import { whiteTextOn } from '#/components/theme/contrast';
+import { readable, whiteTextOn } from '#/components/theme/contrast';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
 
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   lit: { backgroundColor: rockerSwitchBorder },
   pressed: { opacity: 0.6 },
   label: {
-    color: rockerSwitchLabelInactive,
+    color: readable(rockerSwitchLabelInactive),
     fontWeight: EditionConfig.rockerSwitchLabelFontWeight,
     ...(EditionConfig.buttonLabelUppercase && { textTransform: 'uppercase', letterSpacing: 0.4 }),
   },

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Env } from '#/core/config';
 import { coloursOf } from './colors';
+import { contrast, markColour, visible } from './contrast';
 
 test('roles derive from an edition’s brand colours unless it overrides them', () => {
   const { success, online, offline, error, deviceStatusIndicator } = coloursOf(Env.WENLO, 'ios');
@@ -18,4 +19,11 @@ test('roles derive from an edition’s brand colours unless it overrides them', 
     fieldValidationError: '#ef6f6f',
     gradient: { secondary: ['#f8f5ec', '#3f3e43'], gaugeSwitchOn: ['#3f3e43', '#96918a'] },
   });
+});
+
+test.each(Object.values(Env))('the icons of %s show on light surfaces', (edition) => {
+  const { primary, secondary, positive, online, bottomNavigationIconActive } = coloursOf(edition, 'android');
+  const marks = [markColour(primary, secondary), markColour(secondary, primary)];
+  const icons = [...marks, ...[positive, online, bottomNavigationIconActive].map(visible)];
+  expect(Math.min(...icons.map((icon) => contrast(icon, '#fff')))).toBeGreaterThanOrEqual(3);
 });

@@ -58,7 +58,7 @@ export function quietTextOn(fill: string, colour: string) {
   const white = contrast('#fff', fill);
   if (white < 3) return whiteTextOn(fill);
   // The editions' translucent white reaches 4.5 only on fills this dark.
-  return { color: white < 10 ? 'rgba(255,255,255,0.85)' : colour };
+  return { color: white < 10 ? 'rgba(255,255,255,0.9)' : colour };
 }
 
 /** Shadow for a white icon if the fill is too light. */
@@ -69,14 +69,17 @@ export const whiteGlyphOn = (fill: string) =>
     textShadowRadius: 1,
   };
 
-/** The colour itself if it is readable as text on `background`, else its nearest darker shade that is. */
-export function readableShade(colour: string, background: string) {
+/** The colour itself if it has enough contrast on `background`, by default for text, else its nearest darker shade. */
+export function readableShade(colour: string, background: string, enough = 4.5) {
   const [red, green, blue] = channels(colour);
   let shade = colour;
-  for (let percent = 98; percent >= 0 && contrast(shade, background) < 4.5; percent -= 2)
+  for (let percent = 98; percent >= 0 && contrast(shade, background) < enough; percent -= 2)
     shade = `rgb(${[red, green, blue].map((value) => Math.round((value * percent) / 100)).join()})`;
   return shade;
 }
 
 /** A brand colour for text on the app's light surfaces, darkened if it is too pale for them. */
 export const readable = (colour: string) => readableShade(colour, '#fafafa');
+
+/** The same for icons, dots and large text, which need less contrast. */
+export const visible = (colour: string) => readableShade(colour, '#f0f0f0', 3);

@@ -5,7 +5,7 @@ import { useDispatch } from 'react-redux';
 import { HeaderSwitchItem } from '#/components/HeaderSwitchItem';
 import { Typography } from '#/components/Typography';
 import { Colors, Metrics } from '#/components/theme';
-import { whiteTextOn } from '#/components/theme/contrast';
+import { whiteGlyphOn, whiteTextOn } from '#/components/theme/contrast';
 import { useTexts } from '#/core/i18n';
 import { useAppSelector } from '#/core/store/rootState';
 import { placeFormats } from '#/core/utils/formatters/places';
@@ -58,7 +58,9 @@ const SublocationChip = ({ testID, label, options, selected, onSelect, onLongPre
     onAccessibilityAction={onLongPress}
     style={({ pressed }) => [styles.chip, (selected || pressed) && styles.selectedChip]}
   >
-    {selected && <MaterialCommunityIcons aria-hidden name="check" size={16} color="#fff" />}
+    {selected && (
+      <MaterialCommunityIcons aria-hidden name="check" size={16} color="#fff" style={whiteGlyphOn(Colors.primary)} />
+    )}
     <Typography verbatim selectable={false} numberOfLines={1} style={styles.chipLabel}>
       {label}
     </Typography>

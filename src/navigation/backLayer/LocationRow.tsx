@@ -5,7 +5,7 @@ import { IconButton } from '#/components/IconButton';
 import { KeychainIcon } from '#/components/KeychainIcon';
 import { Typography } from '#/components/Typography';
 import { Colors, Metrics } from '#/components/theme';
-import { whiteTextOn } from '#/components/theme/contrast';
+import { whiteGlyphOn, whiteTextOn } from '#/components/theme/contrast';
 import { useTexts } from '#/core/i18n';
 import { useAppSelector } from '#/core/store/rootState';
 import { selectHome } from '#/homes';
@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
   },
   button: { flex: 1, height: LOCATION_HEIGHT, flexDirection: 'row', alignItems: 'center' },
   pressed: { opacity: 0.6 },
-  icon: { marginLeft: Metrics.smallMargin, marginRight: Metrics.baseMargin },
+  icon: { marginLeft: Metrics.smallMargin, marginRight: Metrics.baseMargin, ...whiteGlyphOn(Colors.primary) },
   name: { flex: 1, marginRight: Metrics.smallMargin, fontSize: 14, ...whiteTextOn(Colors.primary) },
 });

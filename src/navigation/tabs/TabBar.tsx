@@ -8,6 +8,7 @@ import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { TouchableWrapper } from '#/components/TouchableWrapper';
 import { Typography } from '#/components/Typography';
 import { Colors, Metrics } from '#/components/theme';
+import { visible } from '#/components/theme/contrast';
 import { useBottomTabsHeight } from '#/components/theme/useBottomTabsHeight';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
@@ -43,7 +44,7 @@ function Tab({ name, focused, onPress }: TabProps) {
   const label = t(`bottomNavigation.${name.toLowerCase() as Lowercase<TabName>}`);
   const icon = {
     size: Metrics.icons.small,
-    color: focused ? Colors.bottomNavigationIconActive : Colors.bottomNavigationIconInactive,
+    color: focused ? visible(Colors.bottomNavigationIconActive) : Colors.bottomNavigationIconInactive,
   };
   return (
     <TouchableWrapper

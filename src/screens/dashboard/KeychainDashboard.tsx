@@ -1,7 +1,8 @@
 import { useDispatch } from 'react-redux';
 import { FrontLayer } from '#/components/FrontLayer';
 import { KeychainIcon } from '#/components/KeychainIcon';
-import { Colors, Metrics } from '#/components/theme';
+import { Metrics } from '#/components/theme';
+import { primaryMark } from '#/components/theme/marks';
 import { type RootState, useAppSelector } from '#/core/store/rootState';
 import { useAppStateChange } from '#/core/utils/hooks/effects';
 import { useInternetRestored } from '#/core/utils/hooks/useInternetReachable';
@@ -48,7 +49,7 @@ export function KeychainDashboard() {
     if (status === 'active') reconnect();
   });
 
-  const icon = <KeychainIcon size={Metrics.icons.large} color={Colors.primary} />;
+  const icon = <KeychainIcon size={Metrics.icons.large} color={primaryMark} />;
   return (
     <FrontLayer {...snackbar} loading={loading}>
       <Background>

@@ -3,7 +3,7 @@ import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { IconButton } from '#/components/IconButton';
 import { moves, moveTo, useAnimatedValue } from '#/components/motion';
 import { Colors, Metrics } from '#/components/theme';
-import { glyphOn } from '#/components/theme/contrast';
+import { glyphOn, visible } from '#/components/theme/contrast';
 import { IMAGE_SIZE, UNDERLAY_PADDING, UserImage } from '#/components/UserImage';
 import { GatewayConnection } from '#/core/enums';
 import { formatError } from '#/core/errors/format';
@@ -90,7 +90,7 @@ function MobileNetworkWarning() {
     <IconButton.MaterialCommunity
       icon="alert"
       size={20}
-      color={Colors.warning}
+      color={visible(Colors.warning)}
       accessibilityLabel={t('alerts.gatewayUsingGsm.title')}
       onPress={() => showNotification(type)}
     />

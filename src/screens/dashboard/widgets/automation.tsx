@@ -7,7 +7,8 @@ import { RockerSwitch } from '#/components/RockerSwitch';
 import { Switch } from '#/components/Switch';
 import { Typography } from '#/components/Typography';
 import { Colors, Metrics } from '#/components/theme';
-import { secondaryMark } from '#/components/theme/marks';
+import { readable, visible } from '#/components/theme/contrast';
+import { deviceMarks, secondaryMark } from '#/components/theme/marks';
 import { EditionConfig } from '#/core/config';
 import { AutomationRuleHeatingModes } from '#/core/enums';
 import { useTexts } from '#/core/i18n';
@@ -56,7 +57,7 @@ export function TemperatureRule({ temperatureRule: rule, ...frame }: FrameProps 
   }
   return (
     <Widget {...frame} loading={request.busy}>
-      <WidgetHead icon="rule-tile" color={Colors.online}>
+      <WidgetHead icon="rule-tile" color={deviceMarks.online}>
         {rule.name}
       </WidgetHead>
       {rule.enabled ? (
@@ -119,7 +120,7 @@ export function Group({ group: { id, name }, ...frame }: FrameProps & GroupProps
   const request = useRequest();
   return (
     <Widget {...frame} primaryMetaText={t('screens.dashboard.widget.group.widgetTypeLabel')}>
-      <WidgetHead icon="group-tile" color={Colors.positive}>
+      <WidgetHead icon="group-tile" color={visible(Colors.positive)}>
         {name}
       </WidgetHead>
       <Controls>
@@ -140,9 +141,9 @@ export function Group({ group: { id, name }, ...frame }: FrameProps & GroupProps
 const styles = StyleSheet.create({
   targetRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   target: { flexDirection: 'row', alignItems: 'flex-start', gap: 2 },
-  degrees: { ...scaledText(22), fontWeight: '500', color: Colors.ruleTemperature },
-  unit: { fontSize: 8, lineHeight: 10, marginTop: 3, color: Colors.ruleTemperature },
-  switchLabel: { flex: 1, marginRight: Metrics.smallMargin, color: Colors.ruleSwitchStatus },
+  degrees: { ...scaledText(22), fontWeight: '500', color: visible(Colors.ruleTemperature) },
+  unit: { fontSize: 8, lineHeight: 10, marginTop: 3, color: readable(Colors.ruleTemperature) },
+  switchLabel: { flex: 1, marginRight: Metrics.smallMargin, color: readable(Colors.ruleSwitchStatus) },
   // Aligns the glyph's disc, not the button's larger touch area, with the title.
   play: { marginLeft: -13.5, top: 10.5 },
   rocker: { flex: 1 },

@@ -2,6 +2,8 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet } from 'react-native';
 import { GatewayConnectionStatus } from '#/components/GatewayConnectionStatus';
 import { Colors } from '#/components/theme/colors';
+import { visible } from '#/components/theme/contrast';
+import { deviceMarks } from '#/components/theme/marks';
 import { EditionConfig } from '#/core/config';
 import { AvailableServices, GatewayConnection, LocationServiceStatus, UserLocationRole } from '#/core/enums';
 import { useTexts } from '#/core/i18n';
@@ -36,7 +38,7 @@ export function Gateway() {
       sabotage={certified && sabotage}
       onPress={() => navigate('GatewayDetails')}
     >
-      <WidgetHead icon="gateway" color={Colors.positive}>
+      <WidgetHead icon="gateway" color={visible(Colors.positive)}>
         {t('screens.dashboard.widgets.gateway.name')}
       </WidgetHead>
       <Caption>{t(connectionSourceLabel(source))}</Caption>
@@ -58,7 +60,7 @@ export function AccessManagementSystem() {
   const route = EditionConfig.hasMultipleEms && !enabled ? 'AMSPartnerSelection' : 'AMSOverview';
   return (
     <Widget testID="widgetAccessManagementSystem" onPress={mayOpen ? () => navigate(route) : undefined}>
-      <WidgetHead icon="ams-contained" color={Colors.positive} numberOfLines={3}>
+      <WidgetHead icon="ams-contained" color={visible(Colors.positive)} numberOfLines={3}>
         {t(`${texts}.name`)}
       </WidgetHead>
       <Foot>
@@ -76,7 +78,7 @@ export function EzvizService() {
   const route = status === LocationServiceStatus.ENABLED ? 'EzvizCameraList' : 'EzvizSignIn';
   return (
     <Widget testID="widgetEzviz" onPress={status && (() => navigate(route))}>
-      <WidgetHead icon="video-camera" color={Colors.online}>
+      <WidgetHead icon="video-camera" color={deviceMarks.online}>
         {t('screens.dashboard.widgets.ezvizService.name')}
       </WidgetHead>
       {/* Stands in for the camera vendor's logo. */}

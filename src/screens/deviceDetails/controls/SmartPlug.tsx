@@ -1,5 +1,6 @@
 import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { Colors } from '#/components/theme/colors';
+import { visible } from '#/components/theme/contrast';
 import { type Translate, useTexts } from '#/core/i18n';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useFormats } from '#/core/utils/formatters/useFormats';
@@ -37,7 +38,7 @@ export function SmartPlug({ route: { name, params } }: ScreenProps<'SmartPlug' |
   return (
     <DeviceDetails
       id={id}
-      badgeComponent={badge && <FontelloIcon name={badge} size={40} color={Colors.deviceAutoOffIcon} />}
+      badgeComponent={badge && <FontelloIcon name={badge} size={40} color={visible(Colors.deviceAutoOffIcon)} />}
       lastUpdated={switchable ? [onoff?.lastUpdated, demand?.lastUpdated] : demand?.lastUpdated}
     >
       <Gauges offline={!device?.online}>

@@ -6,7 +6,7 @@ import { AnimatedGradient } from '#/components/AnimatedGradient';
 import { moves, moveTo, useAnimatedValue } from '#/components/motion';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
-import { whiteTextOn } from '#/components/theme/contrast';
+import { glyphOn, whiteTextOn } from '#/components/theme/contrast';
 import { useTexts } from '#/core/i18n';
 import { sendSoon } from '#/core/utils/sendSoon';
 import { circle, GAUGE_SIZE, type GaugeProps, OfflineLabel } from './parts';
@@ -91,7 +91,12 @@ export function Switch(props: SwitchProps) {
           <Animated.View style={slide(15)}>{pending ? spinner : status}</Animated.View>
           <Animated.View style={[styles.knobRing, enabled && styles.knobRingOn, slide(-travel)]}>
             <View style={[styles.knob, value && styles.knobOn]}>
-              <MaterialCommunityIcons aria-hidden name="power-standby" size={KNOB_SIZE * 0.8} color="#fff" />
+              <MaterialCommunityIcons
+                aria-hidden
+                name="power-standby"
+                size={KNOB_SIZE * 0.8}
+                color={value ? knobGlyph : '#fff'}
+              />
             </View>
           </Animated.View>
         </View>
@@ -103,6 +108,8 @@ export function Switch(props: SwitchProps) {
     </Pressable>
   );
 }
+
+const knobGlyph = glyphOn(Colors.gaugeSwitchKnobOn);
 
 const styles = StyleSheet.create({
   face: { borderWidth: 4 },

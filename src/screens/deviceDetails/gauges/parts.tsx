@@ -3,6 +3,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
+import { readable, textColour } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
 
@@ -20,6 +21,8 @@ export type GaugeProps = {
   offline?: boolean;
 };
 export type IconName = ComponentProps<typeof MaterialCommunityIcons>['name'];
+
+const offlineWord = textColour('#fff', Colors.gaugeInnerOfflineText, Colors.secondaryText);
 
 export const circle = (size: number) =>
   ({ width: size, height: size, borderRadius: size / 2, alignItems: 'center', justifyContent: 'center' }) as const;
@@ -70,7 +73,7 @@ export function Reading({ offline, icon, unit, color = Colors.gaugeInnerText, ch
 export const IconAndWord = ({ icon, color, word, dimmed }: IconAndWordProps) => (
   <>
     <MaterialCommunityIcons aria-hidden name={icon} size={32} color={color} />
-    <Typography numberOfLines={1} style={[styles.word, dimmed && { color: Colors.hintText }]}>
+    <Typography numberOfLines={1} style={[styles.word, dimmed && { color: offlineWord }]}>
       {word}
     </Typography>
   </>
@@ -79,10 +82,10 @@ type IconAndWordProps = { icon: IconName; color: string; word: string; dimmed?: 
 
 const styles = StyleSheet.create({
   ring: { borderWidth: 2 },
-  offline: { fontSize: 18, lineHeight: 24, fontWeight: '500', color: Colors.gaugeInnerOfflineText },
+  offline: { fontSize: 18, lineHeight: 24, fontWeight: '500', color: offlineWord },
   line: { height: 26, alignItems: 'center', justifyContent: 'center' },
   reading: { fontSize: 28, lineHeight: 34, fontWeight: '500' },
   long: { fontSize: 24 },
-  unit: { fontSize: 12, lineHeight: 16, color: Colors.gaugeInnerText },
-  word: { marginTop: 2, fontSize: 14, lineHeight: 18, fontWeight: '500', color: Colors.gaugeInnerText },
+  unit: { fontSize: 12, lineHeight: 16, color: readable(Colors.gaugeInnerText) },
+  word: { marginTop: 2, fontSize: 14, lineHeight: 18, fontWeight: '500', color: readable(Colors.gaugeInnerText) },
 });

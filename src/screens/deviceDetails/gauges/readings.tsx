@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
-import { readable } from '#/components/theme/contrast';
+import { readable, visible } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
@@ -50,9 +50,9 @@ export const PowerDemand = (props: ReadingGaugeProps) => <Power {...props} baseU
 export const PowerConsumption = (props: ReadingGaugeProps) => <Power {...props} baseUnit="Wh" />;
 
 const batteryIcons: Record<BatteryState, { icon: IconName; color: string }> = {
-  ok: { icon: 'battery-charging', color: Colors.positive },
-  low: { icon: 'battery-10', color: Colors.negative },
-  defect: { icon: 'battery-alert', color: Colors.negative },
+  ok: { icon: 'battery-charging', color: visible(Colors.positive) },
+  low: { icon: 'battery-10', color: visible(Colors.negative) },
+  defect: { icon: 'battery-alert', color: visible(Colors.negative) },
   unknown: { icon: 'battery-unknown', color: Colors.primaryIcon },
 };
 
@@ -61,7 +61,7 @@ export function Battery({ state = 'unknown', ...gauge }: GaugeProps & { state?: 
   return (
     <Blank {...gauge}>
       {gauge.offline ? (
-        <IconAndWord dimmed icon="battery-unknown" color={Colors.hintText} word={t('offline')} />
+        <IconAndWord dimmed icon="battery-unknown" color={Colors.secondaryText} word={t('offline')} />
       ) : (
         <IconAndWord {...batteryIcons[state]} word={t(`screens.deviceDetails.batteryStatus.${state}`)} />
       )}
@@ -79,7 +79,7 @@ export function ACMainsPower({ value, ...gauge }: GaugeProps & { value?: boolean
       ) : (
         <IconAndWord
           icon={value ? 'power-plug' : 'power-plug-off'}
-          color={value ? Colors.positive : Colors.negative}
+          color={visible(value ? Colors.positive : Colors.negative)}
           word={t(value ? 'on' : 'off')}
         />
       )}
@@ -92,7 +92,7 @@ export function VOC({ label: name, value, size = GAUGE_SIZE, offline }: ReadingG
   const t = useTexts();
   const level = offline ? VOCLevel.UNKNOWN : getVocState(value);
   const { label, description, ...colors } = vocStates[level];
-  const color = Colors[colors.color];
+  const color = visible(Colors[colors.color]);
   const words = [styles.words, EditionConfig.coloredVOCStateLabels && { color: readable(Colors[colors.labelColor]) }];
   return (
     <View accessible accessibilityHint={name} style={styles.column}>

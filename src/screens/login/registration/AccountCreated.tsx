@@ -17,6 +17,8 @@ const background = Colors.accountCreatedBackground;
 const darkBackground = contrast('#fff', background) >= 3;
 // Where the background has the brand's colour, the mark takes the heading's.
 const markColor = contrast(primaryMark, background) >= 3 ? primaryMark : Colors.accountCreatedHeaderText;
+const headerColor =
+  contrast(Colors.accountCreatedHeaderText, background) >= 3 ? Colors.accountCreatedHeaderText : markColor;
 
 export function AccountCreated({ route }: ScreenProps<'AccountCreated'>) {
   const t = useTexts();
@@ -53,6 +55,6 @@ const styles = StyleSheet.create({
     lineHeight: 28,
     textAlign: 'center',
     marginBottom: 50,
-    color: Colors.accountCreatedHeaderText,
+    color: headerColor,
   },
 });

@@ -10,6 +10,7 @@ import { FontelloIcon } from '#/components/Icon/AppIcon';
 import { Menu } from '#/components/Menu';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
+import { visible } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { EditionConfig } from '#/core/config';
 import { ArcStatus } from '#/core/enums';
@@ -36,7 +37,7 @@ function PhoneNumber() {
   return (
     <View style={styles.phone}>
       <View style={styles.phoneRow}>
-        <FontelloIcon name="phone" size={20} color={Colors.positive} />
+        <FontelloIcon name="phone" size={20} color={visible(Colors.positive)} />
         <Typography selectable numberOfLines={1} style={styles.phoneNumber}>
           {t(`arcPhoneNumber.${EditionConfig.env}` as TextKey)}
         </Typography>

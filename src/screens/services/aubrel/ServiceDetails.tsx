@@ -2,6 +2,7 @@ import { FullScreen } from '#/components/FullScreen';
 import { IconButton } from '#/components/IconButton';
 import { Menu } from '#/components/Menu';
 import { Colors } from '#/components/theme/colors';
+import { readable } from '#/components/theme/contrast';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useRequest } from '#/core/store/area/useRequest';
@@ -97,7 +98,7 @@ export function AubrelServiceDetails() {
             withArrow
             label={t(`${texts}.alarmsLabel`)}
             {...countProps(unresolved)}
-            valueStyle={{ color: Colors.negative }}
+            valueStyle={{ color: readable(Colors.negative) }}
             onPress={() => NavigationService.navigate('AubrelAlarms')}
           />
         </Menu.Section>

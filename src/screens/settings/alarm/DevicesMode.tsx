@@ -9,7 +9,7 @@ import { OfflineMark } from '#/components/OfflineMark';
 import { PlaceholderText } from '#/components/PlaceholderText';
 import { RefreshControl } from '#/components/RefreshControl';
 import { Switch } from '#/components/Switch';
-import { Colors } from '#/components/theme/colors';
+import { deviceMarks } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
 import { alarmProfileKey } from '#/core/api/requests';
 import { sameValue } from '#/core/forms/values';
@@ -44,7 +44,7 @@ const SensorRow = memo(function SensorRow({ id, homeId, profile, last }: RowProp
       numberOfLines={2}
       showDivider={!last}
       leftImageComponent={
-        <DeviceTypeIcon model={device.modelId} size={22} color={getDeviceIconColor(status, Colors)} />
+        <DeviceTypeIcon model={device.modelId} size={22} color={getDeviceIconColor(status, deviceMarks)} />
       }
       actionComponent={
         <View style={styles.action}>

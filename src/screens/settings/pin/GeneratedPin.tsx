@@ -6,6 +6,7 @@ import { FullScreen } from '#/components/FullScreen';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { contrast, whiteTextOn } from '#/components/theme/contrast';
+import { primaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
@@ -20,7 +21,7 @@ export function GeneratedPin() {
     <FullScreen>
       <GradientHelper color1={light} color2={dark} locations={[0, 0.55]} style={StyleSheet.absoluteFill} />
       <FullScreen.Body contentContainerStyle={styles.body}>
-        <DoneAnimation size={120} color="#ffffff" checkColor={Colors.primary} />
+        <DoneAnimation size={120} color="#ffffff" checkColor={primaryMark} />
         <Typography style={styles.description}>{t(`${texts}.generatedDescription`)}</Typography>
       </FullScreen.Body>
       <FullScreen.Footer style={styles.buttons}>

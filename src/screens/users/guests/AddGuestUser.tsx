@@ -69,12 +69,7 @@ export function AddGuestUser({ route }: ScreenProps<'AddGuestUser'>) {
           <TextField autoTrim label={t(`${texts}.customNameFieldLabel`)} {...form.field('name')} />
         </TextFieldContainer>
         <TextFieldContainer>
-          <TextField
-            autoTrim
-            {...contactEmailInput}
-            label={t(`${texts}.customEmailFieldLabel`)}
-            {...form.field('email')}
-          />
+          <TextField {...contactEmailInput} label={t(`${texts}.customEmailFieldLabel`)} {...form.field('email')} />
         </TextFieldContainer>
         <PhoneRow
           country={{ ...form.field('phonePrefix'), label: t(`${texts}.customCountryPrefixFieldLabel`) }}

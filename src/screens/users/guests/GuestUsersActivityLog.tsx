@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EventsTimeline, type TimelineEntry } from '#/components/EventsTimeline';
 import { FullScreen } from '#/components/FullScreen';
 import { Colors } from '#/components/theme/colors';
+import { visible } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { GuestUserHistoryActionType } from '#/core/enums';
 import { type Translate, useTexts } from '#/core/i18n';
@@ -18,9 +19,9 @@ import { selectRootId } from '#/homes/selectors';
 const texts = 'screens.settings.guestUsersActivityLog';
 
 const kinds = {
-  [GuestUserHistoryActionType.Created]: { message: 'userCreated', color: Colors.positive, bySystem: false },
-  [GuestUserHistoryActionType.Deleted]: { message: 'userDeleted', color: Colors.negative, bySystem: false },
-  [GuestUserHistoryActionType.Expired]: { message: 'userExpired', color: Colors.negative, bySystem: true },
+  [GuestUserHistoryActionType.Created]: { message: 'userCreated', color: visible(Colors.positive), bySystem: false },
+  [GuestUserHistoryActionType.Deleted]: { message: 'userDeleted', color: visible(Colors.negative), bySystem: false },
+  [GuestUserHistoryActionType.Expired]: { message: 'userExpired', color: visible(Colors.negative), bySystem: true },
 } as const;
 
 /** Leaves out entries of an unknown type. */

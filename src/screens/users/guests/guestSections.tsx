@@ -39,7 +39,7 @@ export function DetailsSection({ id, guest, locationId }: SectionProps) {
         value={guest?.email}
         disabled={!guest}
         fieldValidationSchema={emailRule}
-        textFieldProps={{ ...contactEmailInput, autoTrim: true }}
+        textFieldProps={contactEmailInput}
         save={(email) => save(emailChanges(contact, email))}
       />
       <Menu.PhoneInputItem

@@ -33,7 +33,6 @@ export function InviteApartmentResident({ route }: ScreenProps<'InviteApartmentR
       </TextFieldContainer>
       <TextFieldContainer>
         <TextField
-          autoTrim
           {...contactEmailInput}
           label={t(`${texts}.apartmentResidentEmailFieldLabel`)}
           {...form.field('email')}

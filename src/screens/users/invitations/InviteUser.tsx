@@ -28,7 +28,7 @@ export function InviteUser() {
         <FormikSelectField label={t(`${texts}.roleInHome`)} items={roles} {...form.field('role')} />
       </TextFieldContainer>
       <TextFieldContainer>
-        <TextField autoTrim {...contactEmailInput} label={t('screens.createCustomer.email')} {...form.field('email')} />
+        <TextField {...contactEmailInput} label={t('screens.createCustomer.email')} {...form.field('email')} />
       </TextFieldContainer>
       {form.values.role === UserLocationRole.ApartmentOwner && EditionConfig.amsServiceEnabled && (
         <TextFieldContainer first>

@@ -3,7 +3,7 @@ import Svg, { Circle, Path } from 'react-native-svg';
 import { useAnimatedTarget } from '#/components/motion';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
-import { secondaryMark } from '#/components/theme/marks';
+import { deviceMarks, secondaryMark } from '#/components/theme/marks';
 import { ratio } from '../metrics';
 import { dialAngle, NO_READING } from '../values';
 
@@ -26,7 +26,7 @@ export function CircularScale({ value, unit }: { value?: number; unit: string })
   return (
     <View accessible role="img" aria-label={`${value ?? NO_READING} ${unit}`} style={styles.scale}>
       <Svg width={SIZE} height={SIZE} viewBox="0 0 100 100">
-        <Path d={arc} fill="none" stroke={Colors.online} strokeWidth={5} strokeLinecap="round" />
+        <Path d={arc} fill="none" stroke={deviceMarks.online} strokeWidth={5} strokeLinecap="round" />
         <Path d={ticks} stroke={Colors.secondaryText} strokeWidth={1.5} />
       </Svg>
       {[0, MAX / 2, MAX].map((mark) => {

@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Typography } from '#/components/Typography';
 import { Colors, Metrics } from '#/components/theme';
-import { readable } from '#/components/theme/contrast';
+import { readable, visible } from '#/components/theme/contrast';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
 import { getVocState, vocStates } from '#/core/utils/devices';
@@ -53,7 +53,7 @@ export function VocScale({ value }: { value: unknown }) {
   return (
     <View>
       <View style={styles.vocTitle}>
-        <View style={[styles.ring, { borderColor: Colors[color] }]} />
+        <View style={[styles.ring, { borderColor: visible(Colors[color]) }]} />
         <Caption>{t('screens.deviceDetails.VOCLevel')}</Caption>
       </View>
       <Typography
@@ -70,11 +70,11 @@ const styles = StyleSheet.create({
   meters: { height: CONTROLS_HEIGHT, flexDirection: 'row', alignItems: 'center' },
   meter: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2 },
   divider: { width: 1, height: 26 * ratio, backgroundColor: Colors.divider },
-  value: { ...scaledText(22), flexShrink: 1, color: Colors.meterValue },
+  value: { ...scaledText(22), flexShrink: 1, color: visible(Colors.meterValue) },
   // Two readings at full size fill a tile to its edges, and in a wide typeface overflow it.
   paired: scaledText(19),
   // Its own line height keeps a fallback font, as for "℃", from shifting the value.
-  unit: { ...scaledText(12), color: Colors.meterValueUnit },
+  unit: { ...scaledText(12), color: readable(Colors.meterValueUnit) },
   lastEvent: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Metrics.tinyMargin },
   bold: { ...scaledText(12), fontWeight: 'bold' },
   time: { color: readable(Colors.lastEventTime) },

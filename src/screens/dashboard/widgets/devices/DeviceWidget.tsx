@@ -1,5 +1,6 @@
 import { DeviceTypeIcon } from '#/components/DeviceTypeIcon';
 import { Colors } from '#/components/theme/colors';
+import { deviceMarks } from '#/components/theme/marks';
 import { useTexts } from '#/core/i18n';
 import { getDeviceIconColor } from '#/core/utils/devices';
 import type { DeviceRecord } from '#/homes/records';
@@ -24,7 +25,7 @@ export function DeviceWidget({
   ...frame
 }: WidgetProps & DeviceTileProps & { name?: string }) {
   const t = useTexts();
-  const color = getDeviceIconColor(device?.online ? 'ONLINE' : 'OFFLINE', Colors);
+  const color = getDeviceIconColor(device?.online ? 'ONLINE' : 'OFFLINE', deviceMarks);
   return (
     <Widget {...frame} overlay={<SetupOverlay percentage={device?.configProgressPercentage ?? 100} />}>
       <IconContainer>

@@ -3,7 +3,8 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '#/components/theme/colors';
-import { secondaryMark } from '#/components/theme/marks';
+import { visible } from '#/components/theme/contrast';
+import { deviceMarks, secondaryMark } from '#/components/theme/marks';
 import { useTexts } from '#/core/i18n';
 import { stateOf, stateValue } from '#/core/utils/devices';
 import type { DeviceRecord } from '#/homes/records';
@@ -24,7 +25,7 @@ export const Power = ({ device }: ContentProps) => (
     <Meters data={[powerMeter(stateValue(device, 'smartplug', 'demand'))]} />
     {Boolean(stateValue(device, 'smartplug', 'autooff')) && (
       <View style={styles.side}>
-        <WidgetIcon name="auto-off" color={Colors.deviceAutoOffIcon} />
+        <WidgetIcon name="auto-off" color={visible(Colors.deviceAutoOffIcon)} />
       </View>
     )}
   </Middle>
@@ -43,7 +44,7 @@ export function AlwaysOn() {
   return (
     <>
       <Middle style={styles.end}>
-        <WidgetIcon name="shield-logo" color={Colors.deviceAutoOffIcon} />
+        <WidgetIcon name="shield-logo" color={visible(Colors.deviceAutoOffIcon)} />
       </Middle>
       <View style={styles.pillRow}>
         <Pill label={t('screens.dashboard.widget.dovralSmartPlug.alwaysOnLabel')} />
@@ -111,7 +112,7 @@ function Heating({ on, temperature }: { on: boolean; temperature: Meter }) {
         aria-hidden
         name={on ? 'radiator' : 'radiator-off'}
         size={22 * ratio}
-        color={on ? Colors.online : Colors.primaryIcon}
+        color={on ? deviceMarks.online : Colors.primaryIcon}
         style={styles.radiator}
       />
     </View>

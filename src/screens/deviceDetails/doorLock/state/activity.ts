@@ -1,5 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { Colors } from '#/components/theme/colors';
+import { visible } from '#/components/theme/contrast';
 import { type DeviceEvent, DoorLockEventFeatureState as Feature, getDeviceEventHistory } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import { UserLocationRole } from '#/core/enums';
@@ -51,7 +52,7 @@ export function mapEvents(event: DeviceEvent, index: number): AccessActivityItem
   const { featureState, value, lastUpdated } = event;
   const { text, locked } = meanings[featureState]?.(value) ?? {};
   const unknownCode = featureState === Feature.EVENT ? String(value ?? '') : '';
-  const stateColor = locked ? Colors.deviceDetailsLockSwitchLocked : Colors.deviceDetailsLockSwitchOpen;
+  const stateColor = visible(locked ? Colors.deviceDetailsLockSwitchLocked : Colors.deviceDetailsLockSwitchOpen);
   return {
     id: `${lastUpdated}-${index}`,
     timestamp: lastUpdated,

@@ -6,6 +6,7 @@ import { InfoSection } from '#/components/InfoSection';
 import { Menu } from '#/components/Menu';
 import { SectionInfo } from '#/components/SectionInfo';
 import { Colors } from '#/components/theme/colors';
+import { primaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
 import { IomoduleInputIasActivation } from '#/core/enums';
 import { useTexts } from '#/core/i18n';
@@ -24,7 +25,7 @@ function Information() {
     title: t(`${texts}.information.${name}.title`),
     description: t(`${texts}.information.${name}.message`),
   });
-  const icon = { 'aria-hidden': true, name: 'input', size: 24, color: Colors.primary } as const;
+  const icon = { 'aria-hidden': true, name: 'input', size: 24, color: primaryMark } as const;
   return (
     <SectionInfo title={t(`${texts}.information.headerTitle`)}>
       <InfoSection description={t(`${texts}.information.description`)} />
