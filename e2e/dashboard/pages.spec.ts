@@ -107,14 +107,13 @@ test('guards cover the tiles but not the header, and lift by themselves', async 
   await expect.poll(app.route).toBe('GatewayInstructions');
 });
 
-test("a new gateway's update covers the advice to set a PIN, which the gateway could not take yet", async ({
+test("a new gateway's update replaces the advice to set a PIN, which the gateway could not take yet", async ({
   app,
   page,
 }) => {
   const status = { states: { firmwareVersion: null, firmwareUpdate: null } };
   await app.start({ as: 'anna', backend: { homes: { villa: { gateway: { online: false, features: { status } } } } } });
-  // The click fails if another dialog lies above.
-  await page.getByText(await app.text('screens.dashboard.gatewayOfflineMessage.updateMessage')).click();
+  await expect(page.getByRole('dialog')).toContainText('The gateway will now run an update');
 });
 
 test('the next firmware update does not begin with the progress of the last one', async ({ app, backend, page }) => {

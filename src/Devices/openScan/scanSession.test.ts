@@ -77,11 +77,14 @@ test('a scan polls every two seconds and ends three minutes after its own start'
   expect([scan.seen.phase, commands().length, requests.length]).toEqual(['stopped', 4, sent]);
 });
 
-test.each([1_766_000_000_000, '2026-12-17T18:13:55.400Z'])('a start time of %s is understood', async (timestamp) => {
-  const { seen } = setUp().visit();
-  await respond(last(), { timestamp });
-  expect([seen.phase, seen.errors, commands()]).toEqual(['scanning', [], ['turnOn a']]);
-});
+test.each([1_766_000_000_000, '2026-12-17T18:13:55.400Z', 'now', undefined])(
+  'a scan goes on with the start time %s',
+  async (timestamp) => {
+    const { seen } = setUp().visit();
+    await respond(last(), { timestamp });
+    expect([seen.phase, seen.errors, commands()]).toEqual(['scanning', [], ['turnOn a']]);
+  },
+);
 
 type Steps = (scan: ReturnType<ReturnType<typeof setUp>['visit']>, app: ReturnType<typeof setUp>) => Promise<void>;
 test.each<[string, Steps, string[]]>([
@@ -196,13 +199,6 @@ test('a failed start is reported once, and is no scan when its stop is confirmed
   await fail();
   await wait(2000);
   expect([scan.seen, requests.length]).toEqual([{ phase: 'scanning', errors: [2018] }, 5]);
-});
-
-test('a start without its time is stopped at once, and fails', async () => {
-  const scan = setUp().visit();
-  await respond(last(), {});
-  await respond();
-  expect([commands(), scan.seen]).toEqual([['turnOn a', 'turnOff a'], { phase: 'failed', errors: [9001] }]);
 });
 
 test('only the newest poll of the current scan fills the list', async () => {

@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
+import { earliestServerTime } from '#/core/api/client';
 import { getHomeNewDevicesRequest, toggleScanDevicesRequest } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
 import { area, type Status } from '#/core/store/area';
@@ -13,7 +14,7 @@ import { normalizeDevices } from '#/homes/normalize';
 type OpenScanState = Status & {
   /** A start was confirmed, and no stop since. */
   scanning: boolean;
-  /** The backend's time of the confirmed start. */
+  /** The confirmed start, by the backend's clock. */
   timestamp: string | null;
   newDevices: DeviceRecord[];
 };
@@ -46,11 +47,10 @@ export const [turnOnOpenScan, turnOnOpenScanSuccess, turnOnOpenScanFailure] = op
   {
     latest: true,
     async call(gatewayId: string | undefined) {
-      const { timestamp = '' } = (await toggle(gatewayId, 'turnOn')) ?? {};
-      if (isTime(timestamp)) return new Date(timestamp).toISOString();
-      // New devices are fetched by the start time, so this scan would find none.
-      await toggle(gatewayId, 'turnOff');
-      throw LocalErrorCode.UNKNOWN_ERROR;
+      const sentAt = Date.now();
+      const { timestamp } = (await toggle(gatewayId, 'turnOn')) ?? {};
+      // New devices are fetched by the start time, so without a readable one, use that of the request.
+      return (timestamp && isTime(timestamp) ? new Date(timestamp) : earliestServerTime(sentAt)).toISOString();
     },
   },
 );

@@ -44,7 +44,6 @@ export function Dashboard() {
         )}
       </Background>
       <WelcomeTile />
-      {/* Above the tile: a gateway that is offline or updating can take no PIN. */}
       <GatewayDialogs />
     </FrontLayer>
   );

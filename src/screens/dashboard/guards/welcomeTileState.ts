@@ -7,9 +7,11 @@ import { validateGatewayExists } from '#/homes/readiness';
 import { selectHome } from '#/homes/selectors';
 import { resumeWithArc, startNewInstallation } from '#/screens/installation/flow';
 import { selectCanPerformInstallation } from '#/screens/installation/state/areas';
+import { selectGatewayStatus } from './gatewayStatus';
 
 export function selectWelcomeFacts(root: RootState) {
   const home = selectHome(root);
+  const { offlineShown, updateShown } = selectGatewayStatus(root);
   return {
     loading: root.homes.initialHomeLoading,
     listFailed: root.homes.rootLocationsError !== undefined,
@@ -19,6 +21,7 @@ export function selectWelcomeFacts(root: RootState) {
     technician: selectIsTechnician(root),
     canPerformInstallation: selectCanPerformInstallation(root),
     hasGateway: validateGatewayExists(root),
+    gatewayDown: offlineShown || updateShown,
     alarmWidgetVisible: home?.widgets.some(({ type, visible }) => type === WidgetType.ALARM && visible) ?? false,
   };
 }
@@ -46,6 +49,8 @@ export function getWelcomeTileState(facts: WelcomeFacts, edition: Edition = Edit
   if (facts.reachable === false) return step('Internet');
   if (!facts.homeRead) return undefined;
   if (!facts.hasGateway) return step('Gateway', resume('GatewayInstructions'));
+  // A dialog of its own says so. Meanwhile the gateway could take no PIN.
+  if (facts.gatewayDown) return undefined;
   if (!facts.arcActive) return step('Arc', resumeWithArc);
   const needsPin = edition.alarmEnabled && (edition.alarmPinRequired || facts.alarmWidgetVisible);
   return needsPin && !facts.hasAlarmPin ? step('Pin', resume('ChangePin')) : undefined;
