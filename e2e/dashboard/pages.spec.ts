@@ -82,7 +82,11 @@ test('a return to the dashboard and a switch of homes land on the first page', a
   }
 });
 
-test('guards cover the tiles but not the header, and lift by themselves', async ({ app, backend, page }) => {
+test('guards cover the tiles but not the header, and lift by themselves', async ({ app, backend, context, page }) => {
+  async function pressAndCancel() {
+    await page.getByTestId('AlarmActionButton').click();
+    await page.getByRole('button', { name: 'Cancel' }).click();
+  }
   await app.start();
   await switchHome(page, 'Cabin');
   await expect(page.getByRole('dialog', { name: 'Gateway is offline' })).toBeVisible();
@@ -95,12 +99,18 @@ test('guards cover the tiles but not the header, and lift by themselves', async 
   await page.evaluate(() => phone.setNetwork(false));
   await app.settle();
   await page.clock.fastForward(5000);
-  await page.getByTestId('AlarmActionButton').click();
-  await page.getByRole('button', { name: 'Cancel' }).click();
+  await pressAndCancel();
+  const loads = (await backend.requests('GET', '/home/villa')).length;
+  // Some networks let no live connection through, but every command.
   await backend.sockets('refuse');
+  await expect.poll(async () => (await backend.requests('GET', '/home/villa')).length).toBeGreaterThan(loads);
+  await page.clock.fastForward(5000);
+  await pressAndCancel();
+  await context.setOffline(true);
   await expect(page.getByRole('dialog')).toContainText('internet connection');
   await backend.patchState({ homes: { villa: { gateway: null } } });
   await backend.sockets('accept');
+  await context.setOffline(false);
   await page.evaluate(() => phone.setNetwork(true));
   await expect(page.getByRole('dialog')).toContainText('No gateway is connected');
   await page.getByTestId('WelcomeTileContinueButton').click();

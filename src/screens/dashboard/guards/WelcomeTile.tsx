@@ -7,6 +7,7 @@ import { Divider } from '#/components/Divider';
 import { Typography } from '#/components/Typography';
 import { linkColour } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
+import { isAnswering, onAnsweringChange } from '#/core/api/client';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
 import { useFocusCheck } from '#/core/navigation/useScreenFocused';
@@ -33,9 +34,10 @@ export function WelcomeTile() {
   const facts = useShallowEqualSelector(selectWelcomeFacts);
   const arcActive = useArcActive();
   const hasAlarmPin = useAlarmPinSet();
-  // Behind some firewalls and VPNs a phone reports no Internet while the backend is connected.
+  // Behind some firewalls and VPNs a phone reports no Internet, or gets no live connection, while the backend responds.
   const live = useSyncExternalStore(onLiveChange, isLive);
-  const offline = useInternetReachable() === false && !live;
+  const answering = useSyncExternalStore(onAnsweringChange, isAnswering);
+  const offline = useInternetReachable() === false && !live && !answering;
   // Each return to the app reconnects.
   const staysOffline = useDebouncedValue(offline, RECONNECTING) && offline;
   const state = getWelcomeTileState({ ...facts, arcActive, hasAlarmPin, reachable: !staysOffline });
