@@ -13,13 +13,14 @@ import { useTexts } from '#/core/i18n';
 import { useFocusCheck } from '#/core/navigation/useScreenFocused';
 import { silently } from '#/core/store/area';
 import { useRequest } from '#/core/store/area/useRequest';
-import { currentHomeId } from '#/core/store/rootState';
+import { currentHomeId, useAppSelector } from '#/core/store/rootState';
 import { useDebouncedValue } from '#/core/utils/hooks/debounce';
 import { useShallowEqualSelector } from '#/core/utils/hooks/effects';
 import { useInternetReachable } from '#/core/utils/hooks/useInternetReachable';
 import { fetchRootLocations } from '#/homes';
 import { useAlarmPinSet, useArcActive } from '#/homes/hooks';
 import { isLive, onLiveChange } from '#/homes/socket';
+import { selectGatewayDown } from './gatewayStatus';
 import { getWelcomeTileState, selectWelcomeFacts } from './welcomeTileState';
 
 const texts = 'screens.dashboard.widgets.welcomeTile';
@@ -32,6 +33,7 @@ const PATIENCE = 3000;
 export function WelcomeTile() {
   const t = useTexts();
   const facts = useShallowEqualSelector(selectWelcomeFacts);
+  const gatewayDown = useAppSelector(selectGatewayDown);
   const arcActive = useArcActive();
   const hasAlarmPin = useAlarmPinSet();
   // Behind some firewalls and VPNs a phone reports no Internet, or gets no live connection, while the backend responds.
@@ -40,7 +42,7 @@ export function WelcomeTile() {
   const offline = useInternetReachable() === false && !live && !answering;
   // Each return to the app reconnects.
   const staysOffline = useDebouncedValue(offline, RECONNECTING) && offline;
-  const state = getWelcomeTileState({ ...facts, arcActive, hasAlarmPin, reachable: !staysOffline });
+  const state = getWelcomeTileState({ ...facts, gatewayDown, arcActive, hasAlarmPin, reachable: !staysOffline });
   const homes = useRequest();
   const isFocused = useFocusCheck();
 

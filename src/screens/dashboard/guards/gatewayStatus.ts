@@ -29,3 +29,9 @@ export function selectGatewayStatus(root: RootState) {
 }
 
 export const selectPagesShown = (root: RootState) => selectGatewayStatus(root).ready && validateArcActive(root);
+
+/** Whether a dialog about the gateway covers the dashboard. */
+export function selectGatewayDown(root: RootState) {
+  const { offlineShown, updateShown } = selectGatewayStatus(root);
+  return offlineShown || updateShown;
+}

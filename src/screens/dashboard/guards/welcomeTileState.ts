@@ -7,11 +7,9 @@ import { validateGatewayExists } from '#/homes/readiness';
 import { selectHome } from '#/homes/selectors';
 import { resumeWithArc, startNewInstallation } from '#/screens/installation/flow';
 import { selectCanPerformInstallation } from '#/screens/installation/state/areas';
-import { selectGatewayStatus } from './gatewayStatus';
 
 export function selectWelcomeFacts(root: RootState) {
   const home = selectHome(root);
-  const { offlineShown, updateShown } = selectGatewayStatus(root);
   return {
     loading: root.homes.initialHomeLoading,
     listFailed: root.homes.rootLocationsError !== undefined,
@@ -21,11 +19,11 @@ export function selectWelcomeFacts(root: RootState) {
     technician: selectIsTechnician(root),
     canPerformInstallation: selectCanPerformInstallation(root),
     hasGateway: validateGatewayExists(root),
-    gatewayDown: offlineShown || updateShown,
     alarmWidgetVisible: home?.widgets.some(({ type, visible }) => type === WidgetType.ALARM && visible) ?? false,
   };
 }
 export type WelcomeFacts = ReturnType<typeof selectWelcomeFacts> & {
+  gatewayDown: boolean;
   arcActive: boolean;
   hasAlarmPin: boolean;
   reachable?: boolean;
