@@ -191,10 +191,12 @@ test('a building: a refused number, a known organisation, then a new one', async
   await number.fill('111222333');
   await expect(page.getByText('Organization not found')).toBeVisible();
   await field(page, /name/i).fill('Quay');
+  // The known organisation's address must not go to the new one.
+  await field(page, /e-?mail/i).fill('quay@example.com');
   await press(page, 'Next');
   await expect(page.getByRole('heading', { name: 'Add administrator user' })).toBeVisible();
   expect(await backend.requests('POST', '/organizations')).toMatchObject([
-    { body: { organizationNumber: '111222333', name: 'Quay', partnerCode: 1 } },
+    { body: { organizationNumber: '111222333', name: 'Quay', email: 'quay@example.com', partnerCode: 1 } },
   ]);
   expect((await app.state()).installation).toMatchObject({ error: null, organization: { name: 'Quay' } });
 });

@@ -14,6 +14,8 @@ test('only the look-up of the number shown fills the form, and it grants no righ
   await press(page, 'Add user');
   await input(page, 'Phone number').fill('40000003');
   await expect(input(page, 'Email')).toHaveValue('super@example.com');
+  await input(page, 'Phone number').fill('40000099');
+  await expect(input(page, 'Email')).toHaveValue('');
   const release = await holdRequests(page, '/ams/get-user?*40000006*');
   await input(page, 'Phone number').fill('40000006');
   await expect(text(page, 'Checking phone number...')).toBeVisible();

@@ -113,18 +113,24 @@ export function HousingUnitUser({ route }: ScreenProps<'HousingUnitUser'>) {
   const snackbar = useSnackbar([memberErrors, housingUnitErrors]);
   useLeaveGuard(form.dirty);
 
+  const { firstName, lastName, email } = lookup.found?.identity ?? {};
+  /** A change of the number empties what was found for the previous one, and keeps what the user has typed. */
+  const emptied = {
+    ...(firstName && { firstName: '' }),
+    ...(lastName && { lastName: '' }),
+    ...(email && { email: '' }),
+  };
   function changeCountry(_: string, countryCode: string) {
     if (countryCode === form.values.countryCode) return;
-    form.setValues({ countryCode });
+    form.setValues({ ...emptied, countryCode });
     lookup.forget();
   }
   function changeNumber(_: string, phoneNumber: string) {
     if (phoneNumber === form.values.phoneNumber) return;
-    form.setValues({ phoneNumber });
+    form.setValues({ ...emptied, phoneNumber });
     lookup.lookUp(form.values.countryCode, phoneNumber, {
       onStart: () => form.setErrors({ phoneNumber: undefined }),
-      // What the person's record lacks must not stay from somebody found before.
-      onFound: (identity) => form.setValues({ firstName: '', lastName: '', email: '', ...identity }),
+      onFound: form.setValues,
     });
   }
   const personField = (name: 'firstName' | 'lastName' | 'email') => ({

@@ -66,7 +66,8 @@ function OrganizationStep({ installationCountry, partnerNumberCode }: OwnerOrgan
   }
   function changeNumber(_: string, next: string) {
     if (next === organizationNumber) return;
-    form.setValues({ organizationNumber: next });
+    // What was found belongs to the organisation with the previous number.
+    form.setValues(stored ? formValues(country, { organizationNumber: next }) : { organizationNumber: next });
     form.setErrors({ organizationNumber: undefined });
     check.restart(country, next);
   }
