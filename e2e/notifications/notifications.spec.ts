@@ -112,6 +112,26 @@ test('an open Aubrel alarm tells who else has confirmed it, and the right day af
   await expect(dialog).toContainText('Yesterday at 21:00');
 });
 
+test("another home's Aubrel alarm is not confirmed twice", async ({ app, page, backend }) => {
+  const id = 'villa-care-alarm-1';
+  await app.start({ os: 'android' });
+  await switchHome(page, 'Cabin');
+  await backend.patchState({ homes: { villa: { aubrelAlarms: { [id]: { resolved: true, resolvedBy: 'Ulf' } } } } });
+  await deliver(page, {
+    type: 'AUBREL_ALARM_MOVEMENT',
+    feature: 'AUBREL_ALARM',
+    aubrelAlarmId: id,
+    rootLocationId: 'villa',
+  });
+  const dialog = dialogOf(page);
+  await dialog.getByText('Action', { exact: true }).click();
+  await page.getByText('All OK').last().click();
+  await button(page, 'Confirm').click();
+  await expect(dialog).toContainText('Confirmed by Ulf');
+  await expect(button(page, 'Confirm')).toBeDisabled();
+  expect(await backend.requests('PATCH', '/aubrel/*')).toEqual([]);
+});
+
 test('an Aubrel alarm closes only when its confirmation is accepted', async ({ app, page, backend }) => {
   const path = '/aubrel/alarms/villa-care-alarm-1';
   const alarm = { type: 'AUBREL_ALARM_MOVEMENT', feature: 'AUBREL_ALARM', aubrelAlarmId: 'villa-care-alarm-1' };

@@ -40,7 +40,10 @@ function Content({ entry, actions, onClose }: Props & Pick<QueuedNotification, '
   const t = useTexts();
   const { formatDate } = useFormats();
   // The dialog covers the snackbar, so the Aubrel block shows a failure itself.
-  const form = useAlarmConfirmation(entry.aubrelAlarmId, { onError: () => true });
+  const form = useAlarmConfirmation(
+    { alarmId: entry.aubrelAlarmId, homeId: entry.rootLocationId },
+    { onError: () => true },
+  );
   const [bodyHeight, setBodyHeight] = useState(Number.POSITIVE_INFINITY);
   const [contentHeight, setContentHeight] = useState(0);
   const scrolls = contentHeight > bodyHeight + 1;

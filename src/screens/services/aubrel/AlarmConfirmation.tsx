@@ -1,4 +1,5 @@
 // The form that confirms an Aubrel alarm, shared by the notification dialog and the alarm's own screen.
+import { useState } from 'react';
 import { Button, type ButtonProps } from '#/components/Button';
 import { TextField } from '#/components/FormFields';
 import { FormikSelectField } from '#/components/FormikSelectField';
@@ -9,11 +10,12 @@ import { Metrics } from '#/components/theme/metrics';
 import { AubrelAlarmAction } from '#/core/enums';
 import { type FormOptions, useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
-import type { Requests } from '#/core/store/area/useRequest';
+import { silently } from '#/core/store/area';
+import { type Requests, useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { selectCurrentUserId } from '#/core/store/user';
 import { object, requiredRule } from '#/core/utils/validation';
-import { selectAubrelAlarm, updateAubrelAlarm } from '#/homes';
+import { type AubrelAlarm, fetchAubrelAlarms, selectAubrelAlarm, selectRootId, updateAubrelAlarm } from '#/homes';
 import { aubrelAlarmActionI18nKey } from './alarmActions';
 import { NO_VALUE } from './alarms/alarmTexts';
 
@@ -22,25 +24,42 @@ type Values = { action?: AubrelAlarmAction; comment?: string };
 const values: Values = { action: undefined, comment: undefined };
 const schema = object({ action: requiredRule });
 
-/** Without an `alarmId`, a valid submit sends nothing. */
+/**
+ * Without an `alarmId`, a valid submit sends nothing; without a `homeId`, the alarm is one of the selected home. A second
+ * confirmation would replace the first, so the alarm is read again before it is confirmed: the socket follows only the
+ * selected home.
+ */
 export function useAlarmConfirmation(
-  alarmId: string | undefined,
+  { alarmId = '', homeId }: { alarmId?: string; homeId?: string },
   callbacks?: Pick<FormOptions<Values, Requests>, 'onSaved' | 'onError'>,
 ) {
   const userId = useAppSelector(selectCurrentUserId);
-  const alarm = useAppSelector((root) => selectAubrelAlarm(root, alarmId ?? ''));
+  const selectedId = useAppSelector(selectRootId);
+  const stored = useAppSelector((root) => selectAubrelAlarm(root, alarmId));
+  const [newest, setNewest] = useState<AubrelAlarm>();
+  const read = useRequest();
+  const isOthers = (alarm?: AubrelAlarm) => Boolean(alarm?.resolved) && alarm?.resolverId !== userId;
+
+  async function isAnswered() {
+    const { result } = await read.sendAsync(silently(fetchAubrelAlarms(homeId ?? selectedId ?? '')));
+    const alarm = result?.find(({ id }) => id === alarmId);
+    setNewest(alarm);
+    return isOthers(alarm);
+  }
   const form = useForm({
     values,
     schema,
-    save: ({ action, comment }) =>
-      alarmId && userId && action ? updateAubrelAlarm(alarmId, userId, { action, comment }) : false,
+    async save({ action, comment }) {
+      if (!alarmId || !userId || !action || (await isAnswered())) return false;
+      return updateAubrelAlarm(alarmId, userId, { action, comment });
+    },
     ...callbacks,
   });
-  const byOther = alarm?.resolved && alarm.resolverId !== userId && !form.busy;
+  const answered = form.busy ? undefined : [stored, newest].find(isOthers);
   return {
     ...form,
-    /** Who else has confirmed the alarm. A second confirmation would replace the first. Unknown for another home. */
-    resolver: byOther ? alarm.resolvedBy || NO_VALUE : undefined,
+    /** Who else has confirmed the alarm. */
+    resolver: answered && (answered.resolvedBy || NO_VALUE),
   };
 }
 

@@ -55,7 +55,7 @@ export function AubrelAlarmActive({ route }: ScreenProps<'AubrelAlarmActive'>) {
   const alarm = useAppSelector((root) => selectAubrelAlarm(root, id));
   // Someone else may confirm the alarm while it is open.
   const unresolved = !alarm?.resolved;
-  const form = useAlarmConfirmation(id, { onSaved: () => NavigationService.navigate('AubrelAlarms') });
+  const form = useAlarmConfirmation({ alarmId: id }, { onSaved: () => NavigationService.navigate('AubrelAlarms') });
   const snackbar = useSnackbar([aubrelErrors]);
   useLeaveGuard(form.dirty);
 
