@@ -64,9 +64,11 @@ test.each<[data: Record<string, string>, message: RegExp | string]>([
   expect(words(data, own)[1]).toMatch(message);
 });
 
-test('a temperature alarm with one limit has words, even if the push brings none', () => {
-  const message = '*Night*\nTemperature exceeded defined lower limit (0℃) and reached -2℃';
-  expect(words({ ...limits, ruleName: 'Night', maxTemperature: '' })[1]).toBe(message);
+test.each([
+  [{ ...limits, maxTemperature: '' }, '*Night*\nTemperature exceeded defined lower limit (0℃) and reached -2℃'],
+  [{ ...movement, lastMovement: '' }, '*Night*\nNo movement detected in last 45 minutes.'],
+])('a care alarm that lacks a value has words, even if the push brings none: %j', (data, message) => {
+  expect(words({ ...data, ruleName: 'Night' })[1]).toBe(message);
 });
 
 test.each(['', 'soon', '9e99'])('the timestamp %j counts as missing', (timestamp) => {

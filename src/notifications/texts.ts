@@ -38,21 +38,23 @@ function requiredValues(entry: NotificationContent, t: Translate, today?: number
 }
 
 function messageRuns(entry: NotificationContent, t: Translate, today?: number): TextRun[] {
-  const { messageKey, ruleName, fallbackData } = entry;
-  const values = requiredValues(entry, t, today);
-  if (!messageKey || Object.values(values).includes(undefined)) {
+  const { messageKey, ruleName, fallbackData, minTemperature, maxTemperature } = entry;
+  const required = requiredValues(entry, t, today);
+  if (!messageKey || Object.values(required).includes(undefined)) {
     if (fallbackData?.body) return [{ text: fallbackData.body }];
     if (isPanic(entry)) return textRuns(t('alerts.panicAlert.message'));
-    // The type's text names two limits, but many rules have one.
-    const { temperatureReached, minTemperature, maxTemperature } = entry;
-    if (temperatureReached === undefined || (minTemperature ?? maxTemperature) === undefined) return [];
-    const details = { text: formatAubrelTemperatureAlarmMessage(entry, { t }) };
-    return ruleName ? [{ text: ruleName, tag: 'b' }, { text: '\n' }, details] : [details];
+    if (!messageKey) return [];
   }
+  const values = { ...required, ruleName };
+  const missing = Object.entries(values).flatMap(([name, value]) => (value === undefined ? `%{${name}}` : []));
   const lines = t(messageKey)
     .split('\n')
-    .filter((line) => ruleName || !line.includes('%{ruleName}'));
-  return textRuns(lines.join('\n')).map((run) => ({ ...run, text: fill(run.text, { ...values, ruleName }) }));
+    .filter((line) => !missing.some((placeholder) => line.includes(placeholder)));
+  const runs = textRuns(lines.join('\n')).map((run) => ({ ...run, text: fill(run.text, values) }));
+  // The type's text names two limits, but many rules have one.
+  const hasOneLimit = (minTemperature === undefined) !== (maxTemperature === undefined);
+  if (!hasOneLimit || entry.temperatureReached === undefined) return runs;
+  return [...runs, { text: `${runs.length ? '\n' : ''}${formatAubrelTemperatureAlarmMessage(entry, { t })}` }];
 }
 
 /** The message line as tagged runs; empty if there is nothing to say. */
