@@ -13,6 +13,10 @@ test('a phone field shows only the digits that its form keeps', async ({ page, o
     await phone.pressSequentially(typed);
     await expect(phone).toHaveValue(shown);
   }
+  for (const pasted of ['+47 912 34 567', '0047 912 34 567']) {
+    await phone.fill(pasted);
+    await expect(phone).toHaveValue('91234567');
+  }
 });
 
 test('a slider holds a released value while busy, and reverts when it is rejected', async ({ page, open }) => {
