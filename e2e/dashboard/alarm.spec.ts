@@ -263,7 +263,6 @@ test('a window that is closed while the refusal shows is not left out of the ala
   await backend.patchState(openWindow);
   await arm(page);
   const refusal = page.getByRole('dialog', { name: 'Arm failed' });
-  const bypass = page.getByRole('button', { name: 'Bypass and arm' });
   const id = 'villa-window-1';
   // The refusal arrives before the report that the window is open.
   for (const value of [true, false]) {
@@ -274,7 +273,7 @@ test('a window that is closed while the refusal shows is not left out of the ala
     await app.settle();
   }
   await expect(refusal).not.toContainText('Terrace door');
-  await bypass.click();
+  await refusal.getByRole('button', { name: 'Arm', exact: true }).click();
   await expect(alarmState(page)).toHaveText(/Arming/);
   expect((await bodies(backend, 'POST', '/alarm/arm')).at(-1)).toMatchObject({ deviceIdsToBypass: [] });
 });

@@ -65,12 +65,10 @@ export function IASZoneErrorDialog({ open, refusal, zoneIds, onBypass, onDismiss
   const remaining = zoneIds.filter((id) => openIds.includes(id) || !seenOpen.includes(id));
   const details: AlarmErrorDetails = refusal.details;
   const [title, message] = textsFor(details);
-  const bypass = () =>
-    onBypass({
-      alarmProfile: refusal.requestData.alarmProfile,
-      deviceIdsToBypass: remaining,
-      allowArmingWhenFault: Boolean(details.gatewayWithTroubleFault),
-    });
+  const allowArmingWhenFault = Boolean(details.gatewayWithTroubleFault);
+  const bypassing = remaining.length > 0 || allowArmingWhenFault;
+  const arm = () =>
+    onBypass({ alarmProfile: refusal.requestData.alarmProfile, deviceIdsToBypass: remaining, allowArmingWhenFault });
   return (
     <Dialog
       visible={open}
@@ -78,8 +76,8 @@ export function IASZoneErrorDialog({ open, refusal, zoneIds, onBypass, onDismiss
       onDismiss={onDismiss}
       style={styles.card}
       actions={
-        <DialogButtons onCancel={onDismiss} cancelProps={{ mode: 'outlined' }} onPress={bypass}>
-          {t(`${texts}.bypassAndArmButtonLabel`)}
+        <DialogButtons onCancel={onDismiss} cancelProps={{ mode: 'outlined' }} onPress={arm}>
+          {t(bypassing ? `${texts}.bypassAndArmButtonLabel` : `${alarmTexts}.armingDialog.armButtonLabel`)}
         </DialogButtons>
       }
     >
