@@ -75,5 +75,5 @@ test('a saved layout keeps its order, drops obsolete widgets and appends new one
   const saved = [widget('gone'), untyped as (typeof defaults)[number], widget('a', 0, false)];
   expect(initializeWidgets(defaults, saved)).toEqual([widget('b', 1), widget('a', 0, false), widget('c')]);
   expect(initializeWidgets(defaults, [])).toEqual(defaults);
-  expect(initializeWidgets(defaults, [{ ...widget('b', 1), type: 99 }])[0]).toEqual(widget('b', 1));
+  expect(initializeWidgets(defaults, [{ ...widget('b', 1), type: 5 }])[0]).toEqual(widget('b', 1));
 });

@@ -92,17 +92,14 @@ export function defaultWidgets(home: LoadedHome, selected: boolean): DashboardWi
   ];
 }
 
-const widgetTypes: readonly number[] = Object.values(WidgetType);
-
 /**
- * The saved layout, with obsolete widgets removed and new ones appended. A type that a newer version has saved counts as
- * missing: it would hide the tile here, even the alarm's.
+ * The saved layout, with obsolete widgets removed and new ones appended. The type is always the default one: another
+ * version of the app may have saved a type that this one does not show, which would hide the tile, even the alarm's.
  */
 export function initializeWidgets(defaults: DashboardWidget[], saved?: readonly DashboardWidget[]): DashboardWidget[] {
   const typeOf = new Map(defaults.map(({ id, type }) => [id, type]));
   return mergeUniqBy([...withoutNulls(entriesOf(saved)), ...defaults], 'id').flatMap((widget) => {
     const type = typeOf.get(widget.id);
-    if (type === undefined) return [];
-    return widgetTypes.includes(widget.type) ? widget : { ...widget, type };
+    return type === undefined ? [] : { ...widget, type };
   });
 }
