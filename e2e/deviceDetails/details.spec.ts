@@ -127,7 +127,7 @@ test('from the keychain, an IO module offers one output and leaves no error behi
   await expect(page.getByTestId('Output2')).toHaveCount(0);
 });
 
-test("a meter's chart outlasts a reload of the home", async ({ app, backend, page }) => {
+test("a meter's chart outlasts a reload, and is current after a return to the app", async ({ app, backend, page }) => {
   const id = 'villa-eminorwegianhan-1';
   await app.start();
   await app.navigate('HAN', { id });
@@ -139,7 +139,12 @@ test("a meter's chart outlasts a reload of the home", async ({ app, backend, pag
     (await app.state()).homes.locations.villa?.devices.find((one) => one.id === id)?.features?.metering?.states.history;
   await expect.poll(history).toBeUndefined();
   await expect(title).toBeVisible();
-  expect(await backend.requests('GET', `/devices/${id}/demand`)).toHaveLength(1);
+  const reads = () => backend.requests('GET', `/devices/${id}/demand`);
+  expect(await reads()).toHaveLength(1);
+
+  await page.evaluate(() => phone.background());
+  await page.evaluate(() => phone.foreground());
+  await expect.poll(reads).toHaveLength(2);
 });
 
 test('a sensor follows its device from set-up to removal', async ({ app, backend, page }) => {

@@ -7,22 +7,31 @@ import { Metrics } from '#/components/theme/metrics';
 import { dayjs, useTexts } from '#/core/i18n';
 import { findDevice, useAppSelector } from '#/core/store/rootState';
 import { stateValue } from '#/core/utils/devices';
+import { useNow } from '#/core/utils/hooks/time';
 import { fetchConsumptionValues } from '#/homes/devices';
 import { PaddedContainer } from '../shared/styles';
 
-function fetchLastDay(id: string) {
-  const now = dayjs();
-  const dateFrom = now.subtract(24, 'hours').toISOString();
-  return fetchConsumptionValues({ id, dateFrom, dateTo: now.toISOString(), stepSize: 3600 });
+const hour = 3_600_000;
+
+function fetchLastDay(id: string, now: number) {
+  const dateTo = dayjs(now);
+  const dateFrom = dateTo.subtract(24, 'hours');
+  return fetchConsumptionValues({
+    id,
+    dateFrom: dateFrom.toISOString(),
+    dateTo: dateTo.toISOString(),
+    stepSize: 3600,
+  });
 }
 
-/** A meter's hourly demand over the last day, fetched once per opening. */
+/** A meter's hourly demand over the last day, fetched every hour and on each return to the app. */
 export function ConsumptionChart({ id }: { id: string }) {
   const t = useTexts();
   const dispatch = useDispatch();
+  const now = useNow(hour);
   useEffect(() => {
-    dispatch(fetchLastDay(id));
-  }, [dispatch, id]);
+    dispatch(fetchLastDay(id, now));
+  }, [dispatch, id, now]);
 
   const stored = useAppSelector((root) => stateValue(findDevice(root, id), 'metering', 'history'));
   // A reload of the home drops the stored history, so hold on to the last one.
