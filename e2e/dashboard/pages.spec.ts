@@ -6,7 +6,7 @@ test('a layout survives a failed save, and is there after a fresh start', async 
   await app.start();
   await app.navigate('WidgetsLibrary');
   await page.getByRole('checkbox', { name: 'Coffee machine' }).click();
-  await page.getByRole('slider', { name: 'Everything off' }).focus();
+  await page.getByRole('slider', { name: 'Lights off' }).focus();
   // Down across the second page's header.
   await page.keyboard.press('ArrowDown');
   const save = page.getByRole('button', { name: 'Save' });

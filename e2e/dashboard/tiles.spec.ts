@@ -37,7 +37,7 @@ for (const [name, index, method, path, testId, control] of [
   ['care service', 4, 'PATCH', '/aubrel/rules', 'widgetAubrel', 'Deactivate'],
 ] as const) {
   test(`a refused command of a ${name} is reported and leaves the tile as it was`, async ({ app, backend, page }) => {
-    await app.start();
+    await app.start({ edition: 'ketorin' });
     await backend.stub(method, path, refusal);
     await turnTo(page, index);
     const widget = page.getByTestId(testId);

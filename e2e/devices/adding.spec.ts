@@ -181,7 +181,7 @@ test('without a serial number, the pairing instruction leads to the open scan', 
 test('a device is renamed and moved, with the question for a care rule', async ({ app, backend, page }) => {
   const { press, pick, field, answer, button } = controls(page, app);
   const id = 'villa-humidity-1';
-  await app.start({ os: 'android' });
+  await app.start({ edition: 'ketorin', os: 'android' });
   await app.navigate('DeviceConfiguration', { id, modelId: DeviceModel.HMSZB110_HUMIDITY_SENSOR_DEVELCO });
   await expect(field('DeviceFloor')).toContainText(await app.text('floorLevelNumber', { floorNumber: 1 }));
   await field('DeviceName').fill('Damp corner');
@@ -205,7 +205,8 @@ test("moving a room-occupancy rule's sensor asks, too", async ({ app, backend, p
   const { press, pick, answer } = controls(page, app);
   const id = 'villa-motion-3';
   // Leaves only the rule that has the sensor inside its room.
-  await app.start({ os: 'android', backend: { homes: { villa: { aubrelRules: { 'villa-care-1': null } } } } });
+  const villa = { aubrelRules: { 'villa-care-1': null } };
+  await app.start({ edition: 'ketorin', os: 'android', backend: { homes: { villa } } });
   await app.navigate('DeviceConfiguration', { id, modelId: sensor });
   await pick('DeviceRoom', await app.text('rooms.kitchen'));
   await press('save');

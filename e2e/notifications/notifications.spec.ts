@@ -100,7 +100,7 @@ test('an open Aubrel alarm tells who else has confirmed it, and the right day af
   const id = 'villa-care-alarm-1';
   const lastMovement = new Date(2026, 2, 1, 21).toISOString();
   await page.clock.install({ time: new Date(2026, 2, 1, 23) });
-  await app.start({ os: 'android' });
+  await app.start({ edition: 'ketorin', os: 'android' });
   const alarm = { type: 'AUBREL_ALARM_MOVEMENT', feature: 'AUBREL_ALARM', noMovementInMinutes: '120', lastMovement };
   await deliver(page, { ...alarm, aubrelAlarmId: id });
   const dialog = dialogOf(page);

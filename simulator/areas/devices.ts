@@ -1,6 +1,7 @@
 import { flag, maybe, oneOf, read, record, requiredParam, text } from '../read';
 import { type Call, type Fields, type GatewayContext, reject, routes } from '../router';
 import { alwaysNeedsCode, featuresOf, isLock, modelOf, models, newDevice } from '../state/devices';
+import { offeredIn } from '../state/editions';
 import { deleteGroup } from '../state/groups';
 import { type Access, type Change, type Device, entry, type Home, now, type User } from '../state/state';
 import { deviceOf, homesOf, reachable, roleIn } from './lookup';
@@ -19,16 +20,13 @@ export function showDevice(home: Home, { history, type, ...device }: Device, use
 }
 
 /** Stores a device's state changes and emits them. */
-export function report(call: GatewayContext, device: Device, changes: Change[], userName?: string) {
+export function report(call: GatewayContext, device: Device, changes: Change[]) {
   const timestamp = now();
   // A test's patch may have removed them.
   device.features ??= {};
   for (const { feature, stateName, value } of changes) {
     device.features[feature] ??= { states: {} };
     device.features[feature].states[stateName] = { value, lastUpdated: timestamp };
-    // Power readings have their own endpoint.
-    if (stateName !== 'demand')
-      device.history.unshift({ featureState: `${feature}${stateName}`, value, userName, lastUpdated: timestamp });
   }
   const { id: deviceId, rootLocationId } = device;
   call.emit({ home: rootLocationId }, 'device-state-changed', { rootLocationId, deviceId, changes, timestamp });
@@ -185,7 +183,9 @@ export const devices = routes({
     const { id } = device;
     if (Object.values(home.rules).some((rule) => JSON.stringify(rule).includes(`"${id}"`)))
       reject(2065, 'a rule uses it');
-    if (Object.values(home.aubrelRules).some((rule) => JSON.stringify(rule).includes(`"${id}"`)))
+    if (
+      Object.values(offeredIn(call.edition, home).aubrelRules).some((rule) => JSON.stringify(rule).includes(`"${id}"`))
+    )
       reject(21003, 'a care rule uses it');
     delete home.devices[id];
     for (const group of Object.values(home.groups).filter(({ devices }) => devices.includes(id))) {

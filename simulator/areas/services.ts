@@ -2,6 +2,7 @@
 import { createHash } from 'node:crypto';
 import { read, record, text } from '../read';
 import { type Call, reject, routes } from '../router';
+import { offeredIn } from '../state/editions';
 import { entry, type Home } from '../state/state';
 import { homeOf } from './lookup';
 
@@ -17,7 +18,8 @@ const enabled = (home: Home, name: string) => {
 
 export const services = routes({
   'GET /services': () => [{ name: 'PRIVATE_PROFILES', enabled: true }],
-  'GET /locations/:id/services': (call) => Object.values(homeOf(call, call.params.id).services),
+  'GET /locations/:id/services': (call) =>
+    Object.values(offeredIn(call.edition, homeOf(call, call.params.id)).services),
   'POST /locations/:id/services/order': (call) => {
     const { name } = read(call.body, { name: text });
     const home = homeOf(call, call.params.id);

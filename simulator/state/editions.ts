@@ -1,5 +1,8 @@
-// The demo homes hold models of all editions, but an app lists one that its edition lacks as an unknown device.
+// The demo homes hold models and services of all editions. An app lists a model that its edition lacks as an unknown
+// device, and shows every enabled service.
 import buildSettings from '../../build-settings.json';
+import { isEdition } from '../../src/core/config/looks';
+import { overrides } from '../../src/core/config/overrides';
 import notOffered from '../data/notOffered.json';
 import { type Model, modelOf, models } from './devices';
 import type { Device, Home } from './state';
@@ -21,6 +24,13 @@ function offeredDevice(edition: string, device: Device): Device | undefined {
   return { ...device, modelId: other.id, modelVendor: other.vendor, name };
 }
 
+/** Without the care service, if the edition lacks it. */
+function offeredServices(edition: string, home: Home): Home {
+  if (isEdition(edition) && overrides[edition].aubrelEnabled) return home;
+  const { AUBREL, ...services } = home.services;
+  return { ...home, services, aubrelRules: {}, aubrelAlarms: {} };
+}
+
 const filtered = <T>(records: Record<string, T>, keep: (record: T) => T | false | undefined) =>
   Object.fromEntries(
     Object.entries(records).flatMap(([id, record]) => {
@@ -33,8 +43,9 @@ const filtered = <T>(records: Record<string, T>, keep: (record: T) => T | false 
  * A read-only view of a home for an edition. A demo device whose model the edition lacks becomes another model of its
  * type. If there is none, it is left out, with its rules and with groups and scenes that have no other device.
  */
-export function offeredIn(edition: string | undefined, home: Home): Home {
-  if (!edition) return home;
+export function offeredIn(edition: string | undefined, whole: Home): Home {
+  if (!edition) return whole;
+  const home = offeredServices(edition, whole);
   const devices = filtered(home.devices, (device) => offeredDevice(edition, device));
   const missing = Object.keys(home.devices).filter((id) => !devices[id]);
   if (missing.length === 0) return { ...home, devices };

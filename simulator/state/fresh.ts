@@ -1,7 +1,7 @@
 import { apartment, building, office } from './apartment';
 import { modelOf, models } from './devices';
 import { harbour, harbourInvitations } from './harbour';
-import { EXIT_TIME, floors, install, member, newAlarm, newGateway, newHome, roomsOf } from './homes';
+import { address, EXIT_TIME, floors, install, member, newAlarm, newGateway, newHome, roomsOf } from './homes';
 import { villaLayout } from './layout';
 import { people } from './people';
 import type { Home, State } from './state';
@@ -11,7 +11,11 @@ function cabin() {
   const home = newHome('cabin', 'Cabin', {
     gateway: newGateway('cabin', { online: false }),
     members: { owner: member('OWNER') },
-    place: { locationType: 'SECONDARY_HOME', organizationId: 'organization-cabin' },
+    place: {
+      locationType: 'SECONDARY_HOME',
+      organizationId: 'organization-cabin',
+      address: address('Hytteveien', '5', { zipCode: '2640', city: 'Vinstra', latitude: '61.60', longitude: '9.75' }),
+    },
   });
   for (const name of ['CAMERA_EZVIZ', 'AMS_SERVICE']) home.services[name] = { name, status: 'ORDERED', data: {} };
   home.location.children = floors('cabin', { '0': ['[default]livingRoom', '[default]bedroom'] });

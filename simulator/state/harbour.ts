@@ -1,6 +1,6 @@
 // An apartment building that is run by an organisation, with every role among its users and invitations.
 import { modelOf } from './devices';
-import { floors, install, member, newGateway, newHome, roomsOf } from './homes';
+import { address, floors, install, member, newGateway, newHome, roomsOf } from './homes';
 import type { Invitation } from './state';
 
 const id = 'harbour';
@@ -14,7 +14,11 @@ export function harbour() {
       flatowner: member('APARTMENT_OWNER', null),
       tenant: { ...member('APARTMENT_RESIDENT', null), apartmentResidentOwner: 'flatowner' },
     },
-    place: { locationType: 'APARTMENT_BUILDING', organizationId: 'organization-demo' },
+    place: {
+      locationType: 'APARTMENT_BUILDING',
+      organizationId: 'organization-demo',
+      address: address('Havnegata', '7'),
+    },
   });
   home.location.children = floors(id, { '0': ['[default]entrance'] });
   const [room] = roomsOf(home);

@@ -1,4 +1,5 @@
 // What the people of a demo home did in the past days, at the times of day when people do it.
+import { ago } from './state';
 
 /** The time of day, some days ago. */
 export function dayTime(daysAgo: number, time: string) {
@@ -6,6 +7,11 @@ export function dayTime(daysAgo: number, time: string) {
   const now = new Date();
   return new Date(now.getFullYear(), now.getMonth(), now.getDate() - daysAgo, hour, minute).toISOString();
 }
+
+/** When it was last one of these times of day, at least so many minutes ago. */
+export const lastTime = (times: string[], minutes = 0) =>
+  [1, 0].flatMap((daysAgo) => times.map((time) => dayTime(daysAgo, time))).findLast((time) => time <= ago(minutes)) ??
+  ago(minutes);
 
 type Timed<Event> = Event & { time: string };
 

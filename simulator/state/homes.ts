@@ -32,22 +32,26 @@ export const newAlarm = (): Alarm => ({
   activities: [],
 });
 
+/** An address in Oslo, unless `own` names another place. */
+export const address = (street: string, number: string, own: Fields = {}) => ({
+  street,
+  number,
+  zipCode: '0150',
+  city: 'Oslo',
+  country: 'NO',
+  countryCode: 'NO',
+  latitude: '59.91',
+  longitude: '10.75',
+  ...own,
+});
+
 export function newHome(id: string, name: string, own: Partial<Home> & { place?: Fields } = {}): Home {
   const { place, ...rest } = own;
   return {
     location: {
       id,
       name,
-      address: {
-        street: 'Fjellveien',
-        number: '12',
-        zipCode: '0150',
-        city: 'Oslo',
-        country: 'NO',
-        countryCode: 'NO',
-        latitude: '59.91',
-        longitude: '10.75',
-      },
+      address: address('Fjellveien', '12'),
       locationType: 'DETACHED_HOUSE',
       isCertifiedMode: false,
       children: [],

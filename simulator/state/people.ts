@@ -1,13 +1,13 @@
 // The demo users.
 import type { State, User } from './state';
 
-const person = (id: string, firstName: string, lastName: string, own: Partial<User> = {}): User => ({
+const person = (id: string, phone: string, firstName: string, lastName: string, own: Partial<User> = {}): User => ({
   id,
   email: `${id}@example.com`,
   password: 'Demo-1234',
   firstName,
   lastName,
-  phone: '40000000',
+  phone,
   phoneCountryCode: 'NO',
   phonePrefix: '0047',
   language: 'en',
@@ -19,24 +19,24 @@ const person = (id: string, firstName: string, lastName: string, own: Partial<Us
   phones: {},
   ...own,
 });
-const technician = (id: string, firstName: string) =>
-  person(id, firstName, 'Fitter', { password: '', roles: ['TECHNICIAN'] });
+const technician = (id: string, phone: string, firstName: string) =>
+  person(id, phone, firstName, 'Fitter', { password: '', roles: ['TECHNICIAN'] });
 
 export function people(): Pick<State, 'users' | 'pool'> {
   const users = [
-    person('owner', 'Olga', 'Moen'),
-    person('user', 'Ulf', 'Nordmann'),
-    person('anna', 'Anna', 'Nordmann'),
-    person('resident', 'Rita', 'Berg', { keychainEnabled: true }),
-    person('keyholder', 'Knut', 'Dahl', { keychainEnabled: true }),
-    person('new', 'Nina', 'Holm'),
-    technician('tech', 'Tore'),
-    technician('temp', 'Tina'),
-    person('manager', 'Mona', 'Lie'),
-    technician('fitter', 'Frank'),
-    person('flatowner', 'Felix', 'Aas'),
-    person('tenant', 'Tuva', 'Aas', { phone: '40000006' }),
-    person('super', 'Siri', 'Berg', { keychainEnabled: true, phone: '40000003' }),
+    person('owner', '40000000', 'Olga', 'Moen'),
+    person('user', '40000020', 'Ulf', 'Nordmann'),
+    person('anna', '40000021', 'Anna', 'Nordmann'),
+    person('resident', '40000022', 'Rita', 'Berg', { keychainEnabled: true }),
+    person('keyholder', '40000023', 'Knut', 'Dahl', { keychainEnabled: true }),
+    person('new', '40000024', 'Nina', 'Holm'),
+    technician('tech', '40000027', 'Tore'),
+    technician('temp', '40000028', 'Tina'),
+    person('manager', '40000025', 'Mona', 'Lie'),
+    technician('fitter', '40000029', 'Frank'),
+    person('flatowner', '40000026', 'Felix', 'Aas'),
+    person('tenant', '40000006', 'Tuva', 'Aas'),
+    person('super', '40000003', 'Siri', 'Berg', { keychainEnabled: true }),
   ];
   return {
     users: Object.fromEntries(users.map((user) => [user.id, user])),

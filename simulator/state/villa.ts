@@ -5,7 +5,7 @@ import { newGroup, snapshot } from './groups';
 import { dayTime, endingWith, pastDays } from './history';
 import { install, member, newGateway, newHome } from './homes';
 import { type Access, ago, type Device, type Home } from './state';
-import { furnish, LAST_MOVEMENT, villaFloors } from './villaDevices';
+import { furnish, lastMovement, SILENCE, villaFloors } from './villaDevices';
 
 const HOUR = 60;
 const DAY = 24 * HOUR;
@@ -98,7 +98,7 @@ function addAutomation(home: Home) {
   }
   const [lights] = Object.values(home.groups);
   if (!lights) return;
-  for (const [index, name] of ['Evening', 'Everything off'].entries()) {
+  for (const [index, name] of ['Evening', 'Lights off'].entries()) {
     const id = `villa-scene-${index + 1}`;
     const state = snapshot(home, lights).map((one) =>
       one.state === 'onoff' ? { ...one, value: index === 0 } : { ...one, value: 30 },
@@ -117,6 +117,7 @@ function addGuests(home: Home) {
     home.guests[id] = { id, validFrom: ago(2 * DAY), validTo: ago(-30 * DAY), pin: null, tag: false, ...guest };
   }
   const past = [
+    ['CREATED', 'The carpenter who repairs the staircase'],
     ['CREATED', 'Kari the cleaner'],
     ['EXPIRED', 'The neighbour who waters the flowers'],
     ['DELETED', 'Plumber'],
@@ -163,7 +164,14 @@ function addServices(home: Home) {
   const common = { enabled: true, active: true };
   const nights = { bedTime: { hour: 22, minutes: 0 }, wakeupTime: { hour: 7, minutes: 0 } };
   const watching = [
-    { type: 'MOVEMENT', name: 'Up in the morning', daysOfWeek: everyDay, ...nights, noMovementInMinutes: 120, devices },
+    {
+      type: 'MOVEMENT',
+      name: 'Up in the morning',
+      daysOfWeek: everyDay,
+      ...nights,
+      noMovementInMinutes: SILENCE,
+      devices,
+    },
     {
       type: 'TEMPERATURE',
       name: 'Not too cold',
@@ -190,11 +198,11 @@ function addServices(home: Home) {
       ruleId: 'villa-care-1',
       ruleName: 'Up in the morning',
       type: 'MOVEMENT',
-      createdAt: ago(LAST_MOVEMENT - 120),
+      createdAt: new Date(Date.parse(lastMovement()) + SILENCE * 60_000).toISOString(),
       resolved: false,
       ...alarm,
-      lastMovement: ago(LAST_MOVEMENT),
-      noMovementInMinutes: 120,
+      lastMovement: lastMovement(),
+      noMovementInMinutes: SILENCE,
     },
     'villa-care-alarm-2': {
       id: 'villa-care-alarm-2',
@@ -309,24 +317,19 @@ function addHistory(home: Home) {
     .slice(0, GATEWAY_EVENTS)
     .map(({ time, ...event }) => ({ ...event, lastUpdated: time }));
   const tripped = { zone: { name: sensor?.name, number: 2 }, deviceIds: [sensor?.serialNumber] };
-  const lines: [daysAgo: number, time: string, type: string, details?: Fields][] = [
-    [1, '15:39', 'wrongcode', { source: 'keypad', attempts: 3 }],
-    [6, '15:39', 'alarmtriggered', tripped],
-    [6, '08:05', 'armedaway', { userName: 'Ulf' }],
-    [6, '06:40', 'disarmed'],
-    [9, '10:12', 'startuprestore'],
-    [9, '10:02', 'zonechanged'],
-    [10, '23:30', 'armednight'],
+  const lines: (Fields & { eventtime: string; type: string })[] = [
+    { eventtime: dayTime(1, '15:39'), type: 'wrongcode', status: 'unread', source: 'keypad', attempts: 3 },
+    { eventtime: dayTime(9, '10:12'), type: 'startuprestore' },
+    { eventtime: dayTime(9, '10:02'), type: 'zonechanged' },
+    ...villaActivities().flatMap(({ createdAt: eventtime, deviceAlarm, userName, burglaryAlarm, fireAlarm }) => {
+      if (burglaryAlarm) return { eventtime, type: 'alarmtriggered', status: 'unread', ...tripped };
+      if (fireAlarm) return { eventtime, type: 'firetriggered' };
+      return deviceAlarm ? { eventtime, type: String(deviceAlarm).replace('_', '').toLowerCase(), userName } : [];
+    }),
   ];
-  for (const [index, [daysAgo, time, type, details]] of lines.entries()) {
+  for (const [index, line] of lines.entries()) {
     const id = `villa-log-${index + 1}`;
-    gateway.log[id] = {
-      id,
-      eventtime: dayTime(daysAgo, time),
-      type,
-      status: index < 2 ? 'unread' : 'read',
-      ...details,
-    };
+    gateway.log[id] = { id, status: 'read', ...line };
   }
 }
 
@@ -353,7 +356,7 @@ export function villa() {
 }
 
 /** The alarm log, newest first; longer than one page. The home is disarmed now. */
-export const villaActivities = () => {
+export const villaActivities = (): (Fields & { id: string; createdAt: string })[] => {
   const daily = {
     '06:40': { deviceAlarm: 'DISARMED', userName: 'Olga' },
     '08:05': { deviceAlarm: 'ARMED_AWAY', userName: 'Ulf' },

@@ -1,5 +1,6 @@
 // The villa's devices: their rooms, names and readings.
 import type { Fields } from '../router';
+import { lastTime } from './history';
 import { floors } from './homes';
 import { ago, type Device } from './state';
 
@@ -34,8 +35,8 @@ type Row = {
   name?: string;
   /** State values by "feature.state". */
   readings?: Fields;
-  /** Minutes since the sensor last reported a movement, an opening or a closing. */
-  lastEvent?: number;
+  /** When the sensor last reported a movement, an opening or a closing: while the home was disarmed. */
+  lastEvent?: () => string;
   own?: Partial<Device>;
 };
 
@@ -50,8 +51,13 @@ const celsius = (temperature: number) => ({ 'temperature.temperature': temperatu
 const battery = (percentage: number) => ({ 'battery.percentage': percentage });
 const lowBattery = { 'battery.low': true };
 const offline = { online: false };
-/** Minutes since anybody moved where the care rules watch. Their open alarm is about this silence. */
-export const LAST_MOVEMENT = 160;
+const at =
+  (...times: string[]) =>
+  () =>
+    lastTime(times);
+/** The care service has raised an alarm after so many minutes without a movement. */
+export const SILENCE = 120;
+export const lastMovement = () => lastTime(['07:45', '16:05'], SILENCE);
 
 const rows: Record<string, Row> = {
   'villa-smartplug-1': { place: 'kitchen', name: 'Coffee machine', readings: used(38_600, 31_200) },
@@ -70,21 +76,29 @@ const rows: Record<string, Row> = {
   'villa-heatsmoke-2': { place: 'house', readings: celsius(20.3) },
   'villa-smoke-1': { place: 'workshop' },
   'villa-smoke-2': { place: 'bedroom' },
-  'villa-door-1': { place: 'washingRoom', lastEvent: 215 },
-  'villa-motion-1': { place: 'livingRoom', readings: { ...celsius(21.2), ...lowBattery }, lastEvent: LAST_MOVEMENT },
+  'villa-door-1': { place: 'washingRoom', lastEvent: at('08:02', '15:38', '19:10') },
+  'villa-motion-1': { place: 'livingRoom', readings: { ...celsius(21.2), ...lowBattery }, lastEvent: lastMovement },
   'villa-motion-2': { place: 'entrance', readings: celsius(19.7), own: offline },
-  'villa-motion-3': { place: 'bathroom', readings: celsius(22.3), lastEvent: LAST_MOVEMENT + 12 },
-  'villa-motion-4': { place: 'library', readings: celsius(21.4), lastEvent: 1310 },
-  'villa-motionIrp-1': { place: 'garage', lastEvent: 372 },
+  'villa-motion-3': {
+    place: 'bathroom',
+    readings: celsius(22.3),
+    lastEvent: () => lastTime(['07:33', '15:53'], SILENCE + 12),
+  },
+  'villa-motion-4': { place: 'library', readings: celsius(21.4), lastEvent: at('20:40') },
+  'villa-motionIrp-1': { place: 'garage', lastEvent: at('07:55', '16:00') },
   'villa-window-1': {
     place: 'livingRoom',
     name: 'Terrace door',
     readings: celsius(20.6),
-    lastEvent: 460,
+    lastEvent: at('17:25'),
     own: { doorAndWindowSensorsConnectedDeviceType: 'DOOR' },
   },
-  'villa-windowFrient-1': { place: 'kitchen', lastEvent: 244, own: { networkLinkDeviceId: 'villa-smartplug-1' } },
-  'villa-windowAlarm-1': { place: 'kidsRoom', readings: celsius(20.1), lastEvent: 1675 },
+  'villa-windowFrient-1': {
+    place: 'kitchen',
+    lastEvent: at('07:10', '18:05'),
+    own: { networkLinkDeviceId: 'villa-smartplug-1' },
+  },
+  'villa-windowAlarm-1': { place: 'kidsRoom', readings: celsius(20.1), lastEvent: at('20:15') },
   'villa-flood-1': { place: 'washingRoom', readings: { ...celsius(17.9), ...lowBattery } },
   'villa-siren-1': { place: 'entrance' },
   'villa-develcoSiren-1': { place: 'upstairs' },
@@ -147,7 +161,7 @@ export function furnish(device: Device) {
     reported.value = value;
   }
   const alarm = device.features.alarm?.states.alarm;
-  if (alarm && lastEvent) alarm.lastUpdated = ago(lastEvent);
+  if (alarm && lastEvent) alarm.lastUpdated = lastEvent();
   const reset = device.features.smartplug?.states.consumptionsince;
   if (reset) reset.lastUpdated = reset.value ? ago(COUNTERS_RESET) : device.createdAt;
 }
