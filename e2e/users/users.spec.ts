@@ -94,6 +94,7 @@ test("an apartment's list closes only once its owner is removed", async ({ app, 
 });
 
 test('a tag in use fails the enrolment, and the next one succeeds', async ({ app, backend, page }) => {
+  await page.clock.install();
   await app.start();
   await app.navigate('UsersList');
   await backend.stub('POST', '/alarm/tag', { status: 200, body: {} });
@@ -109,6 +110,14 @@ test('a tag in use fails the enrolment, and the next one succeeds', async ({ app
   await expect(text(page, 'The alarm tag is ready for use.')).toBeVisible();
   await press(page, ok, 'Anna Nordmann', 'Delete alarm tag', 'Yes');
   await expect.poll(() => backend.requests('DELETE', '/alarm/tag')).toHaveLength(1);
+
+  // The phone sleeps on the way to the keypad, and so misses the event.
+  await backend.stub('POST', '/alarm/tag', { quiet: true });
+  await press(page, 'Anna Nordmann', 'Add alarm tag', 'Continue');
+  await expect(text(page, 'Scanning...')).toBeVisible();
+  await backend.patchState({ homes: { villa: { members: { anna: { tag: true } } } } });
+  await page.clock.fastForward('01:00:00');
+  await expect(text(page, 'The alarm tag is ready for use.')).toBeVisible();
 });
 
 test('the own door code goes to the chosen lock, whatever loads meanwhile', async ({ app, backend, page }) => {

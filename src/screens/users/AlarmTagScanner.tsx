@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
@@ -15,7 +14,6 @@ import { SCAN_PICTURE_SIZE, ScanAnimation } from '#/screens/deviceDetails/doorLo
 import { errorText } from './paragraphs';
 
 const texts = 'screens.alarmTagScanner';
-const SCAN_TIMEOUT = 30_000;
 
 /** The dialog explains these itself, so the host keeps them out of its snackbar. */
 export const alarmTagErrors = [LocalErrorCode.GATEWAY_NO_RESPONSE, LocalErrorCode.ALARM_TAG_INVALID];
@@ -60,13 +58,6 @@ function Enrolment({ active, onStartScanning, onDismiss }: AlarmTagScannerProps)
     const outcome = request && (await enrolment.sendAsync(request));
     if (!outcome || (!outcome.done && outcome.error === null)) onDismiss();
   }
-
-  const close = useEffectEvent(onDismiss);
-  useEffect(() => {
-    if (!scanning) return;
-    const timer = setTimeout(() => close(), SCAN_TIMEOUT);
-    return () => clearTimeout(timer);
-  }, [scanning]);
 
   return (
     <Dialog visible={active} onDismiss={scanning ? undefined : onDismiss} label={title}>

@@ -36,11 +36,10 @@ type ButtonProps = {
   name: string;
   on: boolean;
   active: boolean;
-  disabled: boolean;
   onPress: () => void;
 };
 
-function OutputControllerButton({ type, name, on, active, disabled, onPress }: ButtonProps) {
+function OutputControllerButton({ type, name, on, active, onPress }: ButtonProps) {
   const t = useTexts();
   const side = sides[type][on ? 1 : 0];
   const color = on ? Colors.outputControllerOpen : Colors.outputControllerClosed;
@@ -55,7 +54,6 @@ function OutputControllerButton({ type, name, on, active, disabled, onPress }: B
       aria-label={t(side.label)}
       accessibilityHint={name}
       aria-checked={active}
-      disabled={disabled}
       hitSlop={{ top: slop, bottom: slop }}
       onPress={onPress}
       style={styles.side}
@@ -91,10 +89,10 @@ type SwitchProps = {
   onPress: (on: boolean) => void;
 };
 
-/** The active side can be pressed too: it repeats the command. */
+/** The active side can be pressed too, and both while a request hangs: it repeats the command. */
 const OutputControllerSwitch = ({ type = 'onoff', name, value, busy, onPress }: SwitchProps) => (
   <View style={styles.switch}>
-    <DisableableView role="radiogroup" disabled={busy} loading={busy} style={styles.sides}>
+    <DisableableView role="radiogroup" loading={busy} style={styles.sides}>
       {[false, true].map((on) => (
         <OutputControllerButton
           key={String(on)}
@@ -102,7 +100,6 @@ const OutputControllerSwitch = ({ type = 'onoff', name, value, busy, onPress }: 
           name={name}
           on={on}
           active={value === on}
-          disabled={busy}
           onPress={() => onPress(on)}
         />
       ))}

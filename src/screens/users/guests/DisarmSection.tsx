@@ -6,8 +6,7 @@ import { SectionInfo } from '#/components/SectionInfo';
 import { DeviceAccessMethodType } from '#/core/enums';
 import { useTexts } from '#/core/i18n';
 import { useRequest } from '#/core/store/area/useRequest';
-import { updateGuestUserDoorLockAccess } from '#/homes/guests';
-import type { DoorLockUser } from '#/screens/deviceDetails/doorLock/state';
+import { type DoorLockUser, updateUserAccess } from '#/screens/deviceDetails/doorLock/state';
 import { checkGatewayOnline } from './guest';
 
 const texts = 'screens.settings.guestUserDetails.doorAccess';
@@ -16,7 +15,6 @@ const { PIN, TAG } = DeviceAccessMethodType;
 type Props = {
   /** Undefined until the lock's users are loaded. */
   user: DoorLockUser | undefined;
-  deviceId: string;
   rootLocationId: string;
 };
 
@@ -25,8 +23,8 @@ function hintOf({ hasAlarmPin, accessTypes }: DoorLockUser) {
   return accessTypes.length === 0 && (`${texts}.accessDisarmsLocationNoDoorAccessInfo` as const);
 }
 
-/** The switch that makes a guest's code or tag on one lock disarm the home too. */
-export function DisarmSection({ user, deviceId, rootLocationId }: Props) {
+/** The switch that makes a guest's code or tag on the held lock disarm the home too. */
+export function DisarmSection({ user, rootLocationId }: Props) {
   const t = useTexts();
   const update = useRequest();
   const [sent, setSent] = useState(false);
@@ -37,7 +35,7 @@ export function DisarmSection({ user, deviceId, rootLocationId }: Props) {
   function change(partOfAlarmSystem: boolean) {
     if (!user || !checkGatewayOnline(rootLocationId)) return;
     setSent(partOfAlarmSystem);
-    update.send(updateGuestUserDoorLockAccess({ deviceId, userId: user.id, partOfAlarmSystem, rootLocationId }));
+    update.send(updateUserAccess({ userId: user.id, partOfAlarmSystem, rootLocationId }));
   }
 
   return (

@@ -109,7 +109,7 @@ export function GuestUserDoorAccess({ route: { params } }: ScreenProps<'GuestUse
               </Menu.Section>
             ))}
           {EditionConfig.alarmEnabled && hasFeature(lock?.modelId, 'accessDisarmsLocation') && (
-            <DisarmSection key={deviceId} user={user} deviceId={deviceId} rootLocationId={rootLocationId} />
+            <DisarmSection key={deviceId} user={user} rootLocationId={rootLocationId} />
           )}
         </DisableableView>
         <BaseSpacer />

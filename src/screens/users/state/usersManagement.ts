@@ -2,13 +2,14 @@
 
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { put } from 'redux-saga/effects';
+import { delay, put } from 'redux-saga/effects';
 import {
   createAlarmTagRequest,
   createInvitationRequest,
   deleteAlarmTagRequest,
   deleteInvitationRequest,
   deleteLocationUserRequest,
+  fetchGuestUsersRequest,
   getLocationUsersRequest,
   getSentInvitationsRequest,
   type InvitationBody,
@@ -18,7 +19,7 @@ import {
 import type { UserLocationRole } from '#/core/enums';
 import { LocalErrorCode } from '#/core/errors';
 import { area, gatewayWaits, type Status, silently } from '#/core/store/area';
-import { select } from '#/core/store/effects';
+import { call, select } from '#/core/store/effects';
 import { defineSlice } from '#/core/store/slice';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 import { withoutNulls } from '#/core/utils/records';
@@ -199,6 +200,7 @@ export const updateLocationUserRole = createAction(
 );
 people.on(updateLocationUserRole, ({ users }, { payload: { userId, role } }) => changeEntry(users, userId, { role }));
 
+const READ_INTERVAL = 4000;
 /** A user or a guest of a home. */
 type TagHolder = { locationId: string; userId: string };
 
@@ -212,6 +214,20 @@ export const [createAlarmTag] = people.request('UsersManagement/CREATE_ALARM_TAG
     test: (event: TagHolder, { locationId, userId }) => event.userId === userId && event.locationId === locationId,
     rejected: { by: throwAlarmTagInvalidError, error: LocalErrorCode.ALARM_TAG_INVALID },
   },
+});
+/** The phone may sleep while its owner holds the tag to the keypad, and so miss the event. */
+people.follow(createAlarmTag, function* ({ payload: holder }): SagaIterator {
+  const fetchHolders = () =>
+    Promise.all([getLocationUsersRequest(holder.locationId), fetchGuestUsersRequest(holder.locationId)]).catch(
+      () => [],
+    );
+  while (true) {
+    yield delay(READ_INTERVAL);
+    if (!(yield* select(({ usersManagement }) => usersManagement.pending))) return;
+    const lists = yield* call(fetchHolders);
+    if (lists.some(({ data }) => data.some((person) => person?.id === holder.userId && person.hasAlarmTag)))
+      yield put(setAlarmTag(holder));
+  }
 });
 people.on(setAlarmTag, (slice, { payload: { locationId = slice.locationId, userId } }) => {
   if (locationId === slice.locationId) changeEntry(slice.users, userId, { hasAlarmTag: true });

@@ -22,7 +22,7 @@ import { texts } from './texts';
 
 const SCAN_TIMEOUT = 30_000;
 /** The longest wait for the last read, as the dialog cannot be closed meanwhile. */
-const PATIENCE = 3000;
+const PATIENCE = 10_000;
 
 /** Each step has a title and a message. */
 const methods = {
