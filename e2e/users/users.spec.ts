@@ -122,7 +122,7 @@ test('a tag in use fails the enrolment, and the next one succeeds', async ({ app
 
 test('the own door code goes to the chosen lock, whatever loads meanwhile', async ({ app, backend, page }) => {
   const texts = 'screens.settings.changeDoorCode';
-  await app.start({ os: 'android' });
+  await app.start({ os: 'android', settings: { gatewayResponseTimeout: 1500 } });
   await app.navigate('DoorCode');
   await choose(page, 'Door lock', 'Yale Doorman V2N');
   await input(page, 'New door code').fill('654321');
@@ -135,9 +135,15 @@ test('the own door code goes to the chosen lock, whatever loads meanwhile', asyn
   const [sent] = await backend.requests('PATCH', '/devices/villa-yaledoorman-1/access');
   expect(sent?.body).toEqual({ userId: 'owner', type: 'pin', value: '654321' });
 
-  await press(page, 'Delete door code');
-  await page.getByRole('dialog').locator('input').fill('Demo-1234');
-  await page.keyboard.press('Enter');
+  async function deleteCode() {
+    await press(page, 'Delete door code');
+    await page.getByRole('dialog').locator('input').fill('Demo-1234');
+    await page.keyboard.press('Enter');
+  }
+  await backend.stub('DELETE', '/devices/villa-yaledoorman-1/access', { status: 200 });
+  await deleteCode();
+  await expect(snackbar(page)).toContainText(await app.text('errors.gatewayNoResponse'));
+  await deleteCode();
   const noAccess = text(page, await app.text(`${texts}.noCodeAccessToSelectedDoorLock`));
   await expect(noAccess).toBeVisible();
 

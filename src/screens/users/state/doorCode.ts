@@ -1,15 +1,19 @@
-// The `doorCode` slice: the signed-in user's own code on a lock. Its writes do not wait for the gateway.
+// The `doorCode` slice: the signed-in user's own code on a lock. The lock's home need not be selected, so its events may
+// not arrive.
 
 import { createReducer } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
+import { delay } from 'redux-saga/effects';
 import {
   deleteDoorLockUserAccessRequest,
   getDoorLockUsersRequest,
   updateDoorLockUserAccessRequest,
 } from '#/core/api/requests';
+import { EditionConfig } from '#/core/config';
 import { DeviceAccessMethodType } from '#/core/enums';
-import { area, type Status } from '#/core/store/area';
-import { call, select } from '#/core/store/effects';
+import { LocalErrorCode } from '#/core/errors';
+import { area, ExpectedError, type Status } from '#/core/store/area';
+import { call, finishesWithin, select } from '#/core/store/effects';
 import { defineSlice } from '#/core/store/slice';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 
@@ -26,18 +30,19 @@ function* ownCode() {
   return { userId, type: DeviceAccessMethodType.PIN };
 }
 
+function* hasCode(deviceId: string): SagaIterator<boolean> {
+  const own = yield* ownCode();
+  const { data } = yield* call(getDoorLockUsersRequest, deviceId);
+  return data.some(({ userId, type }) => userId === own.userId && type === own.type);
+}
+
 export const [fetchUserAccessStatus] = doorCode.request('DoorCode/FETCH_USER_ACCESS_STATUS', {
   read: true,
   subject: (deviceId) => deviceId,
   latest: true,
   types: { failure: 'DoorCode/FETCH_USER_ACCESS_STATUS_ERROR' },
   *call(deviceId: string): SagaIterator<{ deviceId: string; hasAccess: boolean }> {
-    const own = yield* ownCode();
-    const { data } = yield* call(getDoorLockUsersRequest, deviceId);
-    return {
-      deviceId,
-      hasAccess: data.some(({ userId, type }) => userId === own.userId && type === own.type),
-    };
+    return { deviceId, hasAccess: yield* hasCode(deviceId) };
   },
   reduce: ({ userHasAccess }, { deviceId, hasAccess }) => {
     userHasAccess[deviceId] = hasAccess;
@@ -54,6 +59,11 @@ export const [changeDoorCode] = doorCode.request('DoorCode/CHANGE_DOOR_CODE', {
 export const [deleteDoorCode] = doorCode.request('DoorCode/DELETE_DOOR_CODE', {
   *call(deviceId: string): SagaIterator<string> {
     yield* call(deleteDoorLockUserAccessRequest, deviceId, yield* ownCode());
+    // The code opens the lock until the lock has confirmed.
+    const deleted = yield* finishesWithin(EditionConfig.gatewayResponseTimeout, function* (): SagaIterator {
+      while (yield* hasCode(deviceId)) yield delay(1000);
+    });
+    if (!deleted) throw new ExpectedError(LocalErrorCode.GATEWAY_NO_RESPONSE);
     return deviceId;
   },
   reduce: ({ userHasAccess }, deviceId) => {
