@@ -82,7 +82,8 @@ async function reconnect() {
 function scheduleReconnect() {
   const wentDown = live || attempts === 0;
   close();
-  timer = setTimeout(reconnect, attempts === 0 ? 0 : backoff(attempts - 1));
+  // Soon, but not at once: a restart of the backend cuts off all phones in the same moment.
+  timer = setTimeout(reconnect, attempts === 0 ? 1000 * Math.random() : backoff(attempts - 1));
   attempts += 1;
   if (wentDown) app.dispatch(socketDown());
 }
