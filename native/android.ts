@@ -53,13 +53,14 @@ export const withoutOldTap: ConfigPlugin = (config) =>
 
 /**
  * By default a request never ends by itself, and Android stops the app's own timers in the background. A command that was
- * given without reception would be sent whenever the phone has some again.
+ * given without reception would be sent whenever the phone has some again. This client also keeps no cache, which would
+ * hold the requests that carry a password in their URL.
  */
 export const withRequestTimeout: ConfigPlugin = (config) =>
   withMainApplication(config, (mod) => {
     const network = 'com.facebook.react.modules.network';
     const limit = `${network}.OkHttpClientProvider.setOkHttpClientFactory(${network}.OkHttpClientFactory {
-      ${network}.OkHttpClientProvider.createClientBuilder(this)
+      ${network}.OkHttpClientProvider.createClientBuilder()
         .callTimeout(60L, java.util.concurrent.TimeUnit.SECONDS).build()
     })`;
     const { contents } = mod.modResults;

@@ -83,7 +83,11 @@ test.each([
     `${sources}/MainActivity.kt`,
     /removeExtra\("google.message_id"\)\s+super.onCreate/,
   ],
-  ['android ends a request after a minute', `${sources}/MainApplication.kt`, /callTimeout\(60L[\s\S]*loadReactNative/],
+  [
+    'android ends a request after a minute, and caches none',
+    `${sources}/MainApplication.kt`,
+    /createClientBuilder\(\)\s+\.callTimeout\(60L[\s\S]*loadReactNative/,
+  ],
   ['android releases have their own key', 'android/app/build.gradle', /release \{[^}]*signingConfigs\.release/],
 ])('%s', (_, file, pattern) => {
   expect(read(file)).toMatch(pattern);
