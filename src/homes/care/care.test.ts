@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { liveHomes } from '#/testing/liveHomes';
 
-const { open, requestsTo } = liveHomes();
+const { open, patchState, requestsTo } = liveHomes();
 const done = { done: true, error: null };
 
 test('a repeated alarm event is stored once, and only an event resolves the alarm', async () => {
@@ -48,10 +48,11 @@ test('rules are updated individually and toggled by type', async () => {
   expect(active()).toEqual([true, false]);
 });
 
-test("the person's data are sent without the home id, and merged into the stored service", async () => {
+test("the person's data are sent whole, with what somebody else has changed since they were shown", async () => {
   const { home, send, updateAubrelService } = await open();
   const data = { userName: 'Arne', countryCode: 'SE', phoneNumber: '701234567' };
-  expect(await send(updateAubrelService({ locationId: 'villa', ...data }))).toEqual(done);
+  await patchState({ homes: { villa: { services: { AUBREL: { data } } } } });
+  expect(await send(updateAubrelService({ locationId: 'villa', userName: 'Arne' }))).toEqual(done);
   expect(home().services.find(({ name }) => name === 'AUBREL')?.data).toEqual(data);
   expect(await requestsTo('/locations/villa/services/AUBREL/data')).toMatchObject([
     { method: 'PATCH', body: { data } },

@@ -1,10 +1,10 @@
 import type { SagaIterator } from 'redux-saga';
-import { fetchAubrelActivityLogRequest, updateServiceDataRequest } from '#/core/api/requests';
+import { fetchAubrelActivityLogRequest, getLocationServices, updateServiceDataRequest } from '#/core/api/requests';
 import { AvailableServices } from '#/core/enums';
 import { LocalErrorCode } from '#/core/errors';
 import { call, select } from '#/core/store/effects';
 import { withoutNulls } from '#/core/utils/records';
-import type { AubrelActivity, HomeRecord } from '../records';
+import type { AubrelActivity, HomeRecord, LocationService } from '../records';
 import { selectLocations } from '../selectors';
 import { aubrel } from './area';
 
@@ -28,10 +28,29 @@ export const [enableAubrelService, enableAubrelServiceSuccess, enableAubrelServi
   ENABLE_AUBREL_SERVICE,
   saveServiceData,
 );
+
+type Person = Partial<AubrelServiceData>;
+const personIn = (services?: readonly LocationService[] | null): Person =>
+  withoutNulls(services)?.find(({ name }) => name === AvailableServices.AUBREL)?.data ?? {};
+const newestPerson = (locationId: string) =>
+  getLocationServices(locationId).then(
+    ({ data }) => personIn(data),
+    () => ({}),
+  );
+
 export const UPDATE_AUBREL_SERVICE = 'Home/Services/UPDATE_AUBREL_SERVICE';
+/** The request has all fields. Those that the change lacks are read first, as a relative may have changed them. */
 export const [updateAubrelService, updateAubrelServiceSuccess, updateAubrelServiceFailure] = aubrel.request(
   UPDATE_AUBREL_SERVICE,
-  saveServiceData,
+  {
+    ...saveServiceData,
+    *call({ locationId, ...change }: Person & { locationId: string }): SagaIterator<AubrelServiceData> {
+      const shown = personIn((yield* select(selectLocations))[locationId]?.services);
+      const person: Person = { ...shown, ...(yield* call(newestPerson, locationId)), ...change };
+      const { userName = '', countryCode = '', phoneNumber = '' } = person;
+      return yield* call(saveServiceData.call, { locationId, userName, countryCode, phoneNumber });
+    },
+  },
 );
 
 /** Fails the request if the home that should store the response is not loaded. */

@@ -30,11 +30,9 @@ function UserInformation() {
   const t = useTexts();
   const locationId = useAppSelector(selectRootId);
   const { userName = '', countryCode = '', phoneNumber = '' } = useAppSelector(selectAubrelServiceData) ?? {};
-  // Each row also sends the other's stored value, so both are disabled during a save.
   const { busy, send } = useRequest();
   function save(change: Partial<AubrelServiceData>) {
-    if (locationId)
-      send(updateAubrelService({ locationId, userName, countryCode, phoneNumber, ...change }), { onError: showError });
+    if (locationId) send(updateAubrelService({ locationId, ...change }), { onError: showError });
   }
   return (
     <Menu.Section title={t(`${texts}.userSectionTitle`)}>
