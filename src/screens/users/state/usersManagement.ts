@@ -129,17 +129,21 @@ export const [createEmailInvitation, createEmailInvitationSuccess] = people.requ
     },
   },
 );
-// Whoever has gone back to the list meanwhile would think that nobody was invited.
-people.follow(createEmailInvitationSuccess, function* (): SagaIterator {
-  yield put(silently(getPendingUsers()));
-});
-
-export const [updateUserInvitation] = people.request('UsersManagement/UPDATE_USER_INVITATION', {
-  payload: (id: string, payload: Parameters<typeof updateUserInvitationRequest>[1]) => ({ id, payload }),
-  call: async ({ id, payload }) => {
-    await updateUserInvitationRequest(id, payload);
+export const [updateUserInvitation, updateUserInvitationSuccess] = people.request(
+  'UsersManagement/UPDATE_USER_INVITATION',
+  {
+    payload: (id: string, payload: Parameters<typeof updateUserInvitationRequest>[1]) => ({ id, payload }),
+    call: async ({ id, payload }) => {
+      await updateUserInvitationRequest(id, payload);
+    },
   },
-});
+);
+// Whoever has gone back to the list meanwhile would think that nobody was invited, or nothing changed.
+for (const success of [createEmailInvitationSuccess, updateUserInvitationSuccess]) {
+  people.follow(success, function* (): SagaIterator {
+    yield put(silently(getPendingUsers()));
+  });
+}
 
 export const [deleteInvitation, deleteInvitationSuccess, deleteInvitationFailure] = people.request(
   'UsersManagement/DELETE_INVITATION',
