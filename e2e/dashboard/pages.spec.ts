@@ -24,6 +24,25 @@ test('a layout survives a failed save, and is there after a fresh start', async 
   await expect(page.getByTestId('widgetScene-villa-scene-2')).toBeInViewport();
 });
 
+test('an arrangement outlasts a device that somebody else removes meanwhile', async ({ app, backend, page }) => {
+  await app.start({ os: 'android' });
+  await app.navigate('WidgetsLibrary');
+  const row = (id: string) => page.getByTestId(`WidgetsLibraryItem-${id}`);
+  const box = row('GATEWAY').getByRole('checkbox');
+  await box.click();
+  await backend.patchState({ homes: { villa: { devices: { 'villa-window-1': null } } } });
+  await backend.emit('device-deleted', { id: 'villa-window-1', rootLocationId: 'villa' });
+  await page.evaluate(() => phone.background());
+  await page.evaluate(() => phone.foreground());
+  await expect(row('villa-window-1')).toHaveCount(0);
+  await expect(box).not.toBeChecked();
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect.poll(() => bodies(backend, 'PATCH', '/dashboard')).toHaveLength(1);
+  const [saved] = (await bodies(backend, 'PATCH', '/dashboard')) as { villa: { id: string; visible: boolean }[] }[];
+  expect(saved!.villa).toContainEqual(expect.objectContaining({ id: 'GATEWAY', visible: false }));
+  expect(saved!.villa.map(({ id }) => id)).not.toContain('villa-window-1');
+});
+
 test('a large library can be sorted and saved while its rows still mount', async ({ app, backend, page }) => {
   await app.start({ scenario: 'big' });
   const { homes } = await app.state();

@@ -25,3 +25,10 @@ export function fromRows(rows: readonly LibraryRow[]): DashboardWidget[] {
     return [];
   });
 }
+
+/** The arranged list, without the entries that have left the stored one meanwhile, and with its new ones at the end. */
+export function withStoredEntries(arranged: readonly DashboardWidget[], stored: readonly DashboardWidget[]) {
+  const idsOf = (widgets: readonly DashboardWidget[]) => new Set(widgets.map(({ id }) => id));
+  const [storedIds, arrangedIds] = [idsOf(stored), idsOf(arranged)];
+  return [...arranged.filter(({ id }) => storedIds.has(id)), ...stored.filter(({ id }) => !arrangedIds.has(id))];
+}
