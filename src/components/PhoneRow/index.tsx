@@ -3,7 +3,7 @@ import { type FieldSpacing, PhoneFieldContainer, PhoneWrapper } from '#/componen
 import { PrefixPicker, type PrefixPickerProps } from '#/components/PrefixPicker';
 import { findCountryByCode, getPrefixFormattedValue } from '#/core/countries/countryList';
 import { useTexts } from '#/core/i18n';
-import { latinDigits, trimPhoneNumber } from '#/core/utils/conversions';
+import { trimPhoneNumber } from '#/core/utils/conversions';
 
 export type PhoneRowProps = FieldSpacing & {
   /** Binding of the country's ISO code. */
@@ -17,7 +17,7 @@ export type PhoneRowProps = FieldSpacing & {
 
 /** The digits of a number. A pasted one may begin with the country's code ("+47" or "0047"), which the picker holds. */
 function nationalDigits(text: string, country?: string | null) {
-  const number = latinDigits(text).replace(/[^0-9+]/g, '');
+  const number = text.replace(/[^0-9+]/g, '');
   const codes = [findCountryByCode(country ?? undefined)?.dialling_code, getPrefixFormattedValue(country ?? undefined)];
   const code = codes.find((each) => each && number.startsWith(each)) ?? '';
   return trimPhoneNumber(number.slice(code.length));

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import type { FocusEvent, TextInput, TextInputProps } from 'react-native';
 import { textFieldErrorAnimation, textFieldFocusAnimation } from '#/components/FieldFrame/animations';
 import { useAnimatedValue } from '#/components/motion';
+import { latinDigits } from '#/core/utils/conversions';
 import { runtime } from '#/platform/runtime';
 import type { TextFieldProps } from './types';
 
@@ -90,7 +91,8 @@ export function useEntry({
       editable,
       secureTextEntry: showSecureTextEntrySwitch ? hidden : secureTextEntry,
       keyboardType: keyboardType ?? defaultKeyboard(showSecureTextEntrySwitch, hidden),
-      onChangeText: (typed: string) => {
+      onChangeText: (entered: string) => {
+        const typed = keyboardType === 'number-pad' || keyboardType === 'numeric' ? latinDigits(entered) : entered;
         latestText.current = typed;
         setText(typed);
         setEdits((count) => count + 1);
