@@ -87,7 +87,13 @@ export function Swiper({ children: pages }: { children: ReactNode[] }) {
         contentContainerStyle={styles.fullHeight}
       >
         {pages.map((page, index) => (
-          <View key={index} aria-hidden={index !== shown} style={[styles.fullHeight, { width }]}>
+          <View
+            key={index}
+            aria-hidden={index !== shown}
+            // Otherwise a page's native views would be detached and attached again whenever it is turned to.
+            collapsable={false}
+            style={[styles.fullHeight, { width }]}
+          >
             {index <= Math.max(lastMounted, right) && <PageStore hidden={!inSight(index)}>{page}</PageStore>}
           </View>
         ))}
