@@ -5,22 +5,28 @@ export type FocusOptions = {
   /** The layer covers only its siblings; headers, tab bars and the rest of the app stay reachable. */
   besideOnly: boolean;
   onEscape: () => void;
+  /** Phones only: another layer over the whole app has opened above this one, or closed again. */
+  onCover: (covered: boolean) => void;
 };
 
-let covers = 0;
+/** The layers over the whole app, newest last. */
+const layers: FocusOptions[] = [];
 const changes = channel();
-function count(by: 1 | -1) {
-  covers += by;
-  changes.emit();
-}
 
 /** Whether a modal layer covers the whole app. */
-export const cover = { isThere: () => covers > 0, onChange: changes.listen };
+export const cover = { isThere: () => layers.length > 0, onChange: changes.listen };
 
-/** Moves screen reader focus to a layer that has just opened. Returns the release function. */
-export function holdFocus(view: View, { besideOnly }: FocusOptions) {
-  AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
-  if (besideOnly) return () => {};
-  count(1);
-  return () => count(-1);
+/** Moves screen reader focus to `content`, the part of a newly opened layer to read first. Returns the release function. */
+export function holdFocus(_layer: View, content: View, options: FocusOptions) {
+  AccessibilityInfo.sendAccessibilityEvent(content, 'focus');
+  if (options.besideOnly) return () => {};
+  layers.at(-1)?.onCover(true);
+  layers.push(options);
+  changes.emit();
+  return () => {
+    layers.splice(layers.indexOf(options), 1);
+    // Also the closed layer's own, as it may open again.
+    for (const layer of [options, layers.at(-1)]) layer?.onCover(false);
+    changes.emit();
+  };
 }

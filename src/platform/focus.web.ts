@@ -74,7 +74,7 @@ globalThis.document?.addEventListener('keydown', (event) => {
 });
 
 /** Moves focus into a layer and traps it. The returned function restores the previous focus. */
-export function holdFocus(view: View, options: FocusOptions) {
+export function holdFocus(view: View, _content: View, options: FocusOptions) {
   const box = view as unknown as HTMLElement;
   const layer: Layer = { ...options, box };
   const active = document.activeElement;

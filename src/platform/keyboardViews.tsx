@@ -1,6 +1,6 @@
 // Android shrinks the whole app above the keyboard, so footers stay visible and scroll views reveal the focused field
 // natively. On iOS the keyboard overlays the app, and scroll views and dialogs avoid it themselves.
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType, ReactNode, RefAttributes } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View, type ViewProps } from 'react-native';
 import { KeyboardAvoidingView, KeyboardAwareScrollView, KeyboardProvider } from 'react-native-keyboard-controller';
 import { runtime } from './runtime';
@@ -25,7 +25,7 @@ export const FormScrollView: ComponentType<ScrollViewProps> = ios
   : ScrollView;
 
 /** A view whose content stays above the keyboard. Overrides `paddingBottom`. */
-export const AboveKeyboard: ComponentType<ViewProps> = ios
+export const AboveKeyboard: ComponentType<ViewProps & RefAttributes<View>> = ios
   ? (props) => <KeyboardAvoidingView behavior="padding" automaticOffset {...props} />
   : View;
 

@@ -53,14 +53,21 @@ function Content({
   const t = useTexts();
   const { top, bottom } = useSafeAreaInsets();
   const box = useRef<View>(null);
+  const content = useRef<View>(null);
   const close = useEffectEvent(() => onClose?.());
   // A layer that opens while covered waits with taking the focus and the back button.
   const covered = useContext(CoveredLayers);
   const [active, setActive] = useState(false);
+  const [belowAnother, setBelowAnother] = useState(false);
+  const unreachable = covered || belowAnother;
   if (active ? !shown : shown && !covered) setActive(shown);
   useEffect(() => {
-    if (!active || !box.current) return;
-    const releaseFocus = holdFocus(box.current, { besideOnly: inScreen, onEscape: () => close() });
+    if (!active || !box.current || !content.current) return;
+    const releaseFocus = holdFocus(box.current, content.current, {
+      besideOnly: inScreen,
+      onEscape: () => close(),
+      onCover: setBelowAnother,
+    });
     // An in-screen layer leaves the back button to the navigator.
     const unsubscribe = inScreen
       ? undefined
@@ -83,8 +90,8 @@ function Content({
       onAccessibilityEscape={onClose}
       tabIndex={-1}
       pointerEvents={shown ? 'auto' : 'none'}
-      importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}
-      accessibilityElementsHidden={covered}
+      importantForAccessibility={unreachable ? 'no-hide-descendants' : 'auto'}
+      accessibilityElementsHidden={unreachable}
       testID={testID}
       style={[StyleSheet.absoluteFill, styles.layer]}
     >
@@ -107,6 +114,8 @@ function Content({
         style={[StyleSheet.absoluteFill, styles.beside]}
       />
       <AboveKeyboard
+        ref={content}
+        collapsable={false}
         pointerEvents="box-none"
         // Margins, because AboveKeyboard overrides the bottom padding.
         style={[styles.content, !inScreen && { marginTop: top, marginBottom: bottom }, contentStyle]}
