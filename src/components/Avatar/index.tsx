@@ -20,11 +20,12 @@ const theme = { colors: { primary: fill } };
 // By code point, not by code unit: a name may begin with an emoji.
 const initial = (name?: string | null) => [...(name ?? '')][0] ?? '';
 
-/** A user's picture, or else their initials. */
+/** A user's picture, or else their initials. Screen readers skip it: the name is always beside it. */
 export function Avatar({ source, firstName, lastName, size = 64, labelStyle, ...rest }: AvatarProps) {
-  if (source) return <PaperAvatar.Image {...rest} size={size} source={source} />;
+  if (source) return <PaperAvatar.Image aria-hidden {...rest} size={size} source={source} />;
   return (
     <PaperAvatar.Text
+      aria-hidden
       label={`${initial(firstName)}${initial(lastName)}`.toUpperCase()}
       color={color}
       theme={theme}

@@ -41,11 +41,11 @@ export function PhoneSlider({
   const [turned, setTurned] = useState({ from: value, to: value });
   if (!Object.is(turned.from, value)) setTurned({ from: value, to: value });
   const end = useDebouncedCallback(onEnd);
-  const position = turned.to ?? min;
   function turn(by: 1 | -1) {
     if (disabled) return;
-    const stride = Math.max(step, Math.floor((max - min) / 20));
-    const next = Math.min(max, Math.max(min, position + by * stride));
+    // Half a degree, but a twentieth of a long scale.
+    const stride = Math.max(step, max - min > 50 ? Math.floor((max - min) / 20) : 0.5);
+    const next = Math.min(max, Math.max(min, (turned.to ?? min) + by * stride));
     setTurned({ from: value, to: next });
     onSlide(next);
     end(next);
@@ -55,9 +55,9 @@ export function PhoneSlider({
       {...adjustable(turn)}
       aria-label={label}
       aria-disabled={disabled}
-      aria-valuetext={`${Number(position.toPrecision(3))}${unit}`}
+      aria-valuetext={turned.to === undefined ? undefined : `${Number(turned.to.toPrecision(3))}${unit}`}
     >
-      <View importantForAccessibility="no-hide-descendants">
+      <View aria-hidden>
         <Slider
           value={turned.to}
           minimumValue={min}

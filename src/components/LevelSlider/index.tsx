@@ -66,7 +66,8 @@ export function LevelSlider({
   );
   return (
     <View>
-      <View style={[styles.header, vertical && styles.headerAbove]}>
+      {/* Screen readers get both texts with the slider. */}
+      <View aria-hidden style={[styles.header, vertical && styles.headerAbove]}>
         <Typography numberOfLines={1} style={styles.label}>
           {label}
         </Typography>
