@@ -49,6 +49,8 @@ export function withCustomIconLibrary<Name extends string>(Icon: IconSet<Name>) 
         accessibilityRole="button"
         accessibilityState={{ disabled: Boolean(disabled) }}
         hitSlop={Math.max(runtime.os === 'android' ? 10 : 6, (44 - side) / 2)}
+        // VoiceOver would touch the middle otherwise, where something else may float above the button.
+        onAccessibilityTap={disabled ? undefined : (rest.onPress as () => void)}
         {...rest}
         style={[
           {

@@ -49,7 +49,7 @@ export function ActionButtonGroup({ onFABPress, FABActions = [] }: ActionButtonP
 
   const label = FABActions.length === 1 ? FABActions[0].label : 'accessibility.options';
   return (
-    <>
+    <View collapsable={false} accessibilityViewIsModal={open} style={styles.group}>
       {present && (
         <Animated.View style={[styles.unfolded, { opacity: progress, pointerEvents: open ? 'auto' : 'none' }]}>
           <Pressable accessible={false} tabIndex={-1} onPress={fold} style={StyleSheet.absoluteFill} />
@@ -75,12 +75,13 @@ export function ActionButtonGroup({ onFABPress, FABActions = [] }: ActionButtonP
         onPress={onFABPress ?? (() => setOpen(!open))}
         style={[styles.main, { bottom }]}
       />
-    </>
+    </View>
   );
 }
 
 const DISC_SIZE = 40;
 const styles = StyleSheet.create({
+  group: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   main: { marginBottom: 0, backgroundColor: Colors.mainFabButton },
   unfolded: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', backgroundColor: 'rgba(0,0,0,0.5)' },
   actions: {

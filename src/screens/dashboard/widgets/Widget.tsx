@@ -36,7 +36,7 @@ export type WidgetProps = FrameProps & {
   children?: ReactNode;
 };
 
-const Frame = createContext<{ background?: string; pressable: boolean }>({ pressable: false });
+const Frame = createContext<Pick<WidgetProps, 'background' | 'onPress'>>({});
 
 /** The frame of every tile. */
 export function Widget({
@@ -73,7 +73,7 @@ export function Widget({
       ]}
     >
       <Animated.View style={[styles.content, contentContainerStyle, { opacity }]}>
-        <Frame value={{ background, pressable: onPress !== undefined }}>{children}</Frame>
+        <Frame value={{ background, onPress }}>{children}</Frame>
         {Boolean(primaryMetaText || secondaryMetaText) && (
           <View style={styles.meta}>
             <Typography verbatim numberOfLines={1} style={meta}>
@@ -119,16 +119,16 @@ export function WidgetIcon({ name, color = '#fff' }: { name: GlyphName; color?: 
 }
 
 export function WidgetTitle({ style, ...rest }: TypographyProps) {
-  const { background, pressable } = useContext(Frame);
-  return (
+  const { background, onPress } = useContext(Frame);
+  const title = (
     <Typography
       verbatim
       numberOfLines={1}
-      {...(pressable && rowButton(false))}
       {...rest}
       style={[styles.title, background !== undefined && whiteTextOn(background), style]}
     />
   );
+  return onPress ? <View {...rowButton(false, onPress)}>{title}</View> : title;
 }
 
 /** The icon row and the title with which most tiles begin. */

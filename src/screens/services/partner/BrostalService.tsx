@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import liveMonitoring from '#/assets/services/live-monitoring-on-white.png';
 import remoteConnection from '#/assets/services/remote-connection-on-white.png';
 import { Divider } from '#/components/Divider';
@@ -17,9 +17,11 @@ const services = {
 };
 
 const Link = ({ scheme, to }: { scheme: 'mailto' | 'tel'; to: string }) => (
-  <Typography role="link" colorVariant="auxiliary" style={styles.link} onPress={() => openLink(`${scheme}:${to}`)}>
-    {to}
-  </Typography>
+  <Pressable role="link" style={styles.link} onPress={() => openLink(`${scheme}:${to}`)}>
+    <Typography colorVariant="auxiliary" style={styles.address}>
+      {to}
+    </Typography>
+  </Pressable>
 );
 
 export function BrostalService({ route }: ScreenProps<'BrostalServices'>) {
@@ -62,5 +64,6 @@ const styles = StyleSheet.create({
   status: { fontWeight: '500', textAlign: 'center' },
   heading: { fontSize: 14, fontWeight: '500', marginBottom: Metrics.smallMargin },
   text: { lineHeight: 20 },
-  link: { alignSelf: 'flex-start', paddingVertical: Metrics.halfLargeMargin, lineHeight: 20, fontWeight: '500' },
+  link: { alignSelf: 'flex-start', paddingVertical: Metrics.halfLargeMargin },
+  address: { lineHeight: 20, fontWeight: '500' },
 });
