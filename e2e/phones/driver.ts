@@ -10,6 +10,7 @@ import { textFaults } from '../tour/texts';
 import { type Driver, unservedFaults } from '../tour/visit';
 import type { Os } from './nativeSpecs';
 import { createPhone, type ExtraNative } from './phone';
+import { screenReader } from './screenReader';
 
 const folder = process.env.BUNDLES ?? '.expo';
 
@@ -98,7 +99,8 @@ export async function phoneDriver(os: Os, extra?: ExtraNative) {
       const scaling = screen.scalingTexts().map((text) => `scales with the system font: ${text}`);
       // React Native reports every error that reaches the error screen.
       const errors = phone.faults.splice(0).map((fault) => fault.split('\n', 6).join('\n'));
-      return [...errors, ...unserved, ...textFaults(screen.visibleTexts()), ...collapsed, ...scaling];
+      const unheard = screenReader(os, screen).faults();
+      return [...errors, ...unserved, ...textFaults(screen.visibleTexts()), ...collapsed, ...scaling, ...unheard];
     },
   };
   return { driver, backend, phone: () => phone };

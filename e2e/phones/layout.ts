@@ -14,7 +14,14 @@ import Yoga, {
 } from 'yoga-layout';
 
 export type Props = Record<string, unknown>;
-export type ViewNode = { tag: number; name: string; props: Props; children: ViewNode[] };
+export type ViewNode = {
+  tag: number;
+  name: string;
+  props: Props;
+  children: ViewNode[];
+  /** The React fiber. */
+  handle?: unknown;
+};
 export type Frame = { x: number; y: number; width: number; height: number };
 type Size = Pick<Frame, 'width' | 'height'>;
 
@@ -115,12 +122,14 @@ export function layOut(roots: ViewNode[], window: Size) {
 }
 
 /** Covered screens, and views that are collapsed on purpose. */
-export const isHidden = ({ props }: ViewNode) =>
-  props.display === 'none' ||
-  props['aria-hidden'] === true ||
-  props.accessibilityElementsHidden === true ||
-  props.importantForAccessibility === 'no-hide-descendants' ||
-  [props.width, props.height, props.maxHeight].includes(0);
+export const isOut = ({ props }: ViewNode) =>
+  props.display === 'none' || props['aria-hidden'] === true || [props.width, props.height, props.maxHeight].includes(0);
+
+/** Also what only one platform's screen reader skips. */
+export const isHidden = (view: ViewNode) =>
+  isOut(view) ||
+  view.props.accessibilityElementsHidden === true ||
+  view.props.importantForAccessibility === 'no-hide-descendants';
 
 /** The texts and controls that have no size, or lie in a view without size that clips them. */
 export function collapsedViews(views: ViewNode[], frames: Map<number, Frame>, clipped = false): ViewNode[] {

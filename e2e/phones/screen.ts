@@ -1,6 +1,16 @@
 import type { Store } from '@reduxjs/toolkit';
 import { channel } from '#/platform/channel';
-import { collapsedViews, type Frame, isHidden, isInput, isText, layOut, type Props, textOf } from './layout';
+import {
+  collapsedViews,
+  type Frame,
+  isHidden,
+  isInput,
+  isText,
+  layOut,
+  type Props,
+  textOf,
+  type ViewNode,
+} from './layout';
 
 export const size = { width: 390, height: 844 };
 
@@ -40,23 +50,31 @@ export function createScreen(toRealm = (value: unknown) => value) {
   const commands: { view: string; command: string; args: unknown[] }[] = [];
   let commits = 0;
   const commitEvents = channel();
-  let frames = new Map<number, Frame>();
+  let layout = { roots, frames: new Map<number, Frame>() };
+  /** The frames that the app has been told. */
+  let reported = layout.frames;
   let layoutTimer: NodeJS.Timeout | undefined;
   const all = (elements = roots): ShadowNode[] => elements.flatMap((element) => [element, ...all(element.children)]);
 
+  /** The frame of every view by tag, relative to its parent. */
+  function frames() {
+    if (layout.roots !== roots) layout = { roots, frames: layOut(roots, size) };
+    return layout.frames;
+  }
+
   function emitLayoutEvents() {
-    const previous = frames;
-    frames = layOut(roots, size);
+    const previous = reported;
+    reported = frames();
     for (const { tag, props, handle } of all()) {
-      const layout = frames.get(tag);
-      const changed = JSON.stringify(layout) !== JSON.stringify(previous.get(tag));
-      if (props.onLayout && layout && changed) handler(handle, 'topLayout', { target: tag, layout: toRealm(layout) });
+      const frame = reported.get(tag);
+      const changed = JSON.stringify(frame) !== JSON.stringify(previous.get(tag));
+      if (props.onLayout && frame && changed) handler(handle, 'topLayout', { target: tag, layout: toRealm(frame) });
     }
   }
 
   /** Reports the real size but no position. */
   function measure({ tag }: ShadowNode, callback: MeasureCallback) {
-    const { width, height } = frames.get(tag) ?? size;
+    const { width, height } = reported.get(tag) ?? size;
     callback(0, 0, width, height, 0, 0);
   }
   const renderer = {
@@ -102,9 +120,20 @@ export function createScreen(toRealm = (value: unknown) => value) {
     if (!found) throw new Error(`no control ${JSON.stringify(target)}`);
     return found;
   }
+  const send = ({ handle, tag }: ViewNode, type: string, payload = {}) =>
+    handler(handle, type, { target: tag, ...payload });
+  function touch(view: ViewNode) {
+    const finger = { target: view.tag, identifier: 0, pageX: 9, pageY: 9, timestamp: performance.now() };
+    send(view, 'topTouchStart', { ...finger, touches: [finger], changedTouches: [finger] });
+    send(view, 'topTouchEnd', { ...finger, touches: [], changedTouches: [finger] });
+  }
+
   return {
     renderer,
     find,
+    /** Sends an event to a view. */
+    send,
+    touch,
     /** Newer React Native code measures through this module instead of the UI manager. */
     stubs: { NativeDOMCxx: { linkRootNode: new ShadowNode(0, 'root', {}, null), measure, measureInWindow: measure } },
     texts: () => all().flatMap(({ props }) => (typeof props.text === 'string' ? [props.text] : [])),
@@ -117,7 +146,7 @@ export function createScreen(toRealm = (value: unknown) => value) {
         .map(textOf),
     /** Names the texts and controls of size 0. */
     collapsed: () =>
-      collapsedViews(roots, layOut(roots, size)).map(
+      collapsedViews(roots, frames()).map(
         (view) => view.props.testID ?? view.props.accessibilityLabel ?? (textOf(view) || view.name),
       ),
     /** The view commands so far. */
@@ -125,11 +154,11 @@ export function createScreen(toRealm = (value: unknown) => value) {
     /** The native view of this type: its props, and a function that sends one of its events. */
     view(name: string) {
       const node = all().find((one) => one.name === name);
-      const emit = (type: string, payload = {}) => handler(node?.handle, type, { target: node?.tag, ...payload });
-      return node && { props: node.props, emit };
+      return node && { props: node.props, emit: (type: string, payload = {}) => send(node, type, payload) };
     },
     commits: () => commits,
     roots: () => roots,
+    frames,
     onCommit: commitEvents.listen,
     /** The Redux store, from the props of the `Provider`. React Native's own root views lie above the provider. */
     store() {
@@ -144,11 +173,6 @@ export function createScreen(toRealm = (value: unknown) => value) {
       events += 1;
       handler(handle, 'topChange', { target: tag, text, eventCount: events });
     },
-    press(target: ViewTarget) {
-      const { handle, tag } = find(target);
-      const finger = { target: tag, identifier: 0, pageX: 9, pageY: 9, timestamp: performance.now() };
-      handler(handle, 'topTouchStart', { ...finger, touches: [finger], changedTouches: [finger] });
-      handler(handle, 'topTouchEnd', { ...finger, touches: [], changedTouches: [finger] });
-    },
+    press: (target: ViewTarget) => touch(find(target)),
   };
 }

@@ -1,11 +1,122 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { describe, expect, test, vi } from 'vitest';
 import { phoneDriver } from './driver';
+import { nativeQuestions } from './nativeQuestions';
 import type { Os } from './nativeSpecs';
+import { screenReader } from './screenReader';
 
 const waitOptions = { timeout: 20_000 };
-const unlock = 'DoorLockOffValue-villa-danalock-1';
 
+type Move =
+  /** Activates what has this name, and this hint. */
+  string | [name: string, hint: string] | { on: string; act: string } | { into: string; type: string };
+
+/** Operates the app by spoken names alone. Waits for each element: it may come with a response. */
+async function listener(os: Os) {
+  const { open, native } = nativeQuestions();
+  const { driver, backend, phone } = await phoneDriver(os, native);
+  const reader = () => screenReader(os, phone().screen());
+  function attempt(move: Move) {
+    const question = typeof move === 'string' && open.findLast((buttons) => move in buttons);
+    if (question) {
+      open.length = 0;
+      question[move]!();
+    } else if (typeof move === 'string') reader().activate(move);
+    else if (Array.isArray(move)) reader().activate(...move);
+    else if ('act' in move) reader().act(move.on, move.act);
+    else phone().type({ label: move.into }, move.type);
+  }
+  return {
+    driver,
+    backend,
+    phone,
+    names: () => reader().names(),
+    async follow(moves: Move[]) {
+      for (const move of moves) {
+        await vi.waitFor(() => attempt(move), waitOptions);
+        await driver.settle();
+      }
+    },
+  };
+}
+
+const password = { into: 'Password', type: 'Demo-1234' };
+type Task = [task: string, moves: Move[], request: string, body?: object];
+const tasks: Task[] = [
+  [
+    'a burglary is disarmed',
+    ['Disarm', { into: 'Your alarm PIN', type: '1234' }],
+    'POST /alarm/disarm',
+    { pin: '1234' },
+  ],
+  [
+    'a temperature is set',
+    ['Devices', 'Panel heater', { on: 'Namron Heater Panel', act: 'increment' }],
+    'POST /devices/villa-heater-1/action',
+    { params: { value: 23 } },
+  ],
+  [
+    'a lamp is dimmed',
+    ['Devices', 'Reading lamp', { on: 'Dimmer', act: 'decrement' }, { on: 'Dimmer', act: 'decrement' }],
+    'POST /devices/villa-bulb-1/action',
+    { params: { value: 70 } },
+  ],
+  ['a door is unlocked', [['Unlocked', 'Front door']], 'POST /devices/villa-danalock-1/lock', { lock: false }],
+  ['a rule is deleted', ['Automation', 'Good night', 'Delete', 'Delete'], 'DELETE /rule-engine/rules/villa-rule-1'],
+  [
+    'a door code is made',
+    [
+      ...['Devices', 'Yale Doorman V2N', 'Access management', password, 'Continue'],
+      ...['Anna Nordmann, anna@example.com, Administrator', 'Create door code'],
+      ...[{ into: 'Door code', type: '123456' }, { into: 'Confirm door code', type: '123456' }, 'Save'],
+    ],
+    'POST /devices/villa-yaledoorman-1/access',
+  ],
+  [
+    'a room is renamed',
+    [
+      'Locations',
+      'Floors and rooms',
+      { on: 'Kitchen', act: 'longpress' },
+      'Edit',
+      { into: 'Room', type: 'Galley' },
+      'Save',
+    ],
+    'PUT /locations/villa-floor-0-room-2',
+    { name: 'Galley' },
+  ],
+];
+
+describe.each(['android', 'ios'] as const)('%s', (os) => {
+  test.each(tasks)('by spoken names alone, %s', async (task, moves, request, body = {}) => {
+    const { driver, backend, follow } = await listener(os);
+    await driver.start({});
+    if (task.includes('burglary')) await backend.burglary();
+    await follow(moves);
+    const [method, path] = request.split(' ');
+    const sent = () => backend.requests(method, path);
+    await vi.waitFor(async () => expect(await sent()).toMatchObject([{ status: 200 }]), waitOptions);
+    expect((await sent())[0]!.body ?? {}).toMatchObject(body);
+  });
+
+  test('a dialog hides all that it covers, also another dialog, and its backdrop closes it', async () => {
+    const { driver, follow, names } = await listener(os);
+    await driver.start({});
+    await driver.navigate('GuestUsersList');
+    await driver.settle();
+    await driver.navigate('EditGuestUser', { id: 'villa-guest-1' });
+    await driver.settle();
+    await follow(['Phone number']);
+    expect(names()).toContain('Submit');
+    expect(names()).not.toContain('Back');
+    await follow(['Country prefix']);
+    expect(names()).not.toContain('Submit');
+    await follow(['Close']);
+    await vi.waitFor(() => expect(names()).toContain('Submit'), waitOptions);
+  });
+});
+
+const unlock = 'DoorLockOffValue-villa-danalock-1';
 test.each(['android', 'ios'] as const)(
   '%s: a breach behind another tab, a lock that the user has opened and a field error are spoken once',
   async (os) => {
@@ -36,83 +147,12 @@ test.each(['android', 'ios'] as const)(
   },
 );
 
-type Props = {
-  accessible?: boolean;
-  focusable?: boolean;
-  onClick?: (event: object) => void;
-  onAccessibilityTap?: () => void;
-  onAccessibilityAction?: (event: object) => void;
-  accessibilityValue?: { text?: string };
-};
-type Fiber = {
-  type: unknown;
-  memoizedProps: Props;
-  stateNode: { canonical: { currentProps: Props } };
-  return: Fiber;
-};
-
-/** The accessibility element that a text or control belongs to. */
-function elementOf({ handle }: { handle: unknown }): Props {
-  let fiber = handle as Fiber;
-  while (typeof fiber.type !== 'string' || !fiber.memoizedProps.accessible) fiber = fiber.return;
-  return fiber.stateNode.canonical.currentProps;
-}
-
-/**
- * A screen reader's double tap. Android clicks a focusable view, but React Native's pressables ignore a click on a view
- * inside them; VoiceOver asks for `onAccessibilityTap`. A view that does not answer is touched in its middle, which is
- * left out here.
- */
-function doubleTap(os: Os, props: Props) {
-  const target = {};
-  if (os === 'ios') props.onAccessibilityTap?.();
-  else if (props.focusable) props.onClick?.({ target, currentTarget: target, nativeEvent: {}, stopPropagation() {} });
-}
-
-test('TalkBack opens a row of a list', async () => {
-  const { driver, phone } = await phoneDriver('android');
-  await driver.start({});
-  await driver.navigate('Devices');
-  await driver.settle();
-  doubleTap('android', elementOf(phone().screen().find({ label: 'Gateway' })));
-  await vi.waitFor(async () => expect(await driver.route()).not.toBe('Devices'), waitOptions);
-});
-
 test('a slider stays where a screen reader has moved it', async () => {
-  const { driver, phone } = await phoneDriver('android');
+  const { driver, follow, phone } = await listener('android');
   await driver.start({});
   await driver.navigate('SceneDevicesSelection', { groupId: 'villa-group-1', sceneName: 'Dusk' });
-  const brightness = { label: 'Dimmer - value' };
-  await driver.press(brightness);
-  await driver.settle();
-  const slider = () => elementOf(phone().screen().find(brightness));
-  slider().onAccessibilityAction?.({ nativeEvent: { actionName: 'increment' } });
+  await follow(['Dimmer - value, 80%', { on: 'Dimmer - value', act: 'increment' }]);
   // Longer than the slider waits for another step before it reports its value.
   await sleep(600);
-  expect(slider().accessibilityValue).toMatchObject({ text: '85%' });
-});
-
-describe.each(['android', 'ios'] as const)('%s', (os) => {
-  test('a slider that a screen reader moves sends its value', async () => {
-    const { driver, backend, phone } = await phoneDriver(os);
-    await driver.start({});
-    await driver.navigate('NamronHeatingPanel', { id: 'villa-heater-1' });
-    await driver.settle();
-    const slider = elementOf(phone().screen().find({ label: 'Namron Heater Panel' }));
-    slider.onAccessibilityAction?.({ nativeEvent: { actionName: 'increment' } });
-    const bodies = async () =>
-      (await backend.requests('POST', '/devices/villa-heater-1/action')).map(({ body }) => body);
-    await vi.waitFor(async () => expect(await bodies()).toMatchObject([{ params: { value: 23 } }]), waitOptions);
-  });
-
-  test('a dialog hides the screen behind it, and its backdrop closes it', async () => {
-    const { driver, phone } = await phoneDriver(os);
-    await driver.start({});
-    await driver.press('StopSirenButton');
-    const { screen } = phone();
-    await vi.waitFor(() => screen().find({ label: 'Your alarm PIN' }), waitOptions);
-    await vi.waitFor(() => expect(() => screen().find('AlarmActionButton')).toThrow(), waitOptions);
-    doubleTap(os, elementOf(screen().find({ label: 'Close' })));
-    await vi.waitFor(() => screen().find('AlarmActionButton'), waitOptions);
-  });
+  expect(phone().screen().find({ label: 'Dimmer - value' }).props.accessibilityValue).toMatchObject({ text: '85%' });
 });
