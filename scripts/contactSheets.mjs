@@ -1,5 +1,4 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { chromium } from '@playwright/test';
 
 /** More would be too small to read on one screen; a large feature's sheet continues on further pages. */
 const PER_PAGE = 18;
@@ -17,6 +16,8 @@ const figure = (folder, file) =>
 /** Lays out the screenshots of each subfolder of `output` as `<subfolder>.png`. Resolves with the paths. */
 export async function saveContactSheets(output, executablePath) {
   if (!existsSync(output)) return [];
+  // Not at the top: `npm run tour` installs the packages first.
+  const { chromium } = await import('@playwright/test');
   const browser = await chromium.launch({ executablePath });
   const page = await browser.newPage({ viewport: { width: 2000, height: 600 } });
   const sheets = [];
