@@ -12,10 +12,11 @@ export async function prepareSession(backend: Backend, session: Session, languag
   const secrets: Record<string, string> = {};
   if (!as) return secrets;
   const { access, refresh } = await backend.issueTokens(as);
-  const own =
-    as === 'tech' || as === 'fitter'
-      ? { is_cognito_session: 'true', user_pool_refresh_token: refresh }
-      : { refresh_token: refresh };
+  const inPool = as === 'tech' || as === 'fitter';
+  const own = {
+    refresh_token: refresh,
+    ...(inPool && { is_cognito_session: 'true', user_pool_refresh_token: refresh }),
+  };
   return Object.assign(secrets, { access_token: access }, own);
 }
 

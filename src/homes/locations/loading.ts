@@ -13,7 +13,7 @@ import { fetchAlarmState, hasAlarm, readAlarmIfInDoubt, requestAlarmState } from
 import { updateAlarmState } from '../alarm/state';
 import { mainArea } from '../area';
 import { handleDeviceCreated } from '../devices/events';
-import { setGatewayInfo } from '../gateway/events';
+import { setGatewayInfo, setGatewayState } from '../gateway/events';
 import { normalizeHome, normalizeLocation } from '../normalize';
 import { repeatedReads, staysDown } from '../retry';
 import { selectHome, selectLocations, selectRootId } from '../selectors';
@@ -124,10 +124,12 @@ export function* readAfterTimeout({ payload: error }: { payload: number }): Saga
 mainArea.follow(setCommandError, readAfterTimeout);
 
 /** The stored home has no gateway if another phone has installed it since, or if the backend was slow to bind it. */
-mainArea.follow(setGatewayInfo, function* ({ payload: { rootLocationId } }): SagaIterator {
-  const stored = (yield* select(selectLocations))[rootLocationId];
-  if (stored && !stored.gateway) yield put(silently(fetchHome(rootLocationId)));
-});
+for (const event of [setGatewayInfo, setGatewayState]) {
+  mainArea.follow(event, function* ({ payload: { rootLocationId } }): SagaIterator {
+    const stored = (yield* select(selectLocations))[rootLocationId];
+    if (stored && !stored.gateway) yield put(silently(fetchHome(rootLocationId)));
+  });
+}
 
 /** Debounced: new devices often arrive in a burst. */
 mainArea.follow(handleDeviceCreated, function* ({ payload: { rootLocationId } }): SagaIterator {
