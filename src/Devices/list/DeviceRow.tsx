@@ -59,6 +59,7 @@ export const DeviceRow = memo(function DeviceRow({ id, isAdmin, showDivider, onR
   return (
     <List.Item
       testID={`Device-${id}`}
+      numberOfLines={2}
       primaryText={
         deviceCatalog[modelId]
           ? deviceFormats(t).getDeviceName(name, modelId, manualName)

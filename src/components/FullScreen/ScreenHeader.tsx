@@ -58,7 +58,7 @@ export function ScreenHeader({
         <View style={styles.middle}>
           <View style={styles.titles}>
             {title !== undefined && (
-              <Typography verbatim role="heading" numberOfLines={1} style={styles.title}>
+              <Typography verbatim role="heading" numberOfLines={subtitle === undefined ? 2 : 1} style={styles.title}>
                 {title}
               </Typography>
             )}

@@ -68,7 +68,7 @@ export function LevelSlider({
     <View>
       {/* Screen readers get both texts with the slider. */}
       <View aria-hidden style={[styles.header, vertical && styles.headerAbove]}>
-        <Typography numberOfLines={1} style={styles.label}>
+        <Typography numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
           {label}
         </Typography>
         <View style={styles.bubble}>

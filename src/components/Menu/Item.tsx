@@ -19,8 +19,6 @@ import {
 export type MenuItemProps = ItemBaseProps & {
   label?: string;
   labelStyle?: StyleProp<TextStyle>;
-  /** Two lines fit a row that has no further text. */
-  labelNumberOfLines?: number;
   /** Rendered right after the label. */
   labelSupportiveIcon?: ReactNode;
   secondaryText?: string;
@@ -46,7 +44,6 @@ export type MenuItemProps = ItemBaseProps & {
 export function Item({
   label,
   labelStyle,
-  labelNumberOfLines = 1,
   labelSupportiveIcon,
   secondaryText,
   description,
@@ -96,7 +93,8 @@ export function Item({
             <ItemLabel
               disabled={disabled}
               destructive={destructive}
-              numberOfLines={labelNumberOfLines}
+              // Two lines fit a row that has no further text.
+              numberOfLines={secondaryText || description || error ? 1 : 2}
               style={[styles.label, labelStyle]}
             >
               {label}

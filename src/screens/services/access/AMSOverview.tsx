@@ -48,7 +48,7 @@ export function AMSOverview({ route }: ScreenProps<'AMSOverview'>) {
       if (fetched.accessPoints.every(({ device }) => device)) setNoneFree(true);
       else NavigationService.navigate('AMSSelectDevice', { replacingDevice: true, amsOrganizationProfileId });
     });
-  const row = (key: string) => ({ label: tAmsScreen(key), labelNumberOfLines: 2, valueContainerStyle: styles.value });
+  const row = (key: string) => ({ label: tAmsScreen(key), valueContainerStyle: styles.value });
 
   return (
     <FullScreen {...snackbar} loading={loading}>

@@ -29,7 +29,7 @@ export function ConfigureNotifications() {
 
   // Until the load has succeeded the form may hold defaults, which a save would write over the user's choices.
   const row = (name: keyof Preferences, label: TextKey) => (
-    <Menu.SwitchItem label={t(label)} labelNumberOfLines={2} disabled={!load.done} {...form.field(name)} />
+    <Menu.SwitchItem label={t(label)} disabled={!load.done} {...form.field(name)} />
   );
 
   return (

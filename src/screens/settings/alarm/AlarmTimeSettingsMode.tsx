@@ -27,7 +27,7 @@ export function AlarmTimeSettingsMode({ route }: ScreenProps<'AlarmTimeSettingsM
     value,
     label: value ? `${value} ${unit}` : `0 ${unit} (${t('screens.dashboard.widgets.alarm.verificationSoundOnly')})`,
   }));
-  const picker = { data: choices, disabled: !stored, labelNumberOfLines: 2 };
+  const picker = { data: choices, disabled: !stored };
 
   return (
     <FullScreen {...frame}>

@@ -23,7 +23,6 @@ export function SoundProfileSettings({ route }: ScreenProps<'SoundProfile'>) {
   const picker = {
     data: sirenLevels.map(({ value, label }) => ({ value, label: t(label) })),
     disabled: !settings,
-    labelNumberOfLines: 2,
   };
 
   return (

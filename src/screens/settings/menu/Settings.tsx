@@ -54,7 +54,6 @@ export function Settings() {
                 key={key}
                 testID={key}
                 label={t(`${texts}.${label}`)}
-                labelNumberOfLines={2}
                 onPress={() => onPress()}
                 disabled={disabled}
                 destructive={destructive}

@@ -39,11 +39,7 @@ export function About() {
             <>
               {backend.branch ? <Menu.Item label={t(`${texts}.branch`)} value={backend.branch} /> : null}
               {backend.tag ? <Menu.Item label={t(`${texts}.lastTag`)} value={backend.tag} /> : null}
-              <Menu.Item
-                label={t(`${texts}.lastCommitDescription`)}
-                labelNumberOfLines={2}
-                value={backend.lastCommitDescription}
-              />
+              <Menu.Item label={t(`${texts}.lastCommitDescription`)} value={backend.lastCommitDescription} />
               <Menu.Item label={t(`${texts}.lastCommitSHA`)} value={backend.lastCommitSHA} />
               <Menu.Item label={t(`${texts}.buildDate`)} value={backend.buildDate} />
             </>

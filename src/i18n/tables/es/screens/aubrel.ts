@@ -13,7 +13,7 @@ export const aubrel: Some<typeof english> = {
     alarmsLabel: 'Alertas',
     userSectionTitle: 'Datos del usuario',
     userNameItemLabel: 'Nombre',
-    userPhoneItemLabel: 'Número de teléfono',
+    userPhoneItemLabel: 'Teléfono',
     alarmsSectionDescription:
       'Un usuario debe confirmar todas las alertas.\nNo se generarán nuevas alertas del mismo servicio (regla) mientras haya una alerta activa.',
     serviceActivityLabel: 'Registro de actividad del servicio',
@@ -33,7 +33,7 @@ export const aubrel: Some<typeof english> = {
     description:
       'Aubrel ayuda a las personas a vivir seguras en casa durante más tiempo.\n\nTú creas reglas de movimiento, de tiempo en una habitación y de temperatura de la habitación. Si algo se aparta de la rutina normal, los familiares reciben un aviso en la aplicación.\n\nLos sensores de seguridad de la casa también pueden avisar de incendios y fugas de agua.\n\nCon una cerradura digital, la atención domiciliaria y otros proveedores pueden entrar sin llave.',
     checkboxLabel: 'Acepto <link>las condiciones del servicio</link>',
-    phone: 'Número de teléfono',
+    phone: 'Teléfono',
     phonePrefix: 'Prefijo del país',
     userName: 'Nombre del usuario',
     userNameSectionTitle: 'Nombre del usuario',

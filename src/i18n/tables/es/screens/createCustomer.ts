@@ -6,7 +6,7 @@ export const createCustomer: Some<typeof english> = {
   email: 'Correo electrónico',
   firstName: 'Nombre',
   lastName: 'Apellidos',
-  phoneNumber: 'Número de teléfono',
+  phoneNumber: 'Teléfono',
   prefix: 'Prefijo del país',
   alreadyExists: 'El correo electrónico ya existe',
   checkingEmail: 'Comprobando el correo electrónico...',

@@ -104,7 +104,7 @@ export const dorrant: Some<typeof english> = {
       description:
         'Una persona de contacto puede pedir entregas.\nLas solicitudes de acceso del proveedor de servicios las gestiona el propietario del perfil, no la persona de contacto.',
       phonePrefix: 'Prefijo del país',
-      phoneNumber: 'Número de teléfono',
+      phoneNumber: 'Teléfono',
       firstName: 'Nombre',
       lastName: 'Apellidos',
     },

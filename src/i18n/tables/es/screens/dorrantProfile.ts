@@ -7,7 +7,7 @@ export const dorrantProfile: Some<typeof english> = {
     edit: 'Editar perfil de Dorrant',
   },
   phonePrefix: 'Prefijo del país',
-  phone: 'Número de teléfono',
+  phone: 'Teléfono',
   checkingPhoneNumber: 'Comprobando el número de teléfono...',
   firstName: 'Nombre',
   lastName: 'Apellidos',

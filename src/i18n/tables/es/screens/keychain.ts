@@ -38,7 +38,7 @@ export const keychain: Some<typeof english> = {
     lastName: 'Apellidos',
     emailAddress: 'Correo electrónico',
     phonePrefix: 'Prefijo del país',
-    phone: 'Número de teléfono',
+    phone: 'Teléfono',
     sendEmailInvitation: 'Enviar invitación por correo electrónico',
     selectAccessPoints: 'Seleccionar puntos de acceso',
     userDeletedSuccessMessage: 'El usuario se ha eliminado.',

@@ -8,7 +8,7 @@ export const organizationOwnerData: Some<typeof english> = {
   organizationName: 'Nombre de la organización',
   organizationEmail: 'Correo electrónico',
   prefix: 'Prefijo del país',
-  phoneNumber: 'Número de teléfono',
+  phoneNumber: 'Teléfono',
   checkingOrganizationNumber: 'Comprobando el número de organización',
   countryFieldLabel: 'País',
   typeFieldLabel: 'Tipo de organización',

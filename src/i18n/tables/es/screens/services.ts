@@ -68,7 +68,7 @@ export const services: Some<typeof english> = {
     firstNameLabel: 'Nombre',
     lastNameLabel: 'Apellidos',
     phonePrefixLabel: 'Prefijo del país',
-    phoneNumberLabel: 'Número de teléfono',
+    phoneNumberLabel: 'Teléfono',
     priorityLabel: 'Prioridad',
     descriptionLabel: 'Relación',
     descriptionHelper: 'p. ej., propietario, padre, hija',

@@ -520,14 +520,14 @@ export const settings: Some<typeof english> = {
     },
     customEmailFieldLabel: 'Correo electrónico',
     customCountryPrefixFieldLabel: 'Prefijo del país',
-    customPhoneNumberFieldLabel: 'Número de teléfono',
+    customPhoneNumberFieldLabel: 'Teléfono',
     emailInputDialog: {
       title: 'Editar correo electrónico',
       textFieldLabel: 'Correo electrónico',
     },
     phoneInputDialog: {
       title: 'Editar número de teléfono',
-      textFieldLabel: 'Número de teléfono',
+      textFieldLabel: 'Teléfono',
     },
     userDetailsEditModeSectionTitle: 'Datos del usuario',
     addEmailAddress: 'Agregar correo electrónico',

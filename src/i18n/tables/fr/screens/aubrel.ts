@@ -13,7 +13,7 @@ export const aubrel: Some<typeof english> = {
     alarmsLabel: 'Alertes',
     userSectionTitle: "Informations sur l'utilisateur",
     userNameItemLabel: 'Nom',
-    userPhoneItemLabel: 'Numéro de téléphone',
+    userPhoneItemLabel: 'Téléphone',
     alarmsSectionDescription:
       "Toutes les alertes doivent être confirmées par un utilisateur.\nAucune nouvelle alerte pour le même service (règle) n'est déclenchée tant qu'une alerte est active.",
     serviceActivityLabel: "Journal d'activité du service",
@@ -33,7 +33,7 @@ export const aubrel: Some<typeof english> = {
     description:
       "Aubrel aide les personnes à vivre plus longtemps chez elles en toute sécurité.\n\nVous définissez des règles pour les mouvements, le temps passé dans une pièce et la température des pièces. Si quelque chose sort de l'ordinaire, les proches sont avertis dans l'application.\n\nLes détecteurs de sécurité du logement peuvent aussi signaler un incendie ou une fuite d'eau.\n\nAvec une serrure numérique, les soins à domicile et d'autres prestataires peuvent entrer sans clé.",
     checkboxLabel: "J'accepte <link>les conditions du service</link>",
-    phone: 'Numéro de téléphone',
+    phone: 'Téléphone',
     phonePrefix: 'Indicatif',
     userName: "Nom de l'utilisateur",
     userNameSectionTitle: "Nom de l'utilisateur",

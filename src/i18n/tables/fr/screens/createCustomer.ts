@@ -6,7 +6,7 @@ export const createCustomer: Some<typeof english> = {
   email: 'E-mail',
   firstName: 'Prénom',
   lastName: 'Nom',
-  phoneNumber: 'Numéro de téléphone',
+  phoneNumber: 'Téléphone',
   prefix: 'Indicatif',
   alreadyExists: 'Cet e-mail existe déjà',
   checkingEmail: "Vérification de l'e-mail...",

@@ -104,7 +104,7 @@ export const dorrant: Some<typeof english> = {
       description:
         "Un contact peut commander des livraisons.\nLes demandes d'accès du prestataire de services sont gérées par le propriétaire du profil, et non par le contact.",
       phonePrefix: 'Indicatif',
-      phoneNumber: 'Numéro de téléphone',
+      phoneNumber: 'Téléphone',
       firstName: 'Prénom',
       lastName: 'Nom',
     },

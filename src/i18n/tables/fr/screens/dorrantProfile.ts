@@ -7,7 +7,7 @@ export const dorrantProfile: Some<typeof english> = {
     edit: 'Modifier le profil Dorrant',
   },
   phonePrefix: 'Indicatif',
-  phone: 'Numéro de téléphone',
+  phone: 'Téléphone',
   checkingPhoneNumber: 'Vérification du numéro de téléphone...',
   firstName: 'Prénom',
   lastName: 'Nom',

@@ -38,7 +38,7 @@ export const keychain: Some<typeof english> = {
     lastName: 'Nom',
     emailAddress: 'E-mail',
     phonePrefix: 'Indicatif',
-    phone: 'Numéro de téléphone',
+    phone: 'Téléphone',
     sendEmailInvitation: "Envoyer l'invitation par e-mail",
     selectAccessPoints: "Choisir les points d'accès",
     userDeletedSuccessMessage: "L'utilisateur a été supprimé.",

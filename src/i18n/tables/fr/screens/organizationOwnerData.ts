@@ -8,7 +8,7 @@ export const organizationOwnerData: Some<typeof english> = {
   organizationName: "Nom de l'organisation",
   organizationEmail: 'E-mail',
   prefix: 'Indicatif',
-  phoneNumber: 'Numéro de téléphone',
+  phoneNumber: 'Téléphone',
   checkingOrganizationNumber: "Vérification du numéro d'organisation",
   countryFieldLabel: 'Pays',
   typeFieldLabel: "Type d'organisation",

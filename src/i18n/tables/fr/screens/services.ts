@@ -68,7 +68,7 @@ export const services: Some<typeof english> = {
     firstNameLabel: 'Prénom',
     lastNameLabel: 'Nom',
     phonePrefixLabel: 'Indicatif',
-    phoneNumberLabel: 'Numéro de téléphone',
+    phoneNumberLabel: 'Téléphone',
     priorityLabel: 'Priorité',
     descriptionLabel: 'Lien',
     descriptionHelper: 'p. ex. propriétaire, père, fille',

@@ -522,14 +522,14 @@ export const settings: Some<typeof english> = {
     },
     customEmailFieldLabel: 'E-mail',
     customCountryPrefixFieldLabel: 'Indicatif',
-    customPhoneNumberFieldLabel: 'Numéro de téléphone',
+    customPhoneNumberFieldLabel: 'Téléphone',
     emailInputDialog: {
       title: "Modifier l'e-mail",
       textFieldLabel: 'E-mail',
     },
     phoneInputDialog: {
       title: 'Modifier le numéro de téléphone',
-      textFieldLabel: 'Numéro de téléphone',
+      textFieldLabel: 'Téléphone',
     },
     userDetailsEditModeSectionTitle: "Informations sur l'utilisateur",
     addEmailAddress: 'Ajouter une adresse e-mail',

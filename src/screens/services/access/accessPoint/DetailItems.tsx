@@ -148,4 +148,4 @@ export function DetailItems({ form, device, stored }: Props) {
 }
 
 const styles = StyleSheet.create({ growing: { height: 'auto', paddingVertical: Metrics.smallMargin } });
-const longValue = { withArrow: true, labelNumberOfLines: 2, valueNumberOfLines: 4, containerStyle: styles.growing };
+const longValue = { withArrow: true, valueNumberOfLines: 4, containerStyle: styles.growing };
