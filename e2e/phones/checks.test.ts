@@ -5,6 +5,7 @@ import { stopsOf } from '../tour/stops';
 import { visit } from '../tour/visit';
 import { phoneDriver } from './driver';
 import { collapsedViews, layOut, type Props, type ViewNode } from './layout';
+import { screenReader } from './screenReader';
 
 let tag = 0;
 const node = (name: string, props: Props, ...children: ViewNode[]): ViewNode => ({ tag: ++tag, name, props, children });
@@ -21,6 +22,38 @@ test.each([
   ['a panel that is collapsed on purpose', view({ height: 0, overflow: 'hidden' }, text()), 0],
 ])('size 0: %s', (_, root, count) => {
   expect(collapsedViews([root], layOut([root], { width: 390, height: 844 }))).toHaveLength(count);
+});
+
+/** A view with the handlers of a pressable. */
+const pressable = (props: Props, ...children: ViewNode[]) => {
+  const handlers = { onClick() {}, onResponderGrant() {}, onStartShouldSetResponder: () => true };
+  const handle = {
+    stateNode: { canonical: { currentProps: handlers } },
+    return: { memoizedProps: { ...handlers }, return: { memoizedProps: { onPress() {} } } },
+  };
+  return { ...view({ height: 50, ...props }, ...children), handle };
+};
+const button = { accessible: true, focusable: true, accessibilityRole: 'button' };
+const withFibers = (root: ViewNode): ViewNode => ({ handle: {}, ...root, children: root.children.map(withFibers) });
+
+test.each([
+  ['a named button', pressable(button, text()), undefined, undefined],
+  ['a button without a name', pressable(button), /has no name/, /has no name/],
+  ['a pressable without a role', pressable({ accessible: true }, text()), /has no role/, /has no role/],
+  ['a button in a pressable row', pressable({}, view(button, text())), /does not react/, undefined],
+  ['a button in a button', pressable(button, text(), pressable(button, text())), undefined, /lies within/],
+  [
+    'a button under another',
+    view({}, pressable(button, text()), pressable({ ...button, position: 'absolute', top: 0, width: 390 }, text())),
+    undefined,
+    /does not react/,
+  ],
+])('screen reader: %s', (_, tree, android, ios) => {
+  const root = withFibers(tree);
+  const frames = layOut([root], { width: 390, height: 844 });
+  const screen = { roots: () => [root], frames: () => frames, send() {}, touch() {} };
+  for (const [os, fault] of [['android', android] as const, ['ios', ios] as const])
+    expect(screenReader(os, screen).faults()).toEqual(fault ? [expect.stringMatching(fault)] : []);
 });
 
 test('a raw text key and an error while rendering are reported', async () => {

@@ -1,7 +1,6 @@
 // What VoiceOver and TalkBack offer on the rendered screen, and how they activate it.
-import { isInput, isOut, isText, textOf, type ViewNode } from './layout';
+import { type Frame, isInput, isOut, isText, textOf, type ViewNode } from './layout';
 import type { Os } from './nativeSpecs';
-import type { createScreen } from './screen';
 
 type Handlers = {
   onClick?: unknown;
@@ -17,6 +16,12 @@ type Fiber = {
   stateNode?: { canonical?: { currentProps: Handlers } };
 };
 type Point = { x: number; y: number };
+type Screen = {
+  roots: () => ViewNode[];
+  frames: () => Map<number, Frame>;
+  send: (view: ViewNode, event: string, payload?: object) => void;
+  touch: (view: ViewNode) => void;
+};
 
 const nativeControl = /Switch|Slider|TextInput|Picker/;
 const controlRole = /^(adjustable|button|checkbox|combobox|imagebutton|link|menuitem|radio|switch|tab|togglebutton)$/;
@@ -41,7 +46,7 @@ function hasPress({ handle }: ViewNode) {
 const stacked = (views: ViewNode[]) =>
   views.toSorted((one, other) => Number(one.props.zIndex ?? 0) - Number(other.props.zIndex ?? 0));
 
-export function screenReader(os: Os, screen: ReturnType<typeof createScreen>) {
+export function screenReader(os: Os, screen: Screen) {
   const parents = new Map<ViewNode, ViewNode>();
   const closest = (view: ViewNode | undefined, matches: (view: ViewNode) => boolean): ViewNode | undefined =>
     !view || matches(view) ? view : closest(parents.get(view), matches);
