@@ -156,6 +156,8 @@ test('an Aubrel alarm closes only when its confirmation is accepted', async ({ a
   await expect(dialog.getByRole('alert')).toBeVisible();
   await expect(page.getByText(await dialog.getByRole('alert').innerText())).toHaveCount(1);
 
+  // The read before the confirmation must not hold it up.
+  await backend.stub('GET', '/aubrel/alarms', { hang: true });
   await button(page, 'Confirm').click();
   await expect(dialog).toBeHidden();
   const body = { action: 'ALL_OK', comment: 'She is fine' };

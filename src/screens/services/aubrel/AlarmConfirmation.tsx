@@ -23,6 +23,8 @@ import { NO_VALUE } from './alarms/alarmTexts';
 type Values = { action?: AubrelAlarmAction; comment?: string };
 const values: Values = { action: undefined, comment: undefined };
 const schema = object({ action: requiredRule });
+/** How long a confirmation waits for the read before it. */
+const PATIENCE = 3000;
 
 /**
  * Without an `alarmId`, a valid submit sends nothing; without a `homeId`, the alarm is one of the selected home. A second
@@ -41,8 +43,12 @@ export function useAlarmConfirmation(
   const isOthers = (alarm?: AubrelAlarm) => Boolean(alarm?.resolved) && alarm?.resolverId !== userId;
 
   async function isAnswered() {
-    const { result } = await read.sendAsync(silently(fetchAubrelAlarms(homeId ?? selectedId ?? '')));
-    const alarm = result?.find(({ id }) => id === alarmId);
+    const patience = new Promise<void>((resolve) => setTimeout(resolve, PATIENCE));
+    const outcome = await Promise.race([
+      read.sendAsync(silently(fetchAubrelAlarms(homeId ?? selectedId ?? ''))),
+      patience,
+    ]);
+    const alarm = outcome?.result?.find(({ id }) => id === alarmId);
     setNewest(alarm);
     return isOthers(alarm);
   }
