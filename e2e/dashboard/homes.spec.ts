@@ -126,9 +126,19 @@ test('a home that was shared while the phone slept is in the menu after the retu
 
 test('an open alarm log shows what has happened while the phone slept', async ({ app, backend, page }) => {
   await app.start({ os: 'android' });
+  // The phone cuts off the first load, and reports that only after the return.
+  const cutOff: Route[] = [];
+  await page.route('**/alarm/activities/villa', (route) => void cutOff.push(route), { times: 1 });
   await app.navigate('AlarmDetails');
+  await expect.poll(() => cutOff.length).toBe(1);
+  await page.evaluate(() => phone.background());
+  await page.evaluate(() => phone.foreground());
   const log = page.getByTestId('AlarmActivities');
   await expect(log).toContainText('Alarm disarmed');
+  await cutOff[0]!.abort();
+  await app.settle();
+  await expect(snackbar(page)).toHaveCount(0);
+
   await page.evaluate(() => phone.background());
   const { name } = await backend.burglary();
   await expect(log).not.toContainText(name);

@@ -52,11 +52,11 @@ export function useLoadOnFocus(requests: MaybeRequests, { once = false, subject,
     if (refreshing) hideError(current.error);
     setState({ key, busy: true, refreshing, done: current.done, error: null });
     const { done, error } = await sendAgain(dispatch, requests);
-    if (own !== loads.current) return;
-    setState({ key, busy: false, refreshing: false, done: done || current.done, error });
+    const superseded = own !== loads.current;
+    if (!superseded) setState({ key, busy: false, refreshing: false, done: done || current.done, error });
     if (error === null || !isFocused()) return;
-    // A phone cuts off requests in the background. The return to the app sends them again.
-    if (appState.current() === 'background' || onError?.(error)) markErrorHandled(error);
+    // A phone cuts off requests in the background, and may report that only after the return, which sends them again.
+    if (superseded || appState.current() === 'background' || onError?.(error)) markErrorHandled(error);
     else showError(error);
   }
 
