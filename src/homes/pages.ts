@@ -4,6 +4,12 @@ import { call } from '#/core/store/effects';
 /** About as many pages of new entries may arrive while a list is open. */
 const MAX_REPEATED_PAGES = 20;
 
+/**
+ * How many entries a reload must read. After a stay in the background the list is reloaded silently: it must not become
+ * shorter then, or the user would lose the place.
+ */
+export const lengthToKeep = (shown: readonly unknown[], silent?: true) => (silent ? Math.max(shown.length, 1) : 1);
+
 type Page<Entry, Key> = { entries: Entry[]; next?: Key };
 
 /**

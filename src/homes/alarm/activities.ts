@@ -3,7 +3,7 @@ import { getAlarmActivitiesRequest } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
 import { select } from '#/core/store/effects';
 import { withoutNulls } from '#/core/utils/records';
-import { appendPages } from '../pages';
+import { appendPages, lengthToKeep } from '../pages';
 import type { AlarmRecord } from '../records';
 import { selectLocations } from '../selectors';
 import { mapActivities } from './activityTexts';
@@ -23,7 +23,7 @@ export const [fetchAlarmActivities, fetchAlarmActivitiesSuccess, fetchAlarmActiv
     payload: (refresh?: boolean) => refresh ?? true,
     single: (refresh) => !refresh,
     latest: true,
-    *call(refresh, locationId): SagaIterator<Loaded> {
+    *call(refresh, locationId, { silent }): SagaIterator<Loaded> {
       if (!locationId) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
       const home = (yield* select(selectLocations))[locationId];
       const { activities = [], activitiesLastKey }: Partial<AlarmRecord> = home?.alarm ?? {};
@@ -37,7 +37,7 @@ export const [fetchAlarmActivities, fetchAlarmActivitiesSuccess, fetchAlarmActiv
       // The backend chooses the page size. A list that does not fill the screen could not be scrolled for more.
       const { entries, next } = yield* appendPages(
         refresh ? { entries: [], next: FIRST_PAGE } : { entries: activities, next: activitiesLastKey },
-        { count: SCREENFUL, idOf: ({ id }) => id, fetch },
+        { count: Math.max(SCREENFUL, lengthToKeep(activities, silent)), idOf: ({ id }) => id, fetch },
       );
       return { activities: entries, lastKey: next };
     },

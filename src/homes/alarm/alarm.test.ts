@@ -184,7 +184,7 @@ test.each<[stored: AlarmStateValue, event: AlarmStateValue, seconds: number | nu
 });
 
 test('the log is paginated without duplicate requests', async () => {
-  const { home, send, fetchAlarmActivities } = await open();
+  const { home, send, silently, fetchAlarmActivities } = await open();
   const page = (from: number, count: number, more = true) => ({
     body: {
       data: Array.from({ length: count }, (_, at) => ({ id: from + at, createdAt: '2026-03-01T12:00:00Z' })),
@@ -211,16 +211,22 @@ test('the log is paginated without duplicate requests', async () => {
   await Promise.all(both);
   expect([ids(), (await paths()).slice(2)]).toEqual([upTo(40), ['{"from":20}']]);
 
+  // A silent reload keeps the length of the list, and so the user's place in it.
+  await stub('GET', first, page(0, 20));
+  await stub('GET', `${first}/*`, page(20, 20));
+  await send(silently(fetchAlarmActivities()));
+  expect([ids(), (await paths()).slice(3)]).toEqual([upTo(40), ['{"from":20}']]);
+
   // The list is refreshed while its next page is in flight.
   const releaseOutdated = await hold('GET', `${first}/*`, page(40, 20));
   const outdated = next();
-  await vi.waitFor(async () => expect(await paths()).toHaveLength(4));
+  await vi.waitFor(async () => expect(await paths()).toHaveLength(5));
   await stub('GET', first, page(0, 2));
   await stub('GET', `${first}/*`, { ...page(0, 2), times: 99 });
   await send(fetchAlarmActivities());
   await releaseOutdated();
   await outdated;
-  expect([ids(), (await paths()).slice(3)]).toEqual([upTo(2), ['{"from":40}', ...Array(20).fill('{"from":2}')]]);
+  expect([ids(), (await paths()).slice(4)]).toEqual([upTo(2), ['{"from":40}', ...Array(20).fill('{"from":2}')]]);
 
   const sent = (await requests()).length;
   expect(await next()).toEqual(done);

@@ -10,7 +10,7 @@ import { call } from '#/core/store/effects';
 import { withoutNulls } from '#/core/utils/records';
 import { homeArea } from '../area';
 import { detailsOf } from '../errorDetails';
-import { appendPages } from '../pages';
+import { appendPages, lengthToKeep } from '../pages';
 import type { GatewayActivityEntry } from '../records';
 import { gatewayIn, gatewayOf } from './lookup';
 
@@ -35,7 +35,7 @@ export const [fetchGatewayActivity, fetchGatewayActivitySuccess, fetchGatewayAct
     payload: (refresh?: boolean) => refresh ?? true,
     single: (refresh) => !refresh,
     latest: true,
-    *call(refresh, home): SagaIterator<Activity> {
+    *call(refresh, home, { silent }): SagaIterator<Activity> {
       const { id, activity } = yield* gatewayOf(home);
       const before = refresh ? [] : activity.data;
       async function fetch(offset: number) {
@@ -45,7 +45,7 @@ export const [fetchGatewayActivity, fetchGatewayActivitySuccess, fetchGatewayAct
       // New entries shift the offsets, so a page may repeat stored entries, or even consist of them.
       const { entries, next } = yield* appendPages(
         { entries: before, next: before.length },
-        { count: 1, idOf: activityId, fetch },
+        { count: lengthToKeep(activity.data, silent), idOf: activityId, fetch },
       );
       return { locationId: home!, data: entries, fetchedAll: next === undefined };
     },

@@ -8,7 +8,7 @@ import { formatMessage, type TextKey } from '#/core/i18n';
 import { select } from '#/core/store/effects';
 import { withoutNulls } from '#/core/utils/records';
 import { DeviceMessages, deviceMessageTexts, lockEvents, unlockEvents } from '#/Devices/catalog/doorLocks';
-import { appendPages } from '#/homes/pages';
+import { appendPages, lengthToKeep } from '#/homes/pages';
 import { activity, requireLock, type WithDoorLock } from './areas';
 
 export type AccessActivityItem = { id: string; timestamp: string; message: string; details?: string; color: string };
@@ -76,7 +76,7 @@ export const [fetchAccessActivity] = activity.request('DoorLock/FETCH_ACCESS_ACT
   payload: (refresh: boolean = true, chunkSize: number = PAGE_SIZE): Page => ({ refresh, chunkSize }),
   latest: true,
   single: ({ refresh }) => !refresh,
-  *call({ refresh, chunkSize }, deviceId): SagaIterator<Loaded> {
+  *call({ refresh, chunkSize }, deviceId, { silent }): SagaIterator<Loaded> {
     const stored = yield* select(selectAccessActivityEvents);
     const kept = refresh ? [] : stored;
     const id = requireLock(deviceId);
@@ -92,7 +92,7 @@ export const [fetchAccessActivity] = activity.request('DoorLock/FETCH_ACCESS_ACT
     // New events shift the offsets, so a page may repeat stored ones.
     const { entries, next } = yield* appendPages(
       { entries: kept, next: kept.length },
-      { count: 1, idOf: contentOf, fetch },
+      { count: lengthToKeep(stored, silent), idOf: contentOf, fetch },
     );
     return { events: entries.length > 0 ? entries : stored, fetchedAll: next === undefined };
   },
