@@ -27,6 +27,9 @@ test('unlocks with a door code, after a dismissal and a wrong code', async ({ ap
   expect(await backend.requests('POST', `/devices/${yale.id}/lock`)).toHaveLength(2);
   // The events load once on opening, and again after the lock's report.
   await expect.poll(() => backend.requests('GET', `/devices/${yale.id}/event-history`)).toHaveLength(2);
+  await page.evaluate(() => phone.background());
+  await page.evaluate(() => phone.foreground());
+  await expect.poll(() => backend.requests('GET', `/devices/${yale.id}/event-history`)).toHaveLength(3);
 });
 
 test('the password opens access management, where a door code is created', async ({ app, page }) => {

@@ -3,8 +3,8 @@ import { useStore } from 'react-redux';
 import { EditionConfig } from '#/core/config';
 import { locationCommunityTypes, UserLocationRole } from '#/core/enums';
 import { useScreenFocused } from '#/core/navigation/useScreenFocused';
-import { useRequest } from '#/core/store/area/useRequest';
 import { findDevice, type RootState, useAppSelector } from '#/core/store/rootState';
+import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { selectHome } from '#/homes/selectors';
 import { fetchLastEvents, initializeState, selectDeviceId } from './state';
 
@@ -18,25 +18,22 @@ function selectEventsShown(root: RootState, id: string) {
   return !(EditionConfig.disableDoorLockEventsLogForUserRoleAtCommunityLocation && plainUser && community);
 }
 
-/** Opens the lock in the slice with its last events, and reloads these whenever the screen regains focus. */
+/** Opens the lock in the slice and loads its last events. */
 export function useLastEvents(id: string) {
   const store = useStore<RootState>();
   const focused = useScreenFocused();
   const shown = useAppSelector((root) => selectEventsShown(root, id));
-  const pull = useRequest();
   const opened = useRef<string>(null);
 
-  function reload() {
-    if (shown) store.dispatch(fetchLastEvents());
-  }
-  const onFocus = useEffectEvent(() => {
-    if (opened.current === id && selectDeviceId(store.getState()) === id) return reload();
+  const hold = useEffectEvent(() => {
+    if (opened.current !== id || selectDeviceId(store.getState()) !== id) store.dispatch(initializeState(id));
     opened.current = id;
-    store.dispatch(initializeState(id, { fetchEvents: true }));
   });
   useEffect(() => {
-    if (focused) onFocus();
+    if (focused) hold();
   }, [id, focused]);
+  // After the effect above, as the events are those of the lock that the slice holds.
+  const { reload, refreshControl } = useLoadOnFocus(shown && fetchLastEvents(), { subject: id });
 
-  return { shown, reload, refreshControl: { refreshing: pull.busy, onRefresh: () => pull.send(fetchLastEvents()) } };
+  return { shown, reload, refreshControl };
 }

@@ -3,13 +3,12 @@ import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 import { select } from '#/core/store/effects';
 import { findDevice } from '#/core/store/rootState';
-import { fetchLastEvents } from './activity';
 import { heldLock, initialState, type WithDoorLock } from './areas';
 import { fetchUsers } from './users';
 
 export const selectDeviceId = ({ doorLock }: WithDoorLock) => doorLock.deviceId;
 
-export type InitializeOptions = { fetchEvents?: boolean; fetchUsers?: boolean };
+export type InitializeOptions = { fetchUsers?: boolean };
 
 /** Makes the slice hold this lock. Drops everything that it held before, even for the same lock. */
 export const initializeState = createAction(
@@ -20,6 +19,5 @@ heldLock.on(initializeState, (slice, { payload: { deviceId } }) => {
   Object.assign(slice, initialState, { deviceId });
 });
 heldLock.follow(initializeState, function* ({ payload }): SagaIterator {
-  if (payload.fetchEvents) yield put(fetchLastEvents());
   if (payload.fetchUsers) yield put(fetchUsers((yield* select(findDevice, payload.deviceId))?.rootLocationId));
 });
