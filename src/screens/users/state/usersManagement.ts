@@ -196,7 +196,10 @@ const forgetBlockingDevices = (slice: UsersManagementState) => {
 };
 people.on(clearBlockingDevices, forgetBlockingDevices);
 people.on(deleteLocationUser, forgetBlockingDevices);
-people.on(getLocationUsers, forgetBlockingDevices);
+// A silent reload leaves the dialog that lists the locks open.
+people.on(getLocationUsers, (slice, { meta }) => {
+  if (!meta.silent) forgetBlockingDevices(slice);
+});
 
 export const updateLocationUserRole = createAction(
   'UsersManagement/UPDATE_LOCATION_USER_ROLE',
