@@ -125,6 +125,15 @@ test('guards cover the tiles but not the header, and lift by themselves', async 
   await expect.poll(async () => (await backend.requests('GET', '/home/villa')).length).toBeGreaterThan(loads);
   await page.clock.fastForward(5000);
   await pressAndCancel();
+  // Nor do some lost requests.
+  await page.route(/\/(alarm|home|dashboard|services)\b/, (route) => route.abort());
+  const lost = page.waitForEvent('requestfailed');
+  await page.clock.fastForward(30_000);
+  await lost;
+  await app.settle();
+  await page.clock.fastForward(5000);
+  await pressAndCancel();
+  await page.unrouteAll();
   await context.setOffline(true);
   await expect(page.getByRole('dialog')).toContainText('internet connection');
   await backend.patchState({ homes: { villa: { gateway: null } } });

@@ -1,5 +1,6 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { BottomButtonsContainer } from '#/components/BottomButtonsContainer';
 import { Button } from '#/components/Button';
 import { Dialog } from '#/components/Dialog';
@@ -40,6 +41,11 @@ export function WelcomeTile() {
   const live = useSyncExternalStore(onLiveChange, isLive);
   const answering = useSyncExternalStore(onAnsweringChange, isAnswering);
   const offline = useInternetReachable() === false && !live && !answering;
+  const dispatch = useDispatch();
+  // One lost request proves nothing, and the next read may be half a minute away.
+  useEffect(() => {
+    if (offline) dispatch(silently(fetchRootLocations()));
+  }, [offline, dispatch]);
   // Each return to the app reconnects.
   const staysOffline = useDebouncedValue(offline, RECONNECTING) && offline;
   const state = getWelcomeTileState({ ...facts, gatewayDown, arcActive, hasAlarmPin, reachable: !staysOffline });
