@@ -1,6 +1,7 @@
 // Renders the placeholder images: devices from src/assets/devices/svg; logos, app icons and splash images from the table below.
+// `npm run pictures -- grovant` renders only files whose path contains "grovant".
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
+import { dirname, relative } from 'node:path';
 import { chromium } from '@playwright/test';
 import { isPlaceholder, logoFile, placeholderComment } from '../native/images.ts';
 import { contrast } from '../src/components/theme/contrast.ts';
@@ -75,10 +76,12 @@ function dataMatrix(side = 16) {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${side} ${side}"><path fill="#212121" d="${path}"/></svg>`;
 }
 
+const [wanted = ''] = process.argv.slice(2);
 const chrome = await chromium.launch({ executablePath: browser() });
 const page = await chrome.newPage();
 
 async function render(markup, width, height, file, comment) {
+  if (!relative('.', file).includes(wanted)) return;
   const pixels = await page.evaluate(
     async ({ source, width, height }) => {
       const image = new Image();
