@@ -56,8 +56,12 @@ test('a group is saved only after the devices that it could have were read', asy
 
   await app.navigate('GroupConfiguration', { id: 'villa-group-1' });
   await field(page, 'Group name').fill('Lamps');
+  await expect(button(page, 'Save')).toBeEnabled();
+  // Somebody else takes lamps out of the group.
+  await backend.patchState({ homes: { villa: { groups: { 'villa-group-1': { devices: ['villa-bulb-1'] } } } } });
   await button(page, 'Save').click();
   await expect(snackbar(page)).toHaveText(saved);
+  expect(await lastBody(backend, 'PATCH')).toEqual({ name: 'Lamps', devices: ['villa-bulb-1'] });
 });
 
 test('a refused level returns to the last accepted one', async ({ app, backend, page }) => {

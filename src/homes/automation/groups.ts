@@ -88,9 +88,12 @@ automation.follow(createGroupSuccess, function* ({ meta: { subject } }) {
 
 export const UPDATE_GROUP = 'Home/Automation/UPDATE_GROUP';
 export const [updateGroup, updateGroupSuccess, updateGroupFailure] = automation.request(UPDATE_GROUP, {
-  call: async (change: { id: string; body: Parameters<typeof updateGroupRequest>[1] }) => {
-    await updateGroupRequest(change.id, change.body);
-    return change;
+  call: async ({ id, body: changes }: { id: string; body: { name: string; devices?: string[] } }) => {
+    // The request has all fields. Somebody else may have changed the members since they were shown.
+    const devices = changes.devices ?? normalizeGroup((await fetchGroupRequest(id)).data).devices;
+    const body = { ...changes, devices };
+    await updateGroupRequest(id, body);
+    return { id, body };
   },
   reduce: (home, { id, body }) => changeEntry(home.automation.groups, id, body),
 });

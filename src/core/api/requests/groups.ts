@@ -8,7 +8,7 @@ const atLocation = { query: ['locationId'] };
 export const fetchGroupsRequest = getList<[locationId: string], DeviceGroup[]>('/device-groups', atLocation);
 export const fetchGroupRequest = get<[id: string], DeviceGroup>('/device-groups/:id');
 export const createGroupRequest = post<[body: Group & { locationId: string }]>('/device-groups');
-export const updateGroupRequest = patch<[id: string, body: Partial<Group>]>('/device-groups/:id');
+export const updateGroupRequest = patch<[id: string, body: Group]>('/device-groups/:id');
 export const deleteGroupRequest = remove<[id: string]>('/device-groups/:id');
 /** Unlike a device, a group takes the value at the top of the body. */
 export const makeGroupActionRequest =
