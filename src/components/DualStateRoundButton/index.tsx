@@ -17,6 +17,7 @@ export * from './parts';
 export type DualStateRoundButtonProps = {
   /** True fills the button with `config.color`. */
   value?: boolean;
+  /** Shows a spinner. The button can still be pressed. */
   loading?: boolean;
   disabled?: boolean;
   /** Without it the button only shows its state. */
@@ -94,7 +95,7 @@ export function DualStateRoundButton({
             accessibilityHint={accessibilityHint}
             aria-checked={value}
             aria-busy={loading}
-            disabled={loading || disabled || !onPress}
+            disabled={disabled || !onPress}
             onPress={onPress}
           >
             {loading ? (

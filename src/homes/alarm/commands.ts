@@ -122,7 +122,7 @@ export const [disarmAlarm, disarmAlarmSuccess, disarmAlarmFailure] = alarm.reque
   },
   confirmed: confirmedWhen(false),
   supersededBy,
-  repeatable: true,
+  repeatable: 1000,
   reportLate: true,
 });
 
@@ -159,7 +159,7 @@ const VALIDATE_PIN = 'Home/Alarm/VALIDATE_PIN';
 export const [validateAlarmPin] = alarm.request(VALIDATE_PIN, {
   quiet: true,
   read: true,
-  repeatable: true,
+  repeatable: 1000,
   // The refusal of a PIN that was typed before must not show after the next one was accepted.
   supersededBy: (_, { type }) => type === VALIDATE_PIN,
   subject: ({ locationId }: Parameters<typeof pinFailure>[0]) => locationId,

@@ -111,7 +111,7 @@ export const MAKE_GROUP_ACTION = 'Home/Automation/MAKE_GROUP_ACTION';
 type GroupCommand = { id: string; body: Parameters<typeof makeGroupActionRequest>[1] };
 export const [makeGroupAction, makeGroupActionSuccess, makeGroupActionFailure] = automation.request(MAKE_GROUP_ACTION, {
   // A rocker does not show the group's state, so the user presses it again if nothing happens.
-  repeatable: true,
+  repeatable: 1000,
   supersededBy({ id, body }, { type, payload }) {
     const later = payload as GroupCommand;
     return type === MAKE_GROUP_ACTION && later.id === id && later.body.action === body.action;

@@ -48,8 +48,9 @@ export const [makeDeviceAction, makeDeviceActionSuccess, makeDeviceActionError] 
     overrideDeviceState,
     ...(waitForReport && { waitForReport }),
   }),
-  // An output may open a gate: whoever presses again while the request hangs must neither wait nor open it twice.
-  repeatable: true,
+  // An output may open a gate. Whoever presses again while the request hangs must not wait for a minute, but a second pulse
+  // would stop a gate that has begun to open.
+  repeatable: 5000,
   supersededBy: (command, { type, payload }) => type === MAKE_DEVICE_ACTION && isSameState(payload as Command, command),
   *call({ deviceId, payload, overrideDeviceState, waitForReport }, rootLocationId): SagaIterator<void> {
     const { dashboardType, ...body } = payload;

@@ -50,8 +50,8 @@ export type RequestRow<Target, Args extends unknown[], Payload, Result, Failure,
    * action aborts the command silently, as the two could otherwise arrive in reverse order.
    */
   supersededBy?: (payload: Payload, later: PayloadAction<unknown>) => boolean;
-  /** A command that the user may give again while it runs: only a press within a second is a double tap. */
-  repeatable?: true;
+  /** A command that the user may give again while it runs, after this many milliseconds. Until then it is a double tap. */
+  repeatable?: number;
   /** Store the error even if the user has switched to another subject meanwhile. */
   reportLate?: true;
   /** Starting the request neither sets `loading` nor clears `error`. */
@@ -91,7 +91,7 @@ export type ResponseAction<Payload> = PayloadAction<Payload, string, Meta>;
 export type RequestAction<Payload = unknown, Result = unknown> = PayloadAction<
   Payload,
   string,
-  { id: string; repeatable?: true; read?: true; silent?: true; result?: Result }
+  { id: string; repeatable?: number; read?: true; silent?: true; result?: Result }
 >;
 
 /** How one request ended. Neither `done` nor an `error` means it was skipped or abandoned. */

@@ -127,7 +127,7 @@ const REQUEST_DOOR_LOCK_ACTION = 'Keychain/REQUEST_DOOR_LOCK_ACTION';
 /** Locks or unlocks a common door. `deviceId` is the door's `externalDeviceId`. */
 export const [requestDoorLockAction, , requestDoorLockActionFailure] = commonDevice.request(REQUEST_DOOR_LOCK_ACTION, {
   quiet: true,
-  repeatable: true,
+  repeatable: 1000,
   payload: (deviceId: string, body: KeychainLockBody) => ({ deviceId, body }),
   supersededBy: (command, { type, payload }) =>
     type === REQUEST_DOOR_LOCK_ACTION && isSameDoor(payload as DoorCommand, command),

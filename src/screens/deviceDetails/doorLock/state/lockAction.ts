@@ -136,7 +136,7 @@ for (const action of [requestLockActionSuccess, requestLockActionCancelled]) {
 export const [requestLockAction] = commands.request('DoorLock/REQUEST_LOCK_ACTION', {
   payload: (deviceId: string, lock: boolean): LockCommand => ({ deviceId, lock }),
   supersededBy,
-  repeatable: true,
+  repeatable: 1000,
   types: { success: 'DoorLock/LOCK_ACTION_ENDED' },
   *call(command): SagaIterator<{ reported: boolean }> {
     const { deviceId, lock } = command;
