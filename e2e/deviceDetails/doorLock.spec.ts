@@ -176,6 +176,24 @@ test("a failure on the guests' tab shows above the add button", async ({ app, ba
   expect(message.y + message.height).toBeLessThan((await add.boundingBox())!.y);
 });
 
+test('a command that the phone has slept through is not sent, and its user is told', async ({ app, backend, page }) => {
+  await page.clock.install();
+  await app.start({ os: 'android' });
+  // The screen's reads fail in the same moment, with the same code.
+  await backend.expireTokens();
+  await backend.stub('POST', '/oauth/v2/refresh-token', { hang: true });
+  await app.navigate('DoorLock', { id: yale.id });
+  const sent = () => backend.requests('POST', `/devices/${yale.id}/lock`);
+  await page.getByRole('switch', { name: 'Locked', exact: true }).click();
+  await expect.poll(sent).toHaveLength(1);
+  await page.evaluate(() => phone.background());
+  await page.clock.fastForward('05:00:00');
+  await page.evaluate(() => phone.foreground());
+  await expect(snackbar(page)).toContainText(await app.text('errors.noInternetConnection'));
+  await app.settle();
+  expect((await sent()).map(({ status }) => status)).toEqual([401]);
+});
+
 test('a double tap on a lock in the list opens its screen, but not the door', async ({ app, backend, page }) => {
   await app.start();
   await app.navigate('Devices');

@@ -125,24 +125,35 @@ test('the own door code goes to the chosen lock, whatever loads meanwhile', asyn
   await app.start({ os: 'android', settings: { gatewayResponseTimeout: 1500 } });
   await app.navigate('DoorCode');
   await choose(page, 'Door lock', 'Yale Doorman V2N');
-  await input(page, 'New door code').fill('654321');
-  await input(page, 'Confirm door code').fill('654321');
+  async function enterCode() {
+    await input(page, 'New door code').fill('654321');
+    await input(page, 'Confirm door code').fill('654321');
+  }
+  const path = '/devices/villa-yaledoorman-1/access';
+  // The lock may never take it.
+  await backend.stub('PATCH', path, { status: 200 });
+  await enterCode();
+  await press(page, 'Save');
+  await expect(snackbar(page)).toContainText(await app.text('errors.gatewayNoResponse'));
+  await expect(input(page, 'New door code')).toHaveValue('');
+  await enterCode();
   await app.dispatch({ type: 'Home/Locations/FETCH_HOME', payload: 'villa' });
   await app.settle();
   await press(page, 'Save');
   await expect(snackbar(page)).toContainText(await app.text(`${texts}.doorCodeChangedSuccessMessage`));
   await expect(input(page, 'New door code')).toHaveValue('');
-  const [sent] = await backend.requests('PATCH', '/devices/villa-yaledoorman-1/access');
-  expect(sent?.body).toEqual({ userId: 'owner', type: 'pin', value: '654321' });
+  const sent = await backend.requests('PATCH', path);
+  expect(sent.at(-1)?.body).toEqual({ userId: 'owner', type: 'pin', value: '654321' });
 
   async function deleteCode() {
     await press(page, 'Delete door code');
     await page.getByRole('dialog').locator('input').fill('Demo-1234');
     await page.keyboard.press('Enter');
   }
-  await backend.stub('DELETE', '/devices/villa-yaledoorman-1/access', { status: 200 });
+  await backend.stub('DELETE', path, { status: 200 });
   await deleteCode();
   await expect(snackbar(page)).toContainText(await app.text('errors.gatewayNoResponse'));
+  await backend.stub('GET', path, { status: 503 });
   await deleteCode();
   const noAccess = text(page, await app.text(`${texts}.noCodeAccessToSelectedDoorLock`));
   await expect(noAccess).toBeVisible();

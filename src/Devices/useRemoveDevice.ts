@@ -2,7 +2,6 @@ import { formatMessage } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useRequest } from '#/core/store/area/useRequest';
 import { confirmAction } from '#/core/utils/dialogs';
-import { showError } from '#/core/utils/snackbar';
 import { deleteDevice } from './state/device';
 
 const texts = 'screens.devices.deviceConfiguration';
@@ -21,7 +20,6 @@ export const confirmRemoval = (lastInGroup?: { deviceName?: string; groupName: s
 /** Every removal ends on the dashboard. A failure shows in the screen's snackbar. */
 export function useRemoveDevice() {
   const { busy, send } = useRequest();
-  const remove = (id: string) =>
-    send(deleteDevice(id), { onDone: () => NavigationService.navigate('Dashboard'), onError: showError });
+  const remove = (id: string) => send(deleteDevice(id), () => NavigationService.navigate('Dashboard'));
   return { busy, remove };
 }

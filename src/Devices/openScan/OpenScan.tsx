@@ -14,7 +14,7 @@ import { NavigationService } from '#/core/navigation';
 import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { reportAfterLeaving } from '#/core/utils/snackbar';
+import { reportFailure } from '#/core/utils/snackbar';
 import { type DeviceRecord, getGatewayId } from '#/homes';
 import { DeviceModel, deviceCatalog } from '../catalog';
 import { ListItem } from '../models/ListItem';
@@ -49,7 +49,7 @@ function useScanSession() {
   const focused = useScreenFocused();
   const [phase, setPhase] = useState<ScanPhase>('opening');
   const [session] = useState(() =>
-    createScanSession({ dispatch, gatewayId, onPhase: setPhase, onError: reportAfterLeaving }),
+    createScanSession({ dispatch, gatewayId, onPhase: setPhase, onError: reportFailure }),
   );
   // A cleanup, since a screen that is removed gets no blur event.
   useEffect(() => {

@@ -9,7 +9,7 @@ import type { Outcome } from '#/core/store/area';
 import { type Requests, type ResultOf, sendRequests } from '#/core/store/area/sendRequests';
 import { messageFormats } from '#/core/utils/formatters/messages';
 import { useDidMountEffect } from '#/core/utils/hooks/effects';
-import { hideError, markErrorHandled, reportAfterLeaving, showError } from '#/core/utils/snackbar';
+import { hideError, markErrorHandled, reportFailure, showError } from '#/core/utils/snackbar';
 import type { AnyObjectSchema } from '#/core/utils/validation';
 import { FieldError } from './fieldError';
 import { type ChainProps, useFieldChain } from './useFieldChain';
@@ -165,7 +165,7 @@ export function useForm<Values extends object, const Sent extends Requests = Req
 
     // The form shows a failure once all have ended, so no screen may show the slice's copy before.
     const outcome = await sendRequests(dispatch, requests, { onFailed: markErrorHandled });
-    if (!isCurrent() || !isFocused()) reportAfterLeaving(outcome.writeError);
+    if (!isCurrent() || !isFocused()) reportFailure(outcome.writeError);
     else if (outcome.error !== null) report(outcome.error, outcome.parts);
     if (!outcome.done || !isCurrent()) return false;
     setBaseline((previous) => withSaved(previous, sent, baseline.stored));

@@ -61,8 +61,8 @@ export function showError(code: number) {
   deliver(formatError(code));
 }
 
-/** `showError` for a write that failed after its screen was left. One that the user has cancelled needs no words. */
-export function reportAfterLeaving(code: number | null) {
+/** `showError` for a request that its sender leaves to the snackbar. One that the user has cancelled needs no words. */
+export function reportFailure(code: number | null) {
   if (code === LocalErrorCode.CANCELED_BY_USER) markErrorHandled(code);
   else if (code !== null) showError(code);
 }

@@ -122,7 +122,7 @@ export function ArmingProvider({ locationId, children }: { locationId: string; c
     if (!next && own === attempt.current) close();
   }
 
-  const disarm = (pin: string) => disarming.send(disarmAlarm({ locationId, pin }), { onError: showError });
+  const disarm = (pin: string) => disarming.send(disarmAlarm({ locationId, pin }));
 
   const value: Arming = {
     busy: check.busy || arming.busy || disarming.busy,

@@ -8,7 +8,6 @@ import { NavigationService } from '#/core/navigation';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { showError } from '#/core/utils/snackbar';
 import { nameRule, object, phoneRule } from '#/core/utils/validation';
 import {
   type AubrelServiceData,
@@ -32,7 +31,7 @@ function UserInformation() {
   const { userName = '', countryCode = '', phoneNumber = '' } = useAppSelector(selectAubrelServiceData) ?? {};
   const { busy, send } = useRequest();
   function save(change: Partial<AubrelServiceData>) {
-    if (locationId) send(updateAubrelService({ locationId, ...change }), { onError: showError });
+    if (locationId) send(updateAubrelService({ locationId, ...change }));
   }
   return (
     <Menu.Section title={t(`${texts}.userSectionTitle`)}>

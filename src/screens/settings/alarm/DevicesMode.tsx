@@ -22,7 +22,6 @@ import { getDeviceIconColor } from '#/core/utils/devices';
 import { useFormats } from '#/core/utils/formatters/useFormats';
 import { useDidMountEffect } from '#/core/utils/hooks/effects';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { showError } from '#/core/utils/snackbar';
 import { DeviceModel } from '#/Devices/catalog';
 import { changeDeviceAlarmProfile, fetchHome, selectHome, selectRootId } from '#/homes';
 import { homeErrors } from '#/homes/errorSources';
@@ -54,9 +53,7 @@ const SensorRow = memo(function SensorRow({ id, homeId, profile, last }: RowProp
             accessibilityLabel={device.displayName}
             value={device[field] === true}
             loading={device.alarmProfileChangePending}
-            onValueChange={(value) =>
-              change.send(changeDeviceAlarmProfile(id, homeId, { [field]: value }), { onError: showError })
-            }
+            onValueChange={(value) => change.send(changeDeviceAlarmProfile(id, homeId, { [field]: value }))}
           />
         </View>
       }

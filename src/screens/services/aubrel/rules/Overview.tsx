@@ -6,7 +6,6 @@ import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
-import { showError } from '#/core/utils/snackbar';
 import type { AubrelRule } from '#/homes';
 import { aubrelErrors } from '#/homes/errorSources';
 import { ruleKinds, useAubrelRules } from './kinds';
@@ -22,7 +21,7 @@ function RuleRow({ rule }: { rule: AubrelRule }) {
       secondaryText={rule.type === AubrelRuleType.Temperature ? formatLimits(rule) : undefined}
       value={rule.enabled}
       pending={toggle.busy}
-      onChange={(enabled) => toggle.send(update(rule.id, { enabled }), { onError: showError })}
+      onChange={(enabled) => toggle.send(update(rule.id, { enabled }))}
       onPress={() => edit(rule.id)}
     />
   );
