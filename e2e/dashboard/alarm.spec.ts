@@ -161,6 +161,22 @@ for (const os of ['ios', 'android'] as const) {
   });
 }
 
+test('a bypass that hangs can be cancelled, too', async ({ app, backend, page }) => {
+  await app.start({ backend: openWindow });
+  await arm(page);
+  const bypass = page.getByRole('button', { name: 'Bypass and arm' });
+  await expect(bypass).toBeVisible();
+  const release = await holdRequests(page, '/alarm/arm');
+  await bypass.click();
+  await pressAlarm(page);
+  await expect(page.getByTestId('ArmAlarmButton')).toBeDisabled();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByTestId('AlarmActionButton')).toHaveAttribute('aria-busy', 'false');
+  release();
+  await app.settle();
+  expect(await backend.requests('POST', '/alarm/arm')).toHaveLength(1);
+});
+
 test('a short gap of the gateway does not end a disarming', async ({ app, backend, page }) => {
   await app.start({ backend: { alarm: { villa: { state: 'ARMED_AWAY' } } } });
   await pressAlarm(page);

@@ -66,9 +66,11 @@ export function ArmingProvider({ locationId, children }: { locationId: string; c
   const open = (step: Step, pin?: string) =>
     setDialog((previous) => ({ step, pin, open: true, key: (previous?.key ?? 0) + Number(!previous?.open) }));
   const close = () => setDialog((previous) => previous && { ...previous, open: false, pin: undefined });
+  /** No response yet. "Cancel" in the arming dialog stops the request, also one that the bypass dialog has sent. */
+  const sending = arming.busy && !arming.accepted;
   function giveUp() {
     // A request that hangs could otherwise arm the house around a user who has decided to stay.
-    if (dialog?.submitted && !arming.accepted) dispatch(cancelAlarmCommand({ locationId }));
+    if (sending) dispatch(cancelAlarmCommand({ locationId }));
     attempt.current += 1;
     close();
   }
@@ -87,7 +89,7 @@ export function ArmingProvider({ locationId, children }: { locationId: string; c
   }
 
   function startArming() {
-    attempt.current += 1;
+    if (!sending) attempt.current += 1;
     dispatch(clearAlarmError());
     if (selectHome(store.getState())?.location.isCertifiedMode) askPin(validate);
     else open({ name: 'mode', profile: AlarmProfiles.ARMED_AWAY });
@@ -138,7 +140,7 @@ export function ArmingProvider({ locationId, children }: { locationId: string; c
           open={dialog.open}
           defaultProfile={dialog.step.profile}
           unreadLogs={dialog.step.unreadLogs}
-          busy={dialog.submitted === true}
+          busy={dialog.submitted === true || sending}
           onArm={(alarmProfile, markLogsAsRead) => arm({ alarmProfile }, markLogsAsRead)}
           onDismiss={giveUp}
         />
