@@ -40,7 +40,7 @@ const locationBody = ({ organization, location, isArcStepEnabled }: Installation
 });
 
 function* completeInstallationSaga({ isInstallationResumed: resumed, skipArc }: Completion): SagaIterator<void> {
-  // A copy: cancelling empties the slice, but a completion that has started runs to its end.
+  // A copy, as cancelling empties the slice.
   const gathered = yield* select(selectInstallation);
   const home = resumed ? yield* select(selectHome) : undefined;
   // A holder in the slice of a resumed installation was left by an abandoned one.
@@ -58,12 +58,14 @@ function* completeInstallationSaga({ isInstallationResumed: resumed, skipArc }: 
     const id = resumed ? selectedId : yield* call(createLocation, locationBody(gathered));
     if (!id) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
     locationId = id;
+    if (yield* isCancelled(gathered)) return;
     if (yield* select(selectIsTechnician)) {
       const type = resumed ? home?.location.locationType : gathered.location.locationType;
       const holder = storedHolder ?? (yield* call(askForHolder, isCommunityType(type)));
       yield* call(inviteHolder, id, holder, { mayHaveJoined: resumed });
+      if (yield* isCancelled(gathered)) return;
     }
-    yield* createGatewaySaga(createGateway(id), gathered.gateway);
+    yield* createGatewaySaga(createGateway(id), gathered);
   } catch (reason) {
     if (yield* isCancelled(gathered)) return;
     yield put(clearArcInstallationData());
@@ -83,9 +85,9 @@ export const [completeInstallation, completeInstallationSuccess, completeInstall
       isInstallationResumed,
       ...(skipArc !== undefined && { skipArc }),
     }),
-    // Independent of the attempt: clearing the data neither admits a second completion nor hides this one's failure.
-    subject: () => 'completion',
+    // Once for each attempt: a cancelled completion that still runs does not hold up the next installation's.
     single: () => true,
+    // The end of the saga clears the data, which starts a new attempt before the failure is stored.
     reportLate: true,
     call: completeInstallationSaga,
   },

@@ -88,17 +88,34 @@ describe('a fresh completion', () => {
     expect(await paths()).toEqual([]);
   });
 
-  test('runs once and to its end, though cancelled and started again', async () => {
-    const { send, dispatch } = await gather();
-    const first = send(app.completeInstallation(false, true));
-    dispatch(app.clearInstallationData());
-    await Promise.all([first, send(app.completeInstallation(false, true))]);
-    expect(await posts()).toMatchObject([
-      { body: { name: 'Hut' } },
-      { body: { email: 'stored@example.com', role: 'OWNER', phonePrefix: '0047' } },
-      { body: { installationCode: 'AB12' } },
-    ]);
-  });
+  test.each(['/locations', '/gateways'])(
+    'runs once; cancelled during POST %s, it stops there and spares the next installation',
+    async (path) => {
+      const { send, dispatch } = await gather();
+      const release = await backend.hold('POST', path);
+      const cancelled = [1, 2].map(() => send(app.completeInstallation(false, true)));
+      await vi.waitFor(async () => expect(await paths()).toContain(path));
+      dispatch(app.clearInstallationData());
+      const before = await paths();
+
+      dispatch(app.setLocationHolderData({ ...person, role: 'OWNER' }));
+      await send(app.storeRootLocation({ name: 'Next', address }));
+      await send(app.storeGateway('8KQ2M9XT4LB0RV5H', 'AB12', false));
+      // The next installation is completed while the first creation hangs, or after the first gateway's response.
+      const complete = () => send(app.completeInstallation(false, true));
+      if (path === '/locations') await complete();
+      await release();
+      await Promise.all(cancelled);
+      if (path === '/gateways') await complete();
+      expect(await paths()).toEqual([...before, ...setUp]);
+      expect(Object.values((await backend.state()).homes)).toContainEqual(
+        expect.objectContaining({
+          location: expect.objectContaining({ name: 'Next' }),
+          gateway: expect.objectContaining({ serialNumber: '8KQ2M9XT4LB0RV5H' }),
+        }),
+      );
+    },
+  );
 
   test.each([{ outage: false }, { outage: true }])(
     'creates one home though a response is lost, %o',

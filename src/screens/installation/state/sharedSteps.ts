@@ -1,5 +1,6 @@
 // The steps that set up a home, shared by the completion and the sign-up for the alarm receiving centre. They read no
 // gathered data from the slice, which a cancellation may empty meanwhile: the caller passes its own copy.
+import type { Action } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 import { isClientError } from '#/core/api/http';
@@ -19,6 +20,7 @@ import { getErrorCode, handleError, isSessionLost, LocalErrorCode, RemoteErrorCo
 import { NavigationService } from '#/core/navigation';
 import { silently } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
+import type { RootState } from '#/core/store/rootState';
 import { fetchHome } from '#/homes/locations/loading';
 import { fetchRootLocations, switchRootLocation } from '#/homes/locations/selection';
 import { selectRootId } from '#/homes/selectors';
@@ -98,26 +100,31 @@ export const [createGateway, createGatewaySuccess, createGatewayFailure] = insta
   },
 );
 
+const selectIsOver = (root: RootState, { attempt }: InstallationState) => selectInstallation(root).attempt !== attempt;
+
 /** Registers the gateway, if there is one. Never throws: a failure stays in `installation.error` for the dashboard. */
 export function* createGatewaySaga(
   { payload: locationId }: ReturnType<typeof createGateway>,
-  gateway?: InstallationGateway,
+  gathered: InstallationState,
 ): SagaIterator<void> {
-  if (!gateway) return;
+  if (!gathered.gateway) return;
+  let outcome: Action;
   try {
-    yield* call(registerGateway, locationId, gateway);
-    yield put(createGatewaySuccess());
+    yield* call(registerGateway, locationId, gathered.gateway);
+    outcome = createGatewaySuccess();
   } catch (reason) {
-    yield put(createGatewayFailure(yield* call(handleError, reason)));
+    outcome = createGatewayFailure(yield* call(handleError, reason));
   }
+  // Both change the slice, which may hold the next installation's data.
+  if (!(yield* select(selectIsOver, gathered))) yield put(outcome);
 }
 
 /**
- * Whether the installation that had gathered this data was cancelled. It then ends without a word, as the next one may
- * have begun. What it has set up meanwhile appears among the homes.
+ * Whether the installation that had gathered this data was cancelled. Asked after each step: it then ends without a
+ * word, as the next one may have begun. What it has set up so far appears among the homes.
  */
-export function* isCancelled({ attempt }: InstallationState): SagaIterator<boolean> {
-  if ((yield* select(selectInstallation)).attempt === attempt) return false;
+export function* isCancelled(gathered: InstallationState): SagaIterator<boolean> {
+  if (!(yield* select(selectIsOver, gathered))) return false;
   yield put(silently(fetchRootLocations()));
   const selected = yield* select(selectRootId);
   if (selected) yield put(silently(fetchHome(selected)));

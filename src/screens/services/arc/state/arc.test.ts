@@ -94,14 +94,20 @@ describe('the sign-up', () => {
     expect(arc().installation).toEqual(app.initialState.installation);
   });
 
-  test('runs once and with its own data, though cancelled and finished again', async () => {
+  test('runs once; cancelled, it stops at its next step and does not hold up the next one', async () => {
     const { send, install, dispatch } = await start('tech');
     await install();
-    const first = send(app.createArc(false));
+    const release = await backend.hold('POST', '/locations');
+    const cancelled = [1, 2].map(() => send(app.createArc(false)));
+    await vi.waitFor(async () => expect(await posts()).toHaveLength(1));
     dispatch(app.clearInstallationData());
     dispatch(app.installation.clearInstallationData());
-    await Promise.all([first, send(app.createArc(false))]);
+    await install();
+    await send(app.createArc(false));
+    await release();
+    await Promise.all(cancelled);
     expect(await posts()).toMatchObject([
+      { body: { name: 'Hut', arcEnabled: true } },
       { body: { name: 'Hut', arcEnabled: true } },
       { body: { email: 'stored@example.com', role: 'OWNER', phonePrefix: '0047' } },
       { body: { installationCode: 'AB12' } },

@@ -71,6 +71,8 @@ export const setInstallationDoorCode = gather('ARC/SET_INSTALLATION_DOOR_CODE', 
 
 export const clearInstallationData = createAction('ARC/CLEAR_INSTALLATION_DATA');
 arc.on(clearInstallationData, (slice) => {
+  // A cancelled sign-up may still run.
+  slice.loading = false;
   slice.installation = empty;
 });
 

@@ -15,7 +15,7 @@ import { ArcServiceLevel, UserLocationRole } from '#/core/enums';
 import { getErrorCode, LocalErrorCode } from '#/core/errors';
 import { NavigationService } from '#/core/navigation';
 import { call, select } from '#/core/store/effects';
-import type { RootState } from '#/core/store/rootState';
+import { currentState, type RootState } from '#/core/store/rootState';
 import { selectIsTechnician } from '#/core/store/user';
 import { selectCurrentLocationGateway, selectHome, selectRootId } from '#/homes/selectors';
 import {
@@ -103,23 +103,24 @@ async function createHome({ location }: InstallationState) {
 }
 
 function* createArcSaga({ isInstallationResumed: resumed }: { isInstallationResumed: boolean }): SagaIterator<void> {
-  // Copies: cancelling empties both slices, but a creation that has started runs to its end.
+  // Copies, as cancelling empties both slices.
   const gathered = yield* select(selectInstallation);
   const membership = yield* select(selectInstallationPayload);
   // A holder in the slice of a resumed sign-up was left by an abandoned installation.
   const holder = resumed ? undefined : yield* select(selectLocationHolderData);
   const hasGateway = resumed && Boolean(yield* select(selectCurrentLocationGateway));
-  /** False once the user has cancelled, and may have begun another sign-up. */
-  const isCurrent = (root: RootState) => selectInstallationPayload(root) === membership;
 
   let locationId: string | undefined;
   try {
     const id = resumed ? yield* select(selectRootId) : yield* call(createHome, gathered);
     if (!id) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
     locationId = id;
-    if (yield* select(isCurrent)) yield put(assignSignUp(id));
+    if (yield* isCancelled(gathered)) return;
+    yield put(assignSignUp(id));
     const email = (yield* select(selectIsTechnician)) ? yield* call(ownerEmail, id, holder) : yield* call(ownEmail);
-    if (!hasGateway) yield* createGatewaySaga(createGateway(id), gathered.gateway);
+    if (yield* isCancelled(gathered)) return;
+    if (!hasGateway) yield* createGatewaySaga(createGateway(id), gathered);
+    if (yield* isCancelled(gathered)) return;
     yield* call(createArcRequest, { ...membership, locationId: id, email });
   } catch (reason) {
     if (yield* isCancelled(gathered)) return;
@@ -134,8 +135,8 @@ function* createArcSaga({ isInstallationResumed: resumed }: { isInstallationResu
 /** Creates the membership, and first the home, its owner and its gateway where missing. Always ends on the dashboard. */
 export const [createArc, createArcSuccess, createArcFailure] = arc.request('ARC/CREATE_ARC', {
   payload: (isInstallationResumed: boolean = false) => ({ isInstallationResumed }),
-  // Independent of the selected home: a switch neither admits a second creation nor hides this one's failure.
-  subject: () => 'creation',
+  // Once for each attempt, whichever home is selected. A cancelled creation does not hold up the next one.
+  subject: () => String(currentState()?.installation.attempt),
   single: () => true,
   reportLate: true,
   call: createArcSaga,
