@@ -163,12 +163,15 @@ test('the next firmware update does not begin with the progress of the last one'
       changes: [{ feature: 'status', stateName: 'firmwareUpdate', value }],
       timestamp: new Date().toISOString(),
     });
-  await report({ status: 'downloading', progressPercentage: 95 });
-  await expect(dialog).toContainText('95%');
-  await report({ status: 'up to date' });
-  await expect(dialog).toHaveCount(0);
-  await report({ status: 'pending', progressPercentage: 0 });
-  await expect(dialog).toContainText('Pending0%');
+  // The gateway restarts after "complete", so that it may report the next update first.
+  for (const status of ['up to date', 'complete']) {
+    await report({ status: 'downloading', progressPercentage: 95 });
+    await expect(dialog).toContainText('95%');
+    await report({ status });
+    await expect(dialog.getByText('95%')).toHaveCount(0);
+    await report({ status: 'pending', progressPercentage: 0 });
+    await expect(dialog).toContainText('Pending0%');
+  }
 });
 
 test('the keychain reconnects and reloads when the Internet is back', async ({ app, backend, page }) => {

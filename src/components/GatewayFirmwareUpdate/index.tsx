@@ -59,10 +59,11 @@ export type GatewayFirmwareUpdateProps = {
 /** Progress overlay for a gateway firmware update. */
 export function GatewayFirmwareUpdate({ visible, status, progressPercentage }: GatewayFirmwareUpdateProps) {
   const t = useTexts();
-  const [progress, setProgress] = useState(progressPercentage);
-  // The gateway reports no progress between steps, so keep the last value.
-  if (progressPercentage && progressPercentage !== progress) setProgress(progressPercentage);
   const complete = status === COMPLETE;
+  const [lastProgress, setProgress] = useState(progressPercentage);
+  // The gateway reports no progress between steps, so keep the last value, though not for the next update.
+  const progress = complete ? 0 : progressPercentage || lastProgress;
+  if (progress !== lastProgress) setProgress(progress);
   return (
     <ProgressModal
       visible={visible}
