@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { liveHomes } from '#/testing/liveHomes';
+import settings from '../../../build-settings.json';
 
 const { open, patchState, requestsTo } = liveHomes();
 const done = { done: true, error: null };
@@ -49,6 +50,9 @@ test('rules are updated individually and toggled by type', async () => {
 });
 
 test("the person's data are sent whole, with what somebody else has changed since they were shown", async () => {
+  // The backend sends the service to this edition only.
+  const { EditionConfig } = await import('#/core/config');
+  vi.spyOn(EditionConfig, 'COMPANY_ID', 'get').mockReturnValue(settings.editions.ketorin.COMPANY_ID);
   const { home, send, updateAubrelService } = await open();
   const data = { userName: 'Arne', countryCode: 'SE', phoneNumber: '701234567' };
   await patchState({ homes: { villa: { services: { AUBREL: { data } } } } });
