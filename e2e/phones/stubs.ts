@@ -99,7 +99,7 @@ export const stubsFor = (os: Os, edition: Env): Stubs => ({
   ExpoFontLoader: { getLoadedFonts: [], loadAsync: noop },
   ExpoLocalization: {
     getLocales: [{ languageTag: 'en-GB', languageCode: 'en' }],
-    getCalendars: [{ timeZone: 'Europe/Oslo' }],
+    getCalendars: [{ timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone }],
   },
   ExpoLocation: {
     requestForegroundPermissionsAsync: granted,
