@@ -21,10 +21,10 @@ test('a group is created, given other members, switched and deleted', async ({ a
   await button(page, 'Save').click();
 
   const row = page.getByTestId(/^Group-/).filter({ hasText: 'Kitchen' });
-  await row.getByRole('button', { name: 'On' }).click();
-  await row.getByRole('button', { name: 'On' }).click({ force: true });
+  await row.getByRole('button', { name: 'On: Kitchen' }).click();
+  await row.getByRole('button', { name: 'On: Kitchen' }).click({ force: true });
   await expect.poll(() => lastBody(backend, 'POST')).toEqual({ feature: 'generic', action: 'onoff', value: true });
-  await button(page, 'Kitchen').click();
+  await button(page, 'Options: Kitchen').click();
   await page.getByRole('menuitem', { name: 'Edit group' }).click();
   await tick(page, /^Christmas lights/);
   await button(page, 'Save').click();
@@ -37,7 +37,7 @@ test('a group is created, given other members, switched and deleted', async ({ a
   });
 
   await headerIcon(page).click();
-  await button(page, 'Kitchen').click();
+  await button(page, 'Options: Kitchen').click();
   await page.getByRole('menuitem', { name: 'Delete group' }).click();
   await answer(page, 'Delete', 'Deleting group');
   await expect(row).toBeHidden();
@@ -107,7 +107,7 @@ test('a scene is saved once the commands of its screen have succeeded', async ({
   const save = button(page, 'Save');
   async function saveDuringCommand() {
     const release = await holdRequests(page, '/devices/villa-bulb-1/action');
-    await bulb.getByRole('radio', { name: 'ON', exact: true }).click();
+    await bulb.getByRole('radio', { name: 'ON: Reading lamp', exact: true }).click();
     await save.click();
     await expect(save).toBeDisabled();
     release();
@@ -137,7 +137,7 @@ test('a scene is run before it is edited', async ({ app, backend, page }) => {
   await openTab(page, 'Scenes');
   const dialog = page.getByRole('dialog', { name: 'Run scene to edit' });
   async function edit(choice: string) {
-    await button(page, 'Evening').click();
+    await button(page, 'Options: Evening').click();
     await page.getByRole('menuitem', { name: 'Edit scene' }).click();
     await dialog.getByRole('button', { name: choice }).click();
     await expect(dialog).toBeHidden();

@@ -108,7 +108,7 @@ test('a device rule sets several outlets, and its changed form asks before it is
     page
       .getByTestId(new RegExp(`^RuleDevice-.*-outlet${number}`))
       .first()
-      .getByRole('radio', { name, exact: true });
+      .getByRole('radio', { name: new RegExp(`^${name}:`) });
   await outlet(1, 'ON').click();
   await outlet(1, 'ON').click();
   await expect(button(page, 'Next')).toBeDisabled();

@@ -4,7 +4,8 @@ import { failureText, snackbar } from '../helpers';
 import { alarmState as alarm, arm, pressAlarm, tile } from './helpers';
 
 const cabinOnline = { homes: { cabin: { gateway: { online: true } } } };
-const plug = (page: Page, side: string) => tile(page, 'villa-smartplug-1').getByRole('radio', { name: side });
+const plug = (page: Page, side: string) =>
+  tile(page, 'villa-smartplug-1').getByRole('radio', { name: new RegExp(`^${side}:`) });
 
 test('two people see the same home at the same time', async ({ page: owner, open, simulator, browser, backend }) => {
   await backend.patchState(cabinOnline);

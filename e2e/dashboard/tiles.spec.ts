@@ -11,7 +11,7 @@ test('a switch moves only when its command is accepted, and never opens the deta
 }) => {
   await app.start();
   const plug = tile(page, 'villa-smartplug-1');
-  const [off, on] = [plug.getByRole('radio', { name: 'Off' }), plug.getByRole('radio', { name: 'On' })];
+  const [off, on] = [plug.getByRole('radio', { name: /^Off:/ }), plug.getByRole('radio', { name: /^On:/ })];
   await off.click();
   await backend.stub('POST', '/devices/villa-smartplug-1/action', refusal);
   const release = await holdRequests(page, '/devices/villa-smartplug-1/action');
@@ -32,7 +32,7 @@ test('a switch moves only when its command is accepted, and never opens the deta
 
 for (const [name, index, method, path, testId, control] of [
   ['scene', 0, 'POST', '/device-groups/*', 'widgetScene-villa-scene-1', 'Evening'],
-  ['group', 1, 'POST', '/device-groups/*', 'widgetGroup-villa-group-1', 'On'],
+  ['group', 1, 'POST', '/device-groups/*', 'widgetGroup-villa-group-1', 'On: Lights in the living room'],
   ['heating rule', 1, 'PATCH', '/rule-engine/*', 'widgetTemperatureRule-villa-rule-6', null],
   ['care service', 4, 'PATCH', '/aubrel/rules', 'widgetAubrel', 'Deactivate'],
 ] as const) {

@@ -102,7 +102,7 @@ test("an IO module's lock output locks by opening the relay, also repeatedly", a
   const id = 'villa-iomodule-1';
   await app.start({ backend: withDevice(id, { settings: { iomodule: { outputButtonType2: 'lock' } } }) });
   await app.navigate('IOModule', { id });
-  const side = (name: string) => page.getByTestId('Output2').getByRole('radio', { name, exact: true });
+  const side = (name: string) => page.getByTestId('Output2').getByRole('radio', { name: new RegExp(`^${name}:`) });
   await side('Locked').click();
   await side('Unlocked').click();
   await expect(side('Unlocked')).toBeChecked();

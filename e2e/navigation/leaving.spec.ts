@@ -32,7 +32,7 @@ const writes: Write[] = [
     what: 'the removal of a user',
     open: (app) => app.navigate('UsersList'),
     async send(page) {
-      for (const name of ['Anna Nordmann', 'Remove user', 'Yes']) await press(page, name);
+      for (const name of ['Options: Anna Nordmann', 'Remove user', 'Yes']) await press(page, name);
     },
     request: ['DELETE', '/locations/villa/users/anna'],
   },
@@ -141,7 +141,7 @@ test('a device that was removed before a change of tabs does not close the tab l
   await tab('Devices').click();
   const release = await holdRequests(page, '/devices/villa-motion-2');
   // Its row is disabled, which does not apply to the button inside.
-  await button(page, 'Unknown device').last().click({ force: true });
+  await button(page, 'Options: Unknown device').click({ force: true });
   await press(page, 'Delete device');
   await answer(page, 'Confirm');
   await tab('Dashboard').click();

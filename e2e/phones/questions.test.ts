@@ -12,7 +12,7 @@ test.each(['android', 'ios'] as const)('%s: a sheet and an alert that outlive th
   async function openSheet() {
     await driver.navigate('UsersList', undefined);
     await vi.waitFor(() => expect(phone().texts()).toContain('user@example.com'), waitOptions);
-    await driver.press({ label: 'Ulf Nordmann' });
+    await driver.press({ label: 'Options: Ulf Nordmann' });
     if (os === 'android') await vi.waitFor(() => expect(phone().texts()).toContain('Leave'), waitOptions);
     else await vi.waitFor(() => expect(open).toHaveLength(1), waitOptions);
   }

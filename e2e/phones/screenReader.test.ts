@@ -8,8 +8,8 @@ import { screenReader } from './screenReader';
 const waitOptions = { timeout: 20_000 };
 
 type Move =
-  /** Activates what has this name, and this hint. */
-  string | [name: string, hint: string] | { on: string; act: string } | { into: string; type: string };
+  /** Activates what has this name. */
+  string | { on: string; act: string } | { into: string; type: string };
 
 /** Operates the app by spoken names alone. Waits for each element: it may come with a response. */
 async function listener(os: Os) {
@@ -22,7 +22,6 @@ async function listener(os: Os) {
       open.length = 0;
       question[move]!();
     } else if (typeof move === 'string') reader().activate(move);
-    else if (Array.isArray(move)) reader().activate(...move);
     else if ('act' in move) reader().act(move.on, move.act);
     else phone().type({ label: move.into }, move.type);
   }
@@ -61,7 +60,13 @@ const tasks: Task[] = [
     'POST /devices/villa-bulb-1/action',
     { params: { value: 70 } },
   ],
-  ['a door is unlocked', [['Unlocked', 'Front door']], 'POST /devices/villa-danalock-1/lock', { lock: false }],
+  ['a door is unlocked', ['Unlocked: Front door'], 'POST /devices/villa-danalock-1/lock', { lock: false }],
+  [
+    'a notification is switched on',
+    ['Settings', 'Notification settings', 'Door locked', 'Save'],
+    'PUT /notification/preferences',
+    { pushDoorLocked: true },
+  ],
   ['a rule is deleted', ['Automation', 'Good night', 'Delete', 'Delete'], 'DELETE /rule-engine/rules/villa-rule-1'],
   [
     'a door code is made',
@@ -100,19 +105,30 @@ describe.each(['android', 'ios'] as const)('%s', (os) => {
   });
 
   test('a dialog hides all that it covers, also another dialog, and its backdrop closes it', async () => {
-    const { driver, follow, names } = await listener(os);
+    const { driver, phone, follow, names } = await listener(os);
     await driver.start({});
     await driver.navigate('GuestUsersList');
     await driver.settle();
     await driver.navigate('EditGuestUser', { id: 'villa-guest-1' });
     await driver.settle();
     await follow(['Phone number']);
+    // VoiceOver moves into the dialog instead.
+    expect(phone().announcements).toEqual(os === 'android' ? ['Phone number'] : []);
     expect(names()).toContain('Submit');
     expect(names()).not.toContain('Back');
     await follow(['Country prefix']);
     expect(names()).not.toContain('Submit');
     await follow(['Close']);
     await vi.waitFor(() => expect(names()).toContain('Submit'), waitOptions);
+  });
+
+  test('a label is read once, with its control or reading', async () => {
+    const { driver, names } = await listener(os);
+    await driver.start({});
+    await driver.navigate('ElkoThermostat', { id: 'villa-thermostat-1' });
+    await driver.settle();
+    const labelled = names().filter((name) => /^(Status|Temperature|Night)/.test(name));
+    expect(labelled).toEqual(['Status', 'Temperature, 21.8, ℃', 'Temperature control', 'Night']);
   });
 });
 
@@ -131,10 +147,6 @@ test.each(['android', 'ios'] as const)(
     // Android would speak a live region too.
     expect(screen().find('AlarmState').props.accessibilityLiveRegion).not.toBe('polite');
 
-    expect(screen().find(unlock).props).toMatchObject({
-      accessibilityLabel: 'Unlocked',
-      accessibilityHint: 'Front door',
-    });
     await driver.press(unlock);
     await vi.waitFor(() => expect(announcements).toContain('Front door: Unlocked'), waitOptions);
 

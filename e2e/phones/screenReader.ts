@@ -171,9 +171,9 @@ export function screenReader(os: Os, screen: Screen) {
         const name = nameOf(element) || element.props.testID || element.name;
         return fault ? `screen reader: "${name}" ${fault}` : [];
       }),
-    /** A double tap on the element with this name and hint. */
-    activate(name: string, hint?: string) {
-      const activate = activationOf(find(name, ({ props }) => (props.accessibilityHint ?? undefined) === hint));
+    /** A double tap on the element with this name. */
+    activate(name: string) {
+      const activate = activationOf(find(name, () => true));
       if (!activate) throw new Error(`"${name}" does not react to its activation`);
       activate();
     },

@@ -47,7 +47,7 @@ road('a technician installs, the owner invites a user and removes them', 'androi
   await at('Settings');
   await tap('User list');
   await expect(page.getByRole('button', { name: 'Ulf Nordmann' })).toBeVisible();
-  await send(() => tap('Ulf Nordmann', 'Remove user', 'Yes'));
+  await send(() => tap('Options: Ulf Nordmann', 'Remove user', 'Yes'));
   await expect(page.getByText('Ulf Nordmann')).toBeHidden();
   await expect(snackbar(second.page)).toHaveText(await app.text('errors.noAccessToLocation'));
   await second.at('Dashboard');

@@ -25,7 +25,7 @@ road('a new group and scene, arranged, are found in a second browser', 'ios', as
   await field(page, 'Scene name').fill('Breakfast');
   await page.getByRole('radio', { name: 'Kitchen plugs' }).click();
   await tap('Next');
-  await page.getByRole('radio', { name: 'ON', exact: true }).click();
+  await page.getByRole('radio', { name: 'ON: Coffee machine' }).click();
   await send(() => tap('Save'));
   await at('Scenes');
 

@@ -116,7 +116,7 @@ test('the activity pages to its end, and log entries are marked as read', async 
   }).toPass({ intervals: [100] });
 
   await page.getByRole('tab', { name: 'Event log' }).click();
-  await button(page, 'Unread - Wrong code').click();
+  await button(page, 'Options: Unread - Wrong code').click();
   await page.getByRole('menuitem', { name: 'Mark as read' }).click();
   await expect(text(page, /^Read - Wrong code/)).toBeVisible();
   await backend.burglary();

@@ -20,10 +20,10 @@ test('invites somebody after a failure, revokes the invitation and changes a rol
     email: 'new@example.com',
   });
 
-  await press(page, 'new@example.com', 'Revoke invitation', 'Yes');
+  await press(page, 'Options: new@example.com', 'Revoke invitation', 'Yes');
   await expect(text(page, 'Invited users')).toBeHidden();
 
-  await press(page, 'Ulf Nordmann', 'Edit role');
+  await press(page, 'Options: Ulf Nordmann', 'Edit role');
   await choose(page, 'Role', 'Administrator');
   await press(page, 'Save');
   await expect(snackbar(page)).toContainText(await app.text('savedChangesMessage'));
@@ -53,9 +53,9 @@ test('a blocked removal leads to the lock, or shows its error if the lock is unk
   await app.start();
   await app.navigate('UsersList');
   await backend.stub('DELETE', '/locations/villa/users/anna', errorResponse(2041));
-  await press(page, 'Anna Nordmann', 'Remove user', 'Yes');
+  await press(page, 'Options: Anna Nordmann', 'Remove user', 'Yes');
   await expect(snackbar(page)).toBeVisible();
-  await press(page, 'Anna Nordmann', 'Remove user', 'Yes');
+  await press(page, 'Options: Anna Nordmann', 'Remove user', 'Yes');
   await page.getByRole('dialog', { name: 'Cannot delete user' }).getByRole('button', { name: '|' }).click();
   await expect.poll(app.route).toBe('DoorLock');
   await press(page, 'Back');
@@ -68,7 +68,7 @@ test('a user who leaves lands on the dashboard of another home', async ({ app, p
   await app.navigate('UsersList');
   await expect(text(page, 'user@example.com')).toBeVisible();
   await expect(text(page, 'anna@example.com')).toBeHidden();
-  await press(page, 'Ulf Nordmann', 'Leave', 'Yes');
+  await press(page, 'Options: Ulf Nordmann', 'Leave', 'Yes');
   await expect.poll(app.route).toBe('Dashboard');
   await expect(page.getByTestId('appbarTitle')).toHaveText('Cabin');
   await app.settle();
@@ -78,16 +78,16 @@ test('a user who leaves lands on the dashboard of another home', async ({ app, p
 test("an apartment's list closes only once its owner is removed", async ({ app, backend, page }) => {
   await app.start({ as: 'manager' });
   await app.navigate('UsersList');
-  await press(page, 'Mona Lie', 'Leave');
+  await press(page, 'Options: Mona Lie', 'Leave');
   await expect(text(page, 'Cannot leave')).toBeVisible();
   await press(page, await app.text('ok'));
 
   await row(page, '(1) residents').click();
   await backend.stub('DELETE', '/locations/harbour/users/flatowner', errorResponse(2007));
-  await press(page, 'Felix Aas', 'Remove user', 'Yes');
+  await press(page, 'Options: Felix Aas', 'Remove user', 'Yes');
   await expect(snackbar(page)).toBeVisible();
   await expect(text(page, 'lodger@example.com')).toBeVisible();
-  await press(page, 'Felix Aas', 'Remove user', 'Yes');
+  await press(page, 'Options: Felix Aas', 'Remove user', 'Yes');
   await expect(text(page, 'Active users')).toBeVisible();
   await expect(text(page, 'Felix Aas')).toBeHidden();
   expect(Object.keys((await backend.state()).homes.harbour?.members ?? {})).toEqual(['manager', 'fitter']);
@@ -98,7 +98,7 @@ test('a tag in use fails the enrolment, and the next one succeeds', async ({ app
   await app.start();
   await app.navigate('UsersList');
   await backend.stub('POST', '/alarm/tag', { status: 200, body: {} });
-  await press(page, 'Anna Nordmann', 'Add alarm tag', 'Continue');
+  await press(page, 'Options: Anna Nordmann', 'Add alarm tag', 'Continue');
   await page.keyboard.press('Escape');
   await expect(text(page, 'Scanning...')).toBeVisible();
   await backend.emit('alarm-tag-invalid', {});
@@ -106,14 +106,14 @@ test('a tag in use fails the enrolment, and the next one succeeds', async ({ app
   await expect(snackbar(page)).toBeHidden();
 
   const ok = await app.text('ok');
-  await press(page, ok, 'Anna Nordmann', 'Add alarm tag', 'Continue');
+  await press(page, ok, 'Options: Anna Nordmann', 'Add alarm tag', 'Continue');
   await expect(text(page, 'The alarm tag is ready for use.')).toBeVisible();
-  await press(page, ok, 'Anna Nordmann', 'Delete alarm tag', 'Yes');
+  await press(page, ok, 'Options: Anna Nordmann', 'Delete alarm tag', 'Yes');
   await expect.poll(() => backend.requests('DELETE', '/alarm/tag')).toHaveLength(1);
 
   // The phone sleeps on the way to the keypad, and so misses the event.
   await backend.stub('POST', '/alarm/tag', { quiet: true });
-  await press(page, 'Anna Nordmann', 'Add alarm tag', 'Continue');
+  await press(page, 'Options: Anna Nordmann', 'Add alarm tag', 'Continue');
   await expect(text(page, 'Scanning...')).toBeVisible();
   await backend.patchState({ homes: { villa: { members: { anna: { tag: true } } } } });
   await page.clock.fastForward('01:00:00');
@@ -174,8 +174,8 @@ test('the own door code goes to the chosen lock, whatever loads meanwhile', asyn
 test('a technician edits the invited owner', async ({ app, page }) => {
   await app.start({ as: 'fitter' });
   await app.navigate('UsersList');
-  await press(page, 'Cecilie Strand', 'Edit user');
+  await press(page, 'Options: Cecilie Strand', 'Edit user');
   await input(page, 'First name').fill('Celine');
   await page.getByRole('button', { name: /^(Save|Next|Continue)$/ }).click();
-  await expect(button(page, 'Celine Strand')).toBeVisible();
+  await expect(button(page, 'Options: Celine Strand')).toBeVisible();
 });

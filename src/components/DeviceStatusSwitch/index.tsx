@@ -4,6 +4,7 @@ import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { markColour, whiteTextOn } from '#/components/theme/contrast';
 import { useTexts } from '#/core/i18n';
+import { spokenName } from '#/core/utils/spokenName';
 
 export const DEVICE_STATUS_BUTTON_WIDTH = 64;
 const HEIGHT = 32;
@@ -13,7 +14,7 @@ type StatusButtonProps = {
   /** Keeps the button pressable while it is active. */
   allowUnselect?: boolean;
   disabled?: boolean;
-  accessibilityHint?: string;
+  subject?: string;
   onPress: () => void;
   children: string;
 };
@@ -25,7 +26,7 @@ function StatusButton({
   active,
   allowUnselect = false,
   disabled = false,
-  accessibilityHint,
+  subject,
   onPress,
   children,
 }: StatusButtonProps) {
@@ -34,7 +35,7 @@ function StatusButton({
     <Pressable
       role="radio"
       aria-checked={active}
-      accessibilityHint={accessibilityHint}
+      aria-label={spokenName(children, subject)}
       disabled={disabled || (active && !allowUnselect)}
       hitSlop={{ top: 6, bottom: 6, left: 4, right: 4 }}
       onPress={onPress}
@@ -62,7 +63,7 @@ export type DeviceStatusSwitchProps = {
   disabled?: boolean;
   allowUnselect?: boolean;
   /** What it switches, for screen readers. */
-  accessibilityHint?: string;
+  subject?: string;
   containerStyle?: StyleProp<ViewStyle>;
 };
 

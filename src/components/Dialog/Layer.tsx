@@ -55,6 +55,7 @@ function Content({
   const box = useRef<View>(null);
   const content = useRef<View>(null);
   const close = useEffectEvent(() => onClose?.());
+  const labelNow = useEffectEvent(() => label);
   // A layer that opens while covered waits with taking the focus and the back button.
   const covered = useContext(CoveredLayers);
   const [active, setActive] = useState(false);
@@ -66,6 +67,7 @@ function Content({
     const releaseFocus = holdFocus(box.current, content.current, {
       besideOnly: inScreen,
       onEscape: () => close(),
+      label: () => labelNow(),
       onCover: setBelowAnother,
     });
     // An in-screen layer leaves the back button to the navigator.

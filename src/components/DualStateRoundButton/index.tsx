@@ -118,7 +118,11 @@ export function DualStateRoundButton({
           </ButtonRipple>
         </ButtonContainer>
       </View>
-      {children && <ButtonText disabled={disabled}>{children}</ButtonText>}
+      {children && (
+        <ButtonText aria-hidden disabled={disabled}>
+          {children}
+        </ButtonText>
+      )}
     </View>
   );
 }

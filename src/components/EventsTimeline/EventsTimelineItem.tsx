@@ -9,6 +9,7 @@ import { secondaryMark } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
 import { useFormats } from '#/core/utils/formatters/useFormats';
+import { spokenName } from '#/core/utils/spokenName';
 
 const CIRCLE_SIZE = 12;
 const POINT_SIZE = 8;
@@ -98,8 +99,7 @@ export const EventsTimelineItem = memo(function EventsTimelineItem({
                 icon="dots-vertical"
                 size={22}
                 color={Colors.primaryIcon}
-                accessibilityLabel={message}
-                accessibilityHint={t('accessibility.options')}
+                accessibilityLabel={spokenName(t('accessibility.options'), message)}
                 onPress={onOptionsPress}
                 style={styles.options}
               />

@@ -122,7 +122,14 @@ export function FieldFrame({
           />
         )}
       </Pressable>
-      <AssistiveText {...assistive} accessible={Boolean(text)} variant={variant} accessibilityValue={{ text }}>
+      <AssistiveText
+        {...assistive}
+        accessible={Boolean(text)}
+        // Android would read the label of an empty line.
+        aria-hidden={!text}
+        variant={variant}
+        accessibilityValue={{ text }}
+      >
         {text}
       </AssistiveText>
     </View>

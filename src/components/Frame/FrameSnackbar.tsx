@@ -76,7 +76,7 @@ export function FrameSnackbar({
       accessible={!action}
       accessibilityLabel={accessibilityLabel}
       // The label replaces the message for screen readers.
-      accessibilityHint={words}
+      accessibilityValue={{ text: words }}
       role="alert"
       testID={testID}
       onLayout={onLayout}

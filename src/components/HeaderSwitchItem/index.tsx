@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Switch } from '#/components/Switch';
+import { rowSwitch } from '#/components/Switch/rowSwitch';
 import { Typography } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { whiteTextOn } from '#/components/theme/contrast';
@@ -28,23 +29,27 @@ export type HeaderSwitchItemProps = {
 };
 
 /** A row with a switch, for the coloured back layer. */
-export const HeaderSwitchItem = ({ label, active, onPress, disabled, style }: HeaderSwitchItemProps) => (
-  <View style={[styles.item, style]}>
-    <View style={styles.divider} />
-    <View style={styles.row}>
-      <Typography style={styles.label}>{label}</Typography>
-      <Switch
-        accessibilityLabel={label}
-        value={active}
-        onValueChange={onPress}
-        disabled={disabled}
-        thumbColor="#fff"
-        trackColor={trackColor}
-        ios_backgroundColor={chip}
-      />
+export function HeaderSwitchItem({ label, active, onPress, disabled, style }: HeaderSwitchItemProps) {
+  const row = rowSwitch({ value: active, disabled, onValueChange: onPress });
+  return (
+    <View {...row} style={[styles.item, style]}>
+      <View style={styles.divider} />
+      <View style={styles.row}>
+        <Typography style={styles.label}>{label}</Typography>
+        <Switch
+          aria-hidden={row !== undefined}
+          accessibilityLabel={label}
+          value={active}
+          onValueChange={onPress}
+          disabled={disabled}
+          thumbColor="#fff"
+          trackColor={trackColor}
+          ios_backgroundColor={chip}
+        />
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   item: { height: HEADER_SWITCH_ITEM_HEIGHT },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Switch, type SwitchProps } from '#/components/Switch';
+import { rowSwitch } from '#/components/Switch/rowSwitch';
 import { Typography } from '#/components/Typography';
 import { Metrics } from '#/components/theme/metrics';
 
@@ -12,24 +13,21 @@ export type LabeledSwitchProps = SwitchProps & {
   labelSupportingItem?: ReactNode;
 };
 
-export const LabeledSwitch = ({
-  label,
-  labelStyle,
-  padded = false,
-  labelSupportingItem,
-  ...rest
-}: LabeledSwitchProps) => (
-  <View style={[styles.row, padded && styles.padded]}>
-    <Typography
-      colorVariant={rest.disabled ? 'hintText' : 'primaryText'}
-      style={[styles.label, !labelSupportingItem && styles.wide, labelStyle]}
-    >
-      {label}
-    </Typography>
-    {labelSupportingItem && <View style={styles.supporting}>{labelSupportingItem}</View>}
-    <Switch accessibilityLabel={label} {...rest} />
-  </View>
-);
+export function LabeledSwitch({ label, labelStyle, padded = false, labelSupportingItem, ...rest }: LabeledSwitchProps) {
+  const row = labelSupportingItem ? undefined : rowSwitch(rest);
+  return (
+    <View {...row} style={[styles.row, padded && styles.padded]}>
+      <Typography
+        colorVariant={rest.disabled ? 'hintText' : 'primaryText'}
+        style={[styles.label, !labelSupportingItem && styles.wide, labelStyle]}
+      >
+        {label}
+      </Typography>
+      {labelSupportingItem && <View style={styles.supporting}>{labelSupportingItem}</View>}
+      <Switch accessibilityLabel={label} {...rest} aria-hidden={row !== undefined} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },

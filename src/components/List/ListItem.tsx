@@ -10,6 +10,7 @@ import { Colors } from '#/components/theme/colors';
 import { readable } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { useTexts } from '#/core/i18n';
+import { spokenName } from '#/core/utils/spokenName';
 import { rowButton } from './rowButton';
 
 type Handler = (itemKey: string) => void;
@@ -143,8 +144,7 @@ export function ListItem(props: ListItemProps) {
               icon="dots-vertical"
               size={22}
               color={Colors.primaryIcon}
-              accessibilityLabel={primaryText}
-              accessibilityHint={t('accessibility.options')}
+              accessibilityLabel={spokenName(t('accessibility.options'), primaryText)}
               onPress={() => onOptionsPress(itemKey)}
               style={styles.options}
             />

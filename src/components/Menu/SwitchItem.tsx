@@ -1,4 +1,5 @@
 import { Switch, type SwitchProps } from '#/components/Switch';
+import { rowSwitch } from '#/components/Switch/rowSwitch';
 import { Item, type MenuItemProps } from './Item';
 
 export type SwitchItemProps = Omit<MenuItemProps, 'value'> & {
@@ -15,7 +16,7 @@ export type SwitchItemProps = Omit<MenuItemProps, 'value'> & {
 };
 
 /** Row with a switch. `disabled` and `loading` affect the switch only, not the row. */
-export const SwitchItem = ({
+export function SwitchItem({
   value,
   name,
   onChangeFieldValue,
@@ -26,15 +27,18 @@ export const SwitchItem = ({
   disabled = false,
   editable = true,
   ...row
-}: SwitchItemProps) => (
-  <Item accessible={false} {...row} value={typeof value === 'string' ? value : undefined}>
-    <Switch
-      accessibilityLabel={row.label}
-      disabled={loading || disabled || !editable}
-      value={value === true}
-      onValueChange={(next) => (name ? onChangeFieldValue?.(name, next) : onChange?.(next))}
-      {...switchProps}
-      loading={pending}
-    />
-  </Item>
-);
+}: SwitchItemProps) {
+  const inner = {
+    value: value === true,
+    disabled: loading || disabled || !editable || pending,
+    onValueChange: (next: boolean) => (name ? onChangeFieldValue?.(name, next) : onChange?.(next)),
+    ...switchProps,
+  };
+  // A row that can be pressed is a control beside its switch.
+  const whole = row.onPress || row.rightIconComponent ? undefined : rowSwitch(inner);
+  return (
+    <Item accessible={false} {...row} {...whole} value={typeof value === 'string' ? value : undefined}>
+      <Switch accessibilityLabel={row.label} {...inner} aria-hidden={whole !== undefined} loading={pending} />
+    </Item>
+  );
+}

@@ -6,6 +6,7 @@ import { Colors } from '#/components/theme/colors';
 import { readable, whiteTextOn } from '#/components/theme/contrast';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
+import { spokenName } from '#/core/utils/spokenName';
 
 export type RockerSwitchProps = {
   /** Height in points. */
@@ -15,7 +16,7 @@ export type RockerSwitchProps = {
   disabled?: boolean;
   labels?: readonly [off?: string, on?: string];
   /** What it switches, for screen readers. */
-  accessibilityHint?: string;
+  subject?: string;
   onAction: (on: boolean) => void;
 };
 
@@ -30,7 +31,7 @@ export function RockerSwitch({
   style,
   disabled = false,
   labels = [],
-  accessibilityHint,
+  subject,
   onAction,
 }: RockerSwitchProps) {
   const t = useTexts();
@@ -52,7 +53,7 @@ export function RockerSwitch({
         <Pressable
           key={String(on)}
           role="button"
-          accessibilityHint={accessibilityHint}
+          aria-label={spokenName(texts[Number(on)]!, subject)}
           disabled={disabled || lit === on}
           hitSlop={{ top: slop, bottom: slop }}
           onPress={() => {

@@ -9,9 +9,9 @@ export type SwitchProps = ComponentProps<typeof PhoneSwitch> & {
   loading?: boolean;
 };
 
-export function Switch({ loading = false, disabled = false, style, ...rest }: SwitchProps) {
+export function Switch({ loading = false, disabled = false, 'aria-hidden': hidden, style, ...rest }: SwitchProps) {
   return (
-    <View style={styles.container}>
+    <View aria-hidden={hidden} style={styles.container}>
       <PhoneSwitch
         color={Colors.switchActive}
         {...rest}

@@ -17,6 +17,7 @@ import { Typography, type TypographyProps } from '#/components/Typography';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
 import { EditionConfig } from '#/core/config';
+import { withoutTags } from '#/core/i18n';
 import { FormScrollView } from '#/platform/keyboardViews';
 
 const linkStyle = (color?: string) => (color ? { color } : lowerLoginText);
@@ -102,7 +103,7 @@ export function Footer({ bold, children, ...rest }: TouchableOpacityProps & { bo
     <TouchableOpacity
       accessibilityRole="button"
       // A label replaces the visible text for screen readers.
-      accessibilityHint={rest.accessibilityLabel && children}
+      accessibilityHint={rest.accessibilityLabel && withoutTags(children)}
       {...rest}
       style={[styles.footer, { paddingBottom }]}
     >

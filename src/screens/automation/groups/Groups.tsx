@@ -27,7 +27,7 @@ function GroupRow({ id, name, ...row }: RowProps & { id: string; name: string })
         <Pressable accessible={false} tabIndex={-1}>
           <RockerSwitch
             size={32}
-            accessibilityHint={name}
+            subject={name}
             style={styles.rocker}
             onAction={(on) => command.send(groupCommand(id, 'onoff', on))}
           />

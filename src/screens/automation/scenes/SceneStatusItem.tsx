@@ -5,6 +5,6 @@ type Props = { deviceName?: string; enabled?: boolean; onChange: (on: boolean) =
 
 export const SceneStatusItem = ({ deviceName, enabled, onChange }: Props) => (
   <Menu.Item label="Status">
-    <DeviceStatusSwitch accessibilityHint={deviceName} value={enabled} onChange={onChange} />
+    <DeviceStatusSwitch subject={deviceName} value={enabled} onChange={onChange} />
   </Menu.Item>
 );

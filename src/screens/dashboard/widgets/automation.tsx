@@ -100,7 +100,10 @@ export function Scene({ scene: { id, groupId, name }, ...frame }: FrameProps & S
       primaryMetaText={t('screens.dashboard.widget.scene.widgetTypeLabel')}
       loading={request.busy}
     >
-      <WidgetHead icon="scene-tile">{name}</WidgetHead>
+      {/* The button has the same name. */}
+      <WidgetHead aria-hidden icon="scene-tile">
+        {name}
+      </WidgetHead>
       <Middle>
         <IconButton.Fontello
           icon="play-circle"
@@ -125,7 +128,7 @@ export function Group({ group: { id, name }, ...frame }: FrameProps & GroupProps
       </WidgetHead>
       <Controls>
         <RockerSwitch
-          accessibilityHint={name}
+          subject={name}
           size={CONTROLS_HEIGHT}
           labelFontSize={EditionConfig.widgetSwitchButtonFontSize * ratio}
           onAction={(value) =>

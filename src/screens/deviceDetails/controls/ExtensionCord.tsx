@@ -23,7 +23,7 @@ function Outlet({ id, outletNumber, online }: { id: string; outletNumber: number
       label={label}
       loading={busy}
       rightIconComponent={
-        <DeviceStatusSwitch accessibilityHint={label} value={stored} disabled={!online || busy} onChange={send} />
+        <DeviceStatusSwitch subject={label} value={stored} disabled={!online || busy} onChange={send} />
       }
     />
   );

@@ -4,7 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 import { moves, useAnimatedValue } from '#/components/motion';
 import { Colors } from '#/components/theme/colors';
 import { reducedMotion } from '#/platform/motion';
-import { circle, GAUGE_SIZE, type IconName, Reading, SmallIcon } from './parts';
+import { circle, GAUGE_SIZE, type IconName, Reading, SmallIcon, SpokenLabel } from './parts';
 import type { ReadingGaugeProps } from './readings';
 
 const LINE_WIDTH = 8;
@@ -51,7 +51,8 @@ export function Percentage({
   const fill = useCountUp(target);
   const line = { fill: 'none', strokeWidth: LINE_WIDTH, strokeLinecap: 'round' } as const;
   return (
-    <View accessible accessibilityHint={label} style={circle(size)}>
+    <View accessible style={circle(size)}>
+      <SpokenLabel>{label}</SpokenLabel>
       <Svg width={size} height={size} style={StyleSheet.absoluteFill}>
         <Path {...line} d={arc(size, 100)} stroke={Colors.canvas} />
         {fill > 0 && <Path {...line} d={arc(size, fill)} stroke={Colors.gaugePercentage} />}

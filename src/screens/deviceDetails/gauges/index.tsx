@@ -17,7 +17,8 @@ type GridProps = Pick<GaugeProps, 'size' | 'offline'> & { children: ReactNode };
 function TextLine({ row, text }: { row: Gauge[]; text: 'label' | 'supportingText' }) {
   if (!row.some(({ props }) => props[text])) return null;
   return (
-    <View style={[styles.line, text === 'label' && styles.labels]}>
+    // Screen readers get the label with the gauge.
+    <View aria-hidden={text === 'label'} style={[styles.line, text === 'label' && styles.labels]}>
       {row.map(({ key, props }) => (
         <View key={key} style={styles.cell}>
           <Typography style={[styles[text], row.length > 1 && styles.narrow]}>{props[text]}</Typography>

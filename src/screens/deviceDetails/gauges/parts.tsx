@@ -37,12 +37,18 @@ export function OfflineLabel({ children }: { children?: string }) {
   );
 }
 
+/** Has screen readers speak a gauge's label before its reading. The visible label lies outside the gauge. */
+export const SpokenLabel = ({ children }: { children?: string }) => (
+  <View aria-label={children} pointerEvents="none" style={StyleSheet.absoluteFill} />
+);
+
 /** The double circle that most gauges are drawn on. */
 export function Blank({ label, size = GAUGE_SIZE, offline, children }: GaugeProps & { children?: ReactNode }) {
   const outer = offline ? Colors.gaugeOfflineOuterCircle : Colors.gaugeOnlineOuterCircle;
   const inner = offline ? Colors.gaugeOfflineInnerCircle : Colors.gaugeOnlineInnerCircle;
   return (
-    <View accessible accessibilityHint={label} style={[circle(size), styles.ring, { borderColor: outer }]}>
+    <View accessible style={[circle(size), styles.ring, { borderColor: outer }]}>
+      <SpokenLabel>{label}</SpokenLabel>
       <View style={[circle(size - 16), styles.ring, { borderColor: inner }]}>{children}</View>
     </View>
   );

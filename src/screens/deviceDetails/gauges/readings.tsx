@@ -19,6 +19,7 @@ import {
   Reading,
   SMALL_ICON_SIZE,
   SmallIcon,
+  SpokenLabel,
 } from './parts';
 import { scalePower } from './power';
 
@@ -95,7 +96,8 @@ export function VOC({ label: name, value, size = GAUGE_SIZE, offline }: ReadingG
   const color = visible(Colors[colors.color]);
   const words = [styles.words, EditionConfig.coloredVOCStateLabels && { color: readable(Colors[colors.labelColor]) }];
   return (
-    <View accessible accessibilityHint={name} style={styles.column}>
+    <View accessible style={styles.column}>
+      <SpokenLabel>{name}</SpokenLabel>
       <View style={[circle(size), styles.vocRing, { borderColor: color }]}>
         {level === VOCLevel.UNHEALTHY ? (
           <FontelloIcon name="exclamation-mark" size={48} color={color} />

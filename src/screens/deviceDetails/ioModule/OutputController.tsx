@@ -10,6 +10,7 @@ import { whiteGlyphOn, whiteTextOn } from '#/components/theme/contrast';
 import { Metrics } from '#/components/theme/metrics';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
+import { spokenName } from '#/core/utils/spokenName';
 import { type DeviceCommand, useDeviceCommand } from '#/homes/devices/useDeviceCommand';
 import type { IOModuleButtonType, IOModuleDeviceSettings } from '#/homes/records';
 import { runtime } from '#/platform/runtime';
@@ -51,8 +52,7 @@ function OutputControllerButton({ type, name, on, active, onPress }: ButtonProps
   return (
     <TouchableWrapper
       accessibilityRole="radio"
-      aria-label={t(side.label)}
-      accessibilityHint={name}
+      aria-label={spokenName(t(side.label), name)}
       aria-checked={active}
       hitSlop={{ top: slop, bottom: slop }}
       onPress={onPress}

@@ -25,28 +25,31 @@ export function SelectDeviceList({ actions, onChange, editable = true, ...list }
   const groupedDevices = useGroupedDevices(devices);
   const selection = getDeviceSelection(devices, actions);
 
-  const renderDevice = ({ id, name, modelId, manualName }: DeviceSummary) => (
-    <>
-      {ruleEngineActionsOf({ modelId }).map(({ feature, name: outlet }) => (
+  const renderDevice = ({ id, name, modelId, manualName }: DeviceSummary) => {
+    const deviceName = nameOf(name, modelId, manualName);
+    const rows = ruleEngineActionsOf({ modelId }).map(({ feature, name: outlet }) => {
+      const outletName = outlet && t(outlet.key, { outletNumber: outlet.outletNumber });
+      return (
         <List.Item
           key={feature}
           testID={`RuleDevice-${id}-${feature}`}
-          primaryText={nameOf(name, modelId, manualName)}
+          primaryText={deviceName}
           numberOfLines={2}
-          secondaryText={outlet && t(outlet.key, { outletNumber: outlet.outletNumber })}
+          secondaryText={outletName}
           leftImageComponent={<DeviceTypeIcon model={modelId} size={22} color={primaryMark} />}
           rightIconComponent={
             <DeviceStatusSwitch
               allowUnselect
-              accessibilityHint={nameOf(name, modelId, manualName)}
+              subject={outletName ? `${deviceName}, ${outletName}` : deviceName}
               value={selection.find((entry) => entry.id === id && entry.feature === feature)?.status}
               disabled={!editable}
               onChange={(value) => onChange(toActions(changeSelection(selection, { id, feature, value })))}
             />
           }
         />
-      ))}
-    </>
-  );
+      );
+    });
+    return <>{rows}</>;
+  };
   return <DeviceSections {...list} groupedDevices={groupedDevices} renderDevice={renderDevice} />;
 }

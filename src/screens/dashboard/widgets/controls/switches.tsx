@@ -10,6 +10,7 @@ import { Colors, Metrics } from '#/components/theme';
 import { readable, whiteGlyphOn } from '#/components/theme/contrast';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
+import { spokenName } from '#/core/utils/spokenName';
 import { CONTROLS_HEIGHT, controlSlop, WIDGET_CONTENT_PADDING, WidgetMetrics } from '../metrics';
 import { Controls, SwitchButtonLabel, upperCase } from '../parts';
 
@@ -68,8 +69,7 @@ export function WidgetSwitch({ deviceName, value, disabled, labels = [], icons, 
           <Side
             key={String(on)}
             current={current}
-            aria-label={label}
-            accessibilityHint={deviceName}
+            aria-label={spokenName(label, deviceName)}
             onPress={() => onChange(on)}
             style={styles.half}
           >
@@ -104,8 +104,7 @@ function LockButton({ locks, locked, disabled, deviceId, deviceName, onChange }:
   return (
     <Side
       current={current}
-      aria-label={t(locks ? 'locked' : 'unlocked')}
-      accessibilityHint={deviceName}
+      aria-label={spokenName(t(locks ? 'locked' : 'unlocked'), deviceName)}
       testID={`DoorLock${locks ? 'On' : 'Off'}Value-${deviceId}`}
       onPress={() => onChange(locks)}
       style={styles.lockButton}
