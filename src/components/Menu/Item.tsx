@@ -67,7 +67,8 @@ export function Item({
   accessibilityLabel,
   ...rest
 }: MenuItemProps) {
-  const height = description || error || secondaryValue ? ITEM_HEIGHT_WITH_DESCRIPTION_HEIGHT : ITEM_HEIGHT;
+  // The row grows where texts wrap.
+  const minHeight = description || error || secondaryValue ? ITEM_HEIGHT_WITH_DESCRIPTION_HEIGHT : ITEM_HEIGHT;
   // A row is one accessibility element, unless it contains controls of its own.
   const oneElement = accessible ?? !(rightIconComponent || (children && !onPress));
   const inactive = disabled || loading;
@@ -80,7 +81,7 @@ export function Item({
       {...rest}
       disabled={inactive}
       onPress={editable ? onPress : undefined}
-      containerStyle={[{ height }, containerStyle]}
+      containerStyle={[styles.row, { minHeight }, containerStyle]}
     >
       {iconComponent && (
         <View aria-hidden style={styles.leftIcon}>
@@ -93,8 +94,7 @@ export function Item({
             <ItemLabel
               disabled={disabled}
               destructive={destructive}
-              // Two lines fit a row that has no further text.
-              numberOfLines={secondaryText || description || error ? 1 : 2}
+              numberOfLines={2}
               style={[styles.label, labelStyle]}
             >
               {label}
@@ -103,7 +103,7 @@ export function Item({
           </View>
           {secondaryText ? <ItemSecondaryText disabled={disabled}>{secondaryText}</ItemSecondaryText> : null}
           {error || description ? (
-            <ItemSecondaryText style={[styles.below, Boolean(error) && styles.error]}>
+            <ItemSecondaryText numberOfLines={3} style={[styles.below, Boolean(error) && styles.error]}>
               {error || description}
             </ItemSecondaryText>
           ) : null}
@@ -130,6 +130,7 @@ export function Item({
 }
 
 const styles = StyleSheet.create({
+  row: { paddingVertical: Metrics.tinyMargin },
   leftIcon: {
     width: Metrics.icons.small,
     marginRight: Metrics.baseMargin,

@@ -1,6 +1,4 @@
-import { StyleSheet } from 'react-native';
 import { Menu } from '#/components/Menu';
-import { Metrics } from '#/components/theme/metrics';
 import type { AmsAccessPoint, AmsAvailableDevice } from '#/core/api/records';
 import { EditionConfig } from '#/core/config';
 import { useAddressText } from '#/core/countries/useAddressText';
@@ -147,5 +145,4 @@ export function DetailItems({ form, device, stored }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ growing: { height: 'auto', paddingVertical: Metrics.smallMargin } });
-const longValue = { withArrow: true, valueNumberOfLines: 4, containerStyle: styles.growing };
+const longValue = { withArrow: true, valueNumberOfLines: 4 };

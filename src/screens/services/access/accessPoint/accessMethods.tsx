@@ -32,7 +32,6 @@ export function AccessMethodsItem({ methods }: Props) {
       label={t(`${texts}.accessMethodItemLabel`)}
       value={useMethodNames(methods).join(', ') || t(`${texts}.accessMethodNoValuePlaceholder`)}
       valueNumberOfLines={6}
-      containerStyle={styles.growing}
     />
   );
 }
@@ -51,7 +50,6 @@ export function UnsupportedMethodsWarning({ methods }: Props) {
 }
 
 const styles = StyleSheet.create({
-  growing: { height: 'auto', paddingVertical: Metrics.smallMargin },
   card: {
     flexDirection: 'row',
     gap: Metrics.smallMargin,
