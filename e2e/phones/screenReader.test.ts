@@ -56,9 +56,9 @@ const tasks: Task[] = [
   ],
   [
     'a lamp is dimmed',
-    ['Devices', 'Reading lamp', { on: 'Dimmer', act: 'decrement' }, { on: 'Dimmer', act: 'decrement' }],
+    ['Devices', 'Reading lamp', { on: 'Dimmer', act: 'decrement' }],
     'POST /devices/villa-bulb-1/action',
-    { params: { value: 70 } },
+    { params: { value: 75 } },
   ],
   ['a door is unlocked', ['Unlocked: Front door'], 'POST /devices/villa-danalock-1/lock', { lock: false }],
   [
