@@ -34,6 +34,8 @@ export type FieldFrameProps = AssistiveTexts & {
   label?: string;
   labelStyle?: StyleProp<TextStyle>;
   labelColour?: Colour;
+  /** The label may wrap while nothing else is in the box. */
+  labelLines?: number;
   /** Label position: 0 is the placeholder position, 1 is small above the text. */
   raised: Animated.Value | 1;
   /** From 0 to 1. */
@@ -59,6 +61,7 @@ export function FieldFrame({
   label,
   labelStyle,
   labelColour,
+  labelLines = 1,
   raised,
   shake,
   labelOverIcon = false,
@@ -87,7 +90,7 @@ export function FieldFrame({
           {label ? (
             <View pointerEvents="none" style={styles.labelHolder}>
               <AnimatedTypography
-                numberOfLines={1}
+                numberOfLines={labelLines}
                 // The inner input has the same accessible label.
                 aria-hidden={press.accessible === false}
                 style={[

@@ -101,6 +101,7 @@ export function TextField(props: TextFieldProps) {
         inputRange: [0, 1],
         outputRange: [Colors.secondaryText, Colors.textFieldColor],
       })}
+      labelLines={raised || isFocused ? 1 : 2}
       labelOverIcon={Boolean(left) && !labelIndent}
       raised={raised ? 1 : focus}
       shake={shake}
