@@ -13,5 +13,5 @@ export const addressDetails: Some<typeof english> = {
   country: 'Land',
   locationType: 'Art des Standorts',
   customLocationType: 'Eigene Art des Standorts',
-  gatewayLocationInfo: 'Wo befindet sich die Zentraleinheit?',
+  gatewayLocationInfo: 'Wo ist die Zentraleinheit?',
 };

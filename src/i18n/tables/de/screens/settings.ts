@@ -283,7 +283,7 @@ export const settings: Some<typeof english> = {
     zipCode: 'Postleitzahl',
     city: 'Ort',
     country: 'Land',
-    gatewayLocationInfo: 'Wo befindet sich die Zentraleinheit?',
+    gatewayLocationInfo: 'Wo ist die Zentraleinheit?',
   },
   changePin: {
     fullScreenHeader: 'Alarm-PIN ändern',

@@ -13,5 +13,5 @@ export const addressDetails: Some<typeof english> = {
   country: 'País',
   locationType: 'Tipo de lugar',
   customLocationType: 'Tipo de lugar personalizado',
-  gatewayLocationInfo: '¿Dónde se encuentra el módulo central?',
+  gatewayLocationInfo: '¿Dónde está el módulo central?',
 };

@@ -153,7 +153,7 @@ export const automation: Some<typeof english> = {
       emptyListPlaceholder: 'No hay reglas en el día seleccionado',
     },
     temperature: {
-      defaultRuleName: 'Controlar temperatura de habitación',
+      defaultRuleName: 'Controlar temperatura',
       selectSensorDeviceDescription: 'Elige el dispositivo que debe facilitar la temperatura:',
       selectControllerDeviceDescription:
         'Elige el enchufe inteligente al que está conectado el aparato de calefacción:',
@@ -340,7 +340,7 @@ export const automation: Some<typeof english> = {
     availableTemplatesSectionTitle: 'Plantillas disponibles',
     otherPredefinedRulesSectionTitle: 'Otras reglas predefinidas',
     otherPredefinedRulesSectionDescription: 'No tienes los dispositivos necesarios para estas reglas',
-    temperature: 'Controlar temperatura de habitación',
+    temperature: 'Controlar temperatura',
   },
   ruleEngine: {
     calendarView: {

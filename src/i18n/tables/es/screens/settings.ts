@@ -282,7 +282,7 @@ export const settings: Some<typeof english> = {
     zipCode: 'Código postal',
     city: 'Ciudad',
     country: 'País',
-    gatewayLocationInfo: '¿Dónde se encuentra el módulo central?',
+    gatewayLocationInfo: '¿Dónde está el módulo central?',
   },
   changePin: {
     fullScreenHeader: 'Cambiar PIN de alarma',

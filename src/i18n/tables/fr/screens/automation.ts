@@ -154,7 +154,7 @@ export const automation: Some<typeof english> = {
       emptyListPlaceholder: 'Aucune règle le jour sélectionné',
     },
     temperature: {
-      defaultRuleName: "Réguler la température d'une pièce",
+      defaultRuleName: 'Réguler la température',
       selectSensorDeviceDescription: 'Choisissez le périphérique qui doit mesurer la température:',
       selectControllerDeviceDescription: "Choisissez la prise connectée reliée à l'appareil de chauffage:",
       ruleNameInputLabel: 'Nom de la règle',
@@ -341,7 +341,7 @@ export const automation: Some<typeof english> = {
     availableTemplatesSectionTitle: 'Modèles disponibles',
     otherPredefinedRulesSectionTitle: 'Autres règles prédéfinies',
     otherPredefinedRulesSectionDescription: "Vous n'avez pas les périphériques requis pour ces règles",
-    temperature: "Réguler la température d'une pièce",
+    temperature: 'Réguler la température',
   },
   ruleEngine: {
     calendarView: {

@@ -268,7 +268,7 @@ export const deviceDetails: Some<typeof english> = {
     },
   },
   lastPowerFailureLabel: 'Dernière panne de courant',
-  temperatureControl: 'Régulation de la température',
+  temperatureControl: 'Température cible',
   elko: {
     settings: {
       nightLabel: 'Abaissement nocturne',
