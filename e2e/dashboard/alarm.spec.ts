@@ -16,6 +16,8 @@ test('arms in the chosen mode without a PIN, counts down, and disarms only with 
   await expect(alarmState(page)).toHaveText('NIGHT on');
   expect(await bodies(backend, 'POST', '/alarm/arm')).toEqual([{ locationId: 'villa', alarmProfile: 'ARMED_NIGHT' }]);
 
+  // Also in the data, as a read may still follow on the command.
+  await backend.patchState({ alarm: { villa: { state: 'BREACHED' } } });
   await backend.emit('alarm-state-changed', { state: 'BREACHED' });
   await expect(alarmState(page)).toHaveText('Burglar alarm');
   await pressAlarm(page, '0000');
@@ -23,6 +25,7 @@ test('arms in the chosen mode without a PIN, counts down, and disarms only with 
   await pressAlarm(page, '1234');
   await expect(alarmState(page)).toHaveText('Disarmed');
 
+  await backend.patchState({ alarm: { villa: { state: 'FIRETRIGGERED' } } });
   await backend.emit('alarm-state-changed', { state: 'FIRETRIGGERED' });
   await expect(alarmState(page)).toHaveText('Smoke alarm');
   await pressAlarm(page, '1234');
