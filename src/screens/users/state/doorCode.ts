@@ -1,9 +1,9 @@
-// The `doorCode` slice: the signed-in user's own code on a lock. Its old code opens the lock until the lock has confirmed
-// the change. The lock's home need not be selected, so its events may not arrive.
+// The `doorCode` slice: the signed-in user's own code on a lock. The lock's home need not be selected, so its events may
+// not arrive: a change counts once the backend has accepted it, a deletion once the backend no longer lists the code.
 
-import { type Action, createReducer } from '@reduxjs/toolkit';
-import type { SagaIterator, Task } from 'redux-saga';
-import { delay, fork, join, take } from 'redux-saga/effects';
+import { createReducer } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { delay } from 'redux-saga/effects';
 import {
   deleteDoorLockUserAccessRequest,
   getDoorLockUsersRequest,
@@ -12,14 +12,10 @@ import {
 import { EditionConfig } from '#/core/config';
 import { DeviceAccessMethodType } from '#/core/enums';
 import { LocalErrorCode } from '#/core/errors';
-import { area, ExpectedError, type Status, withDeadline } from '#/core/store/area';
+import { area, ExpectedError, type Status } from '#/core/store/area';
 import { call, finishesWithin, select } from '#/core/store/effects';
-import { findDevice } from '#/core/store/rootState';
 import { defineSlice } from '#/core/store/slice';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
-import { selectRootId } from '#/homes/selectors';
-import { patchUserAccess } from '#/homes/sharedActions';
-import { concernsLock } from '#/screens/deviceDetails/doorLock/state';
 
 type DoorCodeState = Status & {
   /** By lock id: whether the user has a code on it. Absent until the backend has said so. */
@@ -56,21 +52,7 @@ export const [fetchUserAccessStatus] = doorCode.request('DoorCode/FETCH_USER_ACC
 export const [changeDoorCode] = doorCode.request('DoorCode/CHANGE_DOOR_CODE', {
   payload: (deviceId: string, value: string) => ({ deviceId, value }),
   *call({ deviceId, value }): SagaIterator<void> {
-    const own = yield* ownCode();
-    const lock = yield* select(findDevice, deviceId);
-    const home = yield* select(selectRootId);
-    const isConfirmation = (action: Action) =>
-      patchUserAccess.match(action) && action.payload.userId === own.userId && concernsLock(action.payload, deviceId);
-    // Started before sending: the event may overtake the response.
-    const confirmed: Task = yield fork(
-      finishesWithin,
-      EditionConfig.gatewayResponseTimeout,
-      function* (): SagaIterator {
-        if (lock?.rootLocationId === home) yield take(isConfirmation);
-      },
-    );
-    yield* withDeadline((signal) => updateDoorLockUserAccessRequest(deviceId, { ...own, value }, signal));
-    if (!(yield join(confirmed))) throw new ExpectedError(LocalErrorCode.GATEWAY_NO_RESPONSE);
+    yield* call(updateDoorLockUserAccessRequest, deviceId, { ...(yield* ownCode()), value });
   },
 });
 
