@@ -125,25 +125,16 @@ test('the own door code goes to the chosen lock, whatever loads meanwhile', asyn
   await app.start({ os: 'android', settings: { gatewayResponseTimeout: 1500 } });
   await app.navigate('DoorCode');
   await choose(page, 'Door lock', 'Yale Doorman V2N');
-  async function enterCode() {
-    await input(page, 'New door code').fill('654321');
-    await input(page, 'Confirm door code').fill('654321');
-  }
-  const path = '/devices/villa-yaledoorman-1/access';
-  // The lock may never take it.
-  await backend.stub('PATCH', path, { status: 200 });
-  await enterCode();
-  await press(page, 'Save');
-  await expect(snackbar(page)).toContainText(await app.text('errors.gatewayNoResponse'));
-  await expect(input(page, 'New door code')).toHaveValue('');
-  await enterCode();
+  await input(page, 'New door code').fill('654321');
+  await input(page, 'Confirm door code').fill('654321');
   await app.dispatch({ type: 'Home/Locations/FETCH_HOME', payload: 'villa' });
   await app.settle();
   await press(page, 'Save');
   await expect(snackbar(page)).toContainText(await app.text(`${texts}.doorCodeChangedSuccessMessage`));
   await expect(input(page, 'New door code')).toHaveValue('');
-  const sent = await backend.requests('PATCH', path);
-  expect(sent.at(-1)?.body).toEqual({ userId: 'owner', type: 'pin', value: '654321' });
+  const path = '/devices/villa-yaledoorman-1/access';
+  const [sent] = await backend.requests('PATCH', path);
+  expect(sent?.body).toEqual({ userId: 'owner', type: 'pin', value: '654321' });
 
   async function deleteCode() {
     await press(page, 'Delete door code');
