@@ -18,6 +18,7 @@ import { currentHomeId, useAppSelector } from '#/core/store/rootState';
 import { useDebouncedValue } from '#/core/utils/hooks/debounce';
 import { useShallowEqualSelector } from '#/core/utils/hooks/effects';
 import { useInternetReachable } from '#/core/utils/hooks/useInternetReachable';
+import { resultWithin } from '#/core/utils/resultWithin';
 import { fetchRootLocations } from '#/homes';
 import { useAlarmPinSet, useArcActive } from '#/homes/hooks';
 import { isLive, onLiveChange } from '#/homes/socket';
@@ -54,8 +55,7 @@ export function WelcomeTile() {
 
   /** No event reaches a user without a home: a technician may have set one up since, or somebody may have shared theirs. */
   async function installUnlessShared(install: () => void) {
-    const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
-    await Promise.race([homes.sendAsync(silently(fetchRootLocations())), patience]);
+    await resultWithin(PATIENCE, homes.sendAsync(silently(fetchRootLocations())));
     if (isFocused() && !currentHomeId()) install();
   }
 

@@ -14,6 +14,7 @@ import { silently } from '#/core/store/area';
 import { type Requests, useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { selectCurrentUserId } from '#/core/store/user';
+import { resultWithin } from '#/core/utils/resultWithin';
 import { object, requiredRule } from '#/core/utils/validation';
 import { type AubrelAlarm, fetchAubrelAlarms, selectAubrelAlarm, selectRootId, updateAubrelAlarm } from '#/homes';
 import { aubrelAlarmActionI18nKey } from './alarmActions';
@@ -43,11 +44,8 @@ export function useAlarmConfirmation(
   const isOthers = (alarm?: AubrelAlarm) => Boolean(alarm?.resolved) && alarm?.resolverId !== userId;
 
   async function isAnswered() {
-    const patience = new Promise<void>((resolve) => setTimeout(resolve, PATIENCE));
-    const outcome = await Promise.race([
-      read.sendAsync(silently(fetchAubrelAlarms(homeId ?? selectedId ?? ''))),
-      patience,
-    ]);
+    const request = silently(fetchAubrelAlarms(homeId ?? selectedId ?? ''));
+    const outcome = await resultWithin(PATIENCE, read.sendAsync(request));
     const alarm = outcome?.result?.find(({ id }) => id === alarmId);
     setNewest(alarm);
     return isOthers(alarm);

@@ -14,6 +14,7 @@ import { silently } from '#/core/store/area';
 import { useRequest } from '#/core/store/area/useRequest';
 import { findDevice, type RootState, useAppSelector } from '#/core/store/rootState';
 import { useActivationCount } from '#/core/utils/hooks/effects';
+import { resultWithin } from '#/core/utils/resultWithin';
 import { selectRootId } from '#/homes/selectors';
 import { getWsClient } from '#/homes/socket';
 import { fetchUsers, scanAccessMethod, selectDeviceId, selectDoorLockUser, throwError } from '../state';
@@ -98,8 +99,7 @@ function Enrolment({ method, active, userId, disableEmailInvitation, onDismiss }
   const lastRead = useRequest();
   const giveUp = useEffectEvent(async () => {
     // The phone may have slept through the lock's event.
-    const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
-    await Promise.race([lastRead.sendAsync(silently(fetchUsers(homeId))), patience]);
+    await resultWithin(PATIENCE, lastRead.sendAsync(silently(fetchUsers(homeId))));
     if (selectDoorLockUser(store.getState(), userId)?.accessTypes.includes(type)) return;
     store.dispatch(throwError(notFound));
     onDismiss();
