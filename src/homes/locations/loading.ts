@@ -101,7 +101,11 @@ export const [fetchHome, fetchHomeSuccess, fetchHomeFailure] = mainArea.request(
   call: (rootId, _, { silent }) => loadHome(rootId, silent),
 });
 mainArea.on(fetchHomeSuccess, (homes, { payload }) => {
-  if (payload.location) storeHome(homes, original(homes)?.locations[payload.location.id], payload);
+  if (!payload.location) return;
+  const { id } = payload.location;
+  // The access may have been revoked during the load.
+  const isLost = homes.selectedRootId !== id && !homes.rootLocations.some(({ locationId }) => locationId === id);
+  if (!isLost) storeHome(homes, original(homes)?.locations[id], payload);
 });
 mainArea.on(fetchHomeFailure, (homes, { payload, meta: { subject } }) => {
   if (subject === homes.selectedRootId && !selectHome({ homes })) homes.firstLoadError = payload;

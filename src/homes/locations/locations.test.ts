@@ -84,6 +84,17 @@ test('revoked access switches to another home, or to none after the last one', a
   expect(app.homes()).toMatchObject({ selectedRootId: 'cabin', rootLocations: [{ locationId: 'cabin' }] });
 });
 
+test('a load that ends after the access was revoked does not bring the home back', async () => {
+  const app = await open('villa');
+  const release = await hold('GET', '/home/villa');
+  const load = app.send(app.fetchHome('villa'));
+  await vi.waitFor(async () => expect(await loadsOf('villa')).toBeGreaterThan(1));
+  app.dispatch(app.handleRootLocationAccessRevoked({ locationId: 'villa' }));
+  await release();
+  await load;
+  expect(Object.keys(app.homes().locations)).not.toContain('villa');
+});
+
 test.each([1001, 2001])('a deleted home is reported as lost, also by a silent read (code %i)', async (code) => {
   const app = await open('cabin');
   for (const request of [app.fetchHome('cabin'), app.silently(app.fetchHome('cabin'))]) {
