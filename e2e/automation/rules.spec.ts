@@ -207,6 +207,7 @@ test('a wheel that still rolls when its dialog is closed gives the value that it
     await button(page, new RegExp(value)).click();
     const wheel = page.getByRole('spinbutton').first();
     await expect(wheel.getByText(value)).toBeVisible();
+    await expect(page.getByTestId('DoubleTapGuard')).toHaveCount(0);
     // In the page, since the wheel rests after a tenth of a second.
     await wheel.evaluate(async (node, name) => {
       const nodes = (root: ParentNode, selector = '*') => [...root.querySelectorAll(selector)];

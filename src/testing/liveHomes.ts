@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { afterEach, expect, vi } from 'vitest';
 import type { RequestAction } from '#/core/store/area/outcome';
+import type { RootState } from '#/core/store/rootState';
 import { simulatedBackend } from './backend';
 
 const load = async () => ({
@@ -22,12 +23,17 @@ type App = Awaited<ReturnType<typeof load>>;
 export function liveHomes() {
   let app: App;
   let signOut = () => {};
+  /** The app's store. It is signed out after the test: its requests would count as the next store's. */
+  function createStore(preloaded: Partial<RootState> = {}) {
+    const store = app.createAppStore(preloaded);
+    signOut = () => store.dispatch(app.logoutSuccess());
+    return store;
+  }
   const backend = simulatedBackend(async () => {
     app = await load();
   });
   afterEach(async () => {
     vi.useRealTimers();
-    // Ends the store's retries, which would show up among the next test's requests.
     signOut();
     app.wsDisconnect();
     await app.removeTokens();
@@ -36,11 +42,11 @@ export function liveHomes() {
   return {
     ...backend,
     modules: () => app,
+    createStore,
     /** Signs in as the owner, loads the home and subscribes to its events. */
     async open(id = 'villa') {
       await app.login('owner@example.com', 'Demo-1234');
-      const store = app.createAppStore({});
-      signOut = () => store.dispatch(app.logoutSuccess());
+      const store = createStore();
       const seen: Action[] = [];
       store.replaceReducer((state, action) => {
         seen.push(action);

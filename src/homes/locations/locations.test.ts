@@ -10,7 +10,7 @@ vi.mock('#/platform/alert', () => ({
   systemAlert: (alert: AlertOptions) => new Promise<number>((press) => questions.push({ alert, press })),
 }));
 
-const { open, modules, stub, hold, emit, patchState, sockets, requestsTo } = liveHomes();
+const { open, modules, createStore, stub, hold, emit, patchState, sockets, requestsTo } = liveHomes();
 const done = { done: true, error: null };
 const loadsOf = async (id: string) => (await requestsTo(`/home/${id}`)).length;
 const live = async () => (await emit('user-invited-to-location')).acknowledged === 1;
@@ -19,8 +19,7 @@ const live = async () => (await emit('user-invited-to-location')).acknowledged =
 async function start(stored: Partial<HomesState> = {}) {
   const app = modules();
   await app.login('owner@example.com', 'Demo-1234');
-  const homes = { ...initialState, ...stored };
-  const store = app.createAppStore({ homes });
+  const store = createStore({ homes: { ...initialState, ...stored } });
   return { ...app, ...store, homes: () => store.getState().homes };
 }
 const settled = ({ homes }: { homes: () => HomesState }) =>

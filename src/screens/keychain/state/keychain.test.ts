@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import type { RequestAction } from '#/core/store/area/outcome';
 import { liveHomes } from '#/testing/liveHomes';
 
-const { modules, emit: emitEvent, sockets, stub, hold, requestsTo } = liveHomes();
+const { modules, createStore, emit: emitEvent, sockets, stub, hold, requestsTo } = liveHomes();
 const done = { done: true, error: null };
 afterEach(() => void vi.restoreAllMocks());
 
@@ -11,7 +11,7 @@ async function open() {
   const app = modules();
   const actions = await import('./index');
   await app.login('resident@example.com', 'Demo-1234');
-  const store = app.createAppStore({});
+  const store = createStore();
   const keychain = () => store.getState().keychain;
   const send = (request: RequestAction) => app.untilAccepted(store.dispatch, request);
   const loaded = send(actions.fetchKeychain());
