@@ -123,11 +123,13 @@ test('a silent door ends its command at the deadline, and a private one is read 
   const { doors, dispatch, getState, send, requestDoorLockAction } = await open();
   const { requestLockAction, submitDoorCode } = await import('#/screens/deviceDetails/doorLock/state');
   const { EditionConfig } = await import('#/core/config');
-  vi.spyOn(EditionConfig, 'gatewayResponseTimeout', 'get').mockReturnValue(600);
+  const timeout = vi.spyOn(EditionConfig, 'gatewayResponseTimeout', 'get').mockReturnValue(600);
   await stub('POST', '/devices/building-lock-1/keychain-lock', { hang: true });
   const unlock = requestDoorLockAction('building-lock-1', { lock: false, accessPointId: 'building-point-1' });
   expect(await send(unlock)).toEqual({ done: false, error: 9014 });
 
+  // Longer than a response takes on a busy machine.
+  timeout.mockReturnValue(3000);
   const id = doors()[0]!.id;
   const isLocked = () => doors()[0]?.features?.lock?.states.state?.value;
   await stub('POST', `/devices/${id}/lock`, { quiet: true });
@@ -135,7 +137,7 @@ test('a silent door ends its command at the deadline, and a private one is read 
   dispatch(submitDoorCode({ id: getState().doorLock.doorCodeInput.id, pin: '5555' }));
   expect(await unlocked).toEqual(done);
   expect(isLocked()).toBe(true);
-  await vi.waitFor(() => expect(isLocked()).toBe(false), 5000);
+  await vi.waitFor(() => expect(isLocked()).toBe(false));
 });
 
 test('members of a housing unit are fetched, created, updated and deleted', async () => {

@@ -7,6 +7,7 @@ const { stub, hold, requestsTo, expireTokens } = simulatedBackend(async () => {
   await import('#/root/store');
 });
 
+const endings: (() => Promise<unknown>)[] = [];
 /** Simulates an app start: modules are reloaded, storage is kept. */
 async function start(pushToken: string | null = 'push-1') {
   vi.resetModules();
@@ -14,13 +15,19 @@ async function start(pushToken: string | null = 'push-1') {
   const { untilAccepted } = await import('#/testing/untilAccepted');
   const { setDeviceToken } = await import('#/core/store/app');
   const { NavigationService } = await import('#/core/navigation');
+  const auth = await import('./auth');
+  const { removeTokens } = await import('#/core/api/tokens');
+  endings.push(() => {
+    store.dispatch(auth.logoutSuccess());
+    return removeTokens();
+  });
   const i18n = await import('#/core/i18n');
   await i18n.setLocale('en');
   if (pushToken) store.dispatch(setDeviceToken(pushToken));
   return {
     ...store,
     ...i18n,
-    ...(await import('./auth')),
+    ...auth,
     ...(await import('#/core/store/user')),
     setDeviceToken,
     navigate: vi.spyOn(NavigationService, 'navigate').mockImplementation(() => {}),
@@ -51,7 +58,11 @@ const registered = async () => (await requestsTo(ADD)).map(({ body }) => body?.d
 const settle = () => new Promise((resolve) => setTimeout(resolve, 200));
 
 beforeEach(() => localStorage.clear());
-afterEach(() => void vi.restoreAllMocks());
+afterEach(async () => {
+  vi.restoreAllMocks();
+  // Otherwise its next request is refused, which would end the next test's session: they share the storage.
+  await Promise.all(endings.splice(0).map((end) => end()));
+});
 
 test.each([
   ['owner', true, 'SignedInStack'],
