@@ -117,34 +117,39 @@ describe('a fresh completion', () => {
     },
   );
 
-  test.each([{ outage: false }, { outage: true }])(
-    'creates one home though a response is lost, %o',
-    async ({ outage }) => {
-      const { send, getState } = await gather();
-      const { fetch } = globalThis;
-      let lost = false;
-      const network = vi.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
-        if (lost && outage) throw new TypeError('Network request failed');
-        const response = await fetch(url, init);
-        if (lost || init?.method !== 'POST') return response;
-        lost = true;
-        throw new TypeError('Network request failed');
-      });
-      const first = await send(app.completeInstallation(false, true));
-      expect(first.done).toBe(!outage);
-      network.mockRestore();
-      if (outage) {
-        await send(app.storeRootLocation({ name: 'Hut', address }));
-        await send(app.storeGateway('7KQ2M9XT4LB0RV5H', 'AB12', false));
-        await send(app.completeInstallation(false, true));
-      }
-      const { homes } = await backend.state();
-      const made = Object.entries(homes).filter(([, { location }]) => location.name === 'Hut');
-      expect(made).toMatchObject([
-        [getState().homes.selectedRootId, { gateway: { serialNumber: '7KQ2M9XT4LB0RV5H' } }],
-      ]);
-    },
-  );
+  test.each([
+    { path: '/locations', outage: false },
+    { path: '/locations', outage: true },
+    { path: '/invitations', outage: false },
+    { path: '/invitations', outage: true },
+  ])('creates one home with one invitation though a response is lost, %o', async ({ path, outage }) => {
+    const { send, getState, holderForm } = await gather();
+    const { fetch } = globalThis;
+    let lost = false;
+    const network = vi.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+      if (lost && outage) throw new TypeError('Network request failed');
+      const response = await fetch(url, init);
+      if (lost || init?.method !== 'POST' || !String(url).endsWith(path)) return response;
+      lost = true;
+      throw new TypeError('Network request failed');
+    });
+    const first = await send(app.completeInstallation(false, true));
+    expect(first.done).toBe(!outage);
+    network.mockRestore();
+    if (outage) {
+      // The dashboard offers to resume only a home that the phone knows.
+      const resumed = path !== '/locations';
+      holderForm.mockResolvedValue({ ...person, email: 'Stored@example.com' });
+      await send(app.storeRootLocation({ name: 'Hut', address }));
+      await send(app.storeGateway('7KQ2M9XT4LB0RV5H', 'AB12', resumed));
+      await send(app.completeInstallation(resumed, true));
+    }
+    const { homes, invitations } = await backend.state();
+    const { selectedRootId } = getState().homes;
+    const made = Object.entries(homes).filter(([, { location }]) => location.name === 'Hut');
+    expect(made).toMatchObject([[selectedRootId, { gateway: { serialNumber: '7KQ2M9XT4LB0RV5H' } }]]);
+    expect(Object.values(invitations).filter(({ locationId }) => locationId === selectedRootId)).toHaveLength(1);
+  });
 
   test.each([{ refused: true }, { refused: false }])(
     'leaves the next installation alone if it was cancelled, %o',

@@ -72,15 +72,25 @@ export async function createLocation(body: LocationBody) {
 export const askForHolder = async (isAdmin?: boolean) =>
   toHolder(await NavigationService.requestLocationHolderData({ isAdmin }), isAdmin);
 
-/** With `mayHaveJoined`, for a home that existed before, a holder who is already a member is no failure. */
+/**
+ * With `mayHaveJoined`, for a home that existed before, a holder who is already a member is no failure, and one who is
+ * already invited gets no second invitation, which nobody could revoke.
+ */
 export async function inviteHolder(locationId: string, holder: Partial<Holder>, { mayHaveJoined = false } = {}) {
   const { email, role = UserLocationRole.Owner } = holder;
   if (!email) throw LocalErrorCode.MISSING_LOCATION_HOLDER_EMAIL;
   const phonePrefix = getPrefixFormattedValue(holder.phoneCountryCode);
+  const isInvited = () =>
+    getSentInvitationsRequest(locationId)
+      .then(({ data }) => data.some((sent) => sent.role === role && sent.email.toLowerCase() === email.toLowerCase()))
+      .catch(() => false);
+  if (mayHaveJoined && (await isInvited())) return;
   try {
     await createInvitationRequest({ ...holder, email, role, locationId, phonePrefix });
   } catch (reason) {
-    if (!mayHaveJoined || getErrorCode(reason) !== RemoteErrorCode.USER_EXISTS_IN_LOCATION) throw reason;
+    const joined = mayHaveJoined && getErrorCode(reason) === RemoteErrorCode.USER_EXISTS_IN_LOCATION;
+    // The response may have been lost.
+    if (!joined && (isClientError(reason) || !(await isInvited()))) throw reason;
   }
 }
 
