@@ -90,12 +90,22 @@ describe('writes', () => {
   });
 });
 
-test('a code that the lock took while the phone slept shows once the socket is back', async () => {
+test('what a lock has confirmed while the phone slept is done once the socket is back', async () => {
   const app = await open();
-  const access = { deviceId: yale, userId: 'anna', type: 'pin', partOfAlarmSystem: false };
-  await backend.patchState({ homes: { villa: { accesses: { access } } } });
+  for (const method of ['POST', 'PATCH', 'DELETE'])
+    await backend.stub(method, `/devices/${yale}/access`, { quiet: true });
+  const code = { type: 'pin', value: '654321', sendEmailNotification: false } as const;
+  const outcomes = [
+    app.run(app.createUserAccess({ ...ulf, userId: 'anna', ...code })),
+    app.run(app.deleteUserAccess({ ...ulf, type: 'pin' })),
+    app.run(app.updateUserAccess({ ...ulf, userId: 'owner', partOfAlarmSystem: false })),
+  ];
+  const accepted = () => app.seen.filter(({ type }) => /_ACCESS_SUCCESS$/.test(String(type)));
+  await vi.waitFor(() => expect(accepted()).toHaveLength(3));
+  expect(app.slice().gatewayEvent.pending).toBe(true);
   await backend.sockets('drop');
-  await vi.waitFor(() => expect(app.user('anna')?.accessTypes).toEqual(['pin']), 5000);
+  for (const outcome of outcomes) expect(await outcome).toMatchObject({ done: true });
+  expect(app.user('anna')?.accessTypes).toEqual(['pin']);
   // The people of another home have nothing to do with this lock.
   await app.show('cabin');
   expect(await backend.requestsTo('/locations/cabin/users')).toEqual([]);

@@ -58,7 +58,7 @@ function userOf(person: Person, accesses: Access[]) {
 }
 
 /** Loads the users and guests of a home, by default the selected one, with their accesses to the held lock. */
-export const [fetchUsers] = heldLock.request('DoorLock/FETCH_USERS', {
+export const [fetchUsers, fetchUsersSuccess] = heldLock.request('DoorLock/FETCH_USERS', {
   read: true,
   payload: (rootLocationId?: string) => rootLocationId,
   latest: true,

@@ -1,5 +1,5 @@
 // Writes to the held lock. The gateway confirms all but the scan; the confirmation stores a success text in `message`.
-import { createAction } from '@reduxjs/toolkit';
+import { type Action, createAction, type PayloadAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 import {
@@ -18,7 +18,15 @@ import { guestOf } from '#/homes/guests/area';
 import { patchUserAccess, removeUserAccess, setUserAccess, type UserAccess } from '#/homes/sharedActions';
 import { texts } from '../access/texts';
 import { type DoorLockState, heldLock, requireLock } from './areas';
-import { concernsLock, fetchUsers, setUserEmail } from './users';
+import { selectDeviceId } from './initialize';
+import {
+  concernsLock,
+  type DoorLockUser,
+  fetchUsers,
+  fetchUsersSuccess,
+  selectDoorLockUser,
+  setUserEmail,
+} from './users';
 
 export const setMessage = createAction<string | null>('DoorLock/SET_MESSAGE');
 heldLock.on(setMessage, (slice, { payload }) => {
@@ -64,6 +72,34 @@ export type ManagedAccess = 'pin' | 'tag' | 'finger';
 const isSameAccess = (event: UserAccess, { userId, type }: DoorLockAccessRequest, deviceId: string | null) =>
   concernsLock(event, deviceId) && event.userId === userId && (!event.type || !type || event.type === type);
 
+const holds = ({ accessTypes }: DoorLockUser, { type }: DoorLockAccessRequest) =>
+  type !== undefined && accessTypes.includes(type);
+
+/**
+ * The lock's event confirms a write. A phone that was put away has missed it, but reads the users again on the return:
+ * the write is also confirmed if they show its result.
+ */
+const confirmedBy = (
+  event: typeof setUserAccess | typeof patchUserAccess | typeof removeUserAccess,
+  isResult: (user: DoorLockUser, request: DoorLockAccessRequest) => boolean,
+) => ({
+  by: {
+    type: event.type,
+    match: (action: Action<string>): action is PayloadAction<UserAccess | DoorLockUser[]> =>
+      event.match(action) || (fetchUsersSuccess.match(action) && action.meta.silent === true),
+  },
+  *test(
+    news: UserAccess | DoorLockUser[],
+    request: DoorLockAccessRequest,
+    deviceId: string | null,
+  ): SagaIterator<boolean> {
+    if (!Array.isArray(news)) return isSameAccess(news, request, deviceId);
+    const user = yield* select(selectDoorLockUser, request.userId);
+    // Another lock may be open by now.
+    return user !== undefined && (yield* select(selectDeviceId)) === deviceId && isResult(user, request);
+  },
+});
+
 /** The backend saves a guest's invitation address as that guest's e-mail address. */
 function* storeGuestEmail({ userId, rootLocationId, notificationEmail }: DoorLockAccessRequest): SagaIterator<void> {
   const guest = yield* select(({ homes }) => guestOf(homes.locations[rootLocationId], userId));
@@ -78,7 +114,7 @@ export const [createUserAccess] = heldLock.request('DoorLock/CREATE_USER_ACCESS'
     yield* call(createDoorLockUserAccessRequest, requireLock(deviceId), body, signal);
     yield* storeGuestEmail(request);
   },
-  confirmed: { by: setUserAccess, test: isSameAccess, after: () => showMessage(`${texts}.doorCodeCreated`) },
+  confirmed: { ...confirmedBy(setUserAccess, holds), after: () => showMessage(`${texts}.doorCodeCreated`) },
 });
 
 /** Replaces a door code or, with `partOfAlarmSystem`, sets whether the user's accesses disarm the home. */
@@ -89,8 +125,8 @@ export const [updateUserAccess] = heldLock.request('DoorLock/UPDATE_USER_ACCESS'
     yield* storeGuestEmail(request);
   },
   confirmed: {
-    by: patchUserAccess,
-    test: isSameAccess,
+    // The users do not show a replaced code.
+    ...confirmedBy(patchUserAccess, (user, request) => user.partOfAlarmSystem === request.partOfAlarmSystem),
     after: ({ partOfAlarmSystem }) =>
       showMessage(partOfAlarmSystem === undefined ? `${texts}.doorCodeUpdated` : `${texts}.changesSavedSuccessMessage`),
   },
@@ -107,8 +143,7 @@ export const [deleteUserAccess, deleteUserAccessSuccess] = heldLock.request('Doo
     return rootLocationId;
   },
   confirmed: {
-    by: removeUserAccess,
-    test: isSameAccess,
+    ...confirmedBy(removeUserAccess, (user, request) => !holds(user, request)),
     after: ({ type }) => showMessage(accessDeletedMessages[type]),
   },
 });
