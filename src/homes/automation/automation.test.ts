@@ -56,16 +56,23 @@ test('a new group is stored in the home it was created for, and its state follow
   await vi.waitFor(() => expect(states()?.hue).toEqual({ value: 9, lastUpdated: change.lastUpdated }));
 });
 
-test('a command to a group that hangs does not arrive after a later one', async () => {
-  const { send, makeGroupAction } = await open();
-  const path = '/device-groups/villa-group-1/action';
+test('a command or a scene of a group that hangs does not arrive after a later one', async () => {
+  const { home, send, makeGroupAction, triggerScene } = await open();
+  const path = '/device-groups/villa-group-1';
   const switchTo = (value: boolean) =>
     makeGroupAction({ id: 'villa-group-1', body: { feature: 'generic', action: 'onoff', value } });
-  await hold('POST', path);
-  const first = send(switchTo(true));
-  await vi.waitFor(async () => expect(await requestsTo(path)).toHaveLength(1));
-  expect(await send(switchTo(false))).toEqual(done);
-  expect(await first).toEqual({ done: false, error: null });
+  const run = (sceneId: string) => triggerScene({ groupId: 'villa-group-1', sceneId });
+  for (const [sentTo, hanging, later] of [
+    ['action', switchTo(true), switchTo(false)],
+    ['scenes/villa-scene-1/trigger', run('villa-scene-1'), run('villa-scene-2')],
+  ] as const) {
+    await hold('POST', `${path}/${sentTo}`);
+    const first = send(hanging);
+    await vi.waitFor(async () => expect(await requestsTo(`${path}/${sentTo}`)).toHaveLength(1));
+    expect(await send(later)).toEqual(done);
+    expect(await first).toEqual({ done: false, error: null });
+  }
+  expect(home().automation.scenes.map(({ pending }) => pending)).toEqual([false, false]);
 });
 
 test('a scene is pending until its run ends, also in a home that was left meanwhile', async () => {

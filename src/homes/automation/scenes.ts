@@ -1,3 +1,4 @@
+import type { SagaIterator } from 'redux-saga';
 import {
   createSceneRequest,
   deleteSceneRequest,
@@ -6,6 +7,7 @@ import {
   triggerSceneRequest,
   updateSceneRequest,
 } from '#/core/api/requests';
+import { withDeadline } from '#/core/store/area';
 import { withoutNulls } from '#/core/utils/records';
 import { changeEntry, dropEntry } from '../lists';
 import type { HomeRecord } from '../records';
@@ -66,14 +68,20 @@ const setPending = (home: HomeRecord | undefined, id: string, pending: boolean) 
 
 export const TRIGGER_SCENE = 'Home/Automation/TRIGGER_SCENE';
 export const [triggerScene, triggerSceneSuccess, triggerSceneFailure] = automation.request(TRIGGER_SCENE, {
-  call: async ({ groupId, sceneId }: SceneRef) => {
-    await triggerSceneRequest({ groupId, sceneId });
+  repeatable: 1000,
+  supersededBy: ({ groupId }, { type, payload }) => type === TRIGGER_SCENE && (payload as SceneRef).groupId === groupId,
+  *call({ groupId, sceneId }: SceneRef): SagaIterator<string> {
+    yield* withDeadline((signal) => triggerSceneRequest({ groupId, sceneId }, signal));
     return sceneId;
   },
   reduce: (home, id) => setPending(home, id, false),
   failure: (error, { sceneId: id }) => ({ error, id }),
 });
-automation.on(triggerScene, (homes, { payload: { sceneId } }) => setPending(selectHome({ homes }), sceneId, true));
+automation.on(triggerScene, (homes, { payload: { groupId, sceneId } }) => {
+  // A scene of the same group that still runs is superseded.
+  for (const scene of selectHome({ homes })?.automation.scenes ?? [])
+    if (scene.groupId === groupId) scene.pending = scene.id === sceneId;
+});
 automation.on(triggerSceneFailure, (homes, { payload: { id }, meta: { subject } }) =>
   setPending(homes.locations[subject ?? ''], id, false),
 );

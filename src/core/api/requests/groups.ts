@@ -24,4 +24,6 @@ export const fetchSceneRequest = get<[scene: Scene], DeviceGroupScene>('/device-
 export const createSceneRequest = post<[scene: { groupId: string; name: string }]>('/device-groups/:groupId/scenes');
 export const updateSceneRequest = patch<[scene: Scene & { name: string }]>('/device-groups/:groupId/scenes/:sceneId');
 export const deleteSceneRequest = remove<[scene: Scene]>('/device-groups/:groupId/scenes/:sceneId');
-export const triggerSceneRequest = post<[scene: Scene]>('/device-groups/:groupId/scenes/:sceneId/trigger');
+export const triggerSceneRequest = post<[scene: Scene, signal?: AbortSignal]>(
+  '/device-groups/:groupId/scenes/:sceneId/trigger',
+);
