@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { SagaIterator, Task } from 'redux-saga';
 import { cancel, delay, put, race, spawn, take } from 'redux-saga/effects';
-import { isClientError } from '#/core/api/http';
+import { isPermanentError } from '#/core/api/http';
 import { ErrorCodes, getErrorCode } from '#/core/errors';
 import { LOGOUT_SUCCESS, silently } from '#/core/store/area';
 import { select } from '#/core/store/effects';
@@ -29,7 +29,7 @@ export function* staysDown(): SagaIterator<boolean> {
  *   const read = repeatedReads((id) => fetchRules(id));
  *   const result = yield* read(id, silent, () => call(request, id));
  *
- * The result is undefined if a later read was answered first; a refusal (`isClientError`) counts as an answer,
+ * The result is undefined if a later read was answered first; a refusal (`isPermanentError`) counts as an answer,
  * unless it is a suspension. The repeats are sent `silently`.
  */
 export function repeatedReads(
@@ -75,7 +75,7 @@ export function repeatedReads(
       const code = getErrorCode(reason);
       // After too many wrong PINs, the alarm state is refused for some minutes only.
       const suspended = code === ErrorCodes.USER_LOCATION_ACCESS_SUSPENDED;
-      if (isClientError(reason) && !suspended) answer();
+      if (isPermanentError(reason) && !suspended) answer();
       else {
         yield cancel(ifItHangs);
         yield spawn(repeatAfter, backoff(repeats));

@@ -54,7 +54,7 @@ export const isPage = ({ data }: ApiResponse) => typeof data === 'string' && /^\
 /** Unauthorized, timed out, too many requests: the same request may succeed later. */
 const temporary = [401, 408, 429];
 /** The backend has refused the request (4xx): sending the same one again is pointless. */
-export const isClientError = (value: unknown) =>
+export const isPermanentError = (value: unknown) =>
   isHttpResponse(value) &&
   value.status >= 400 &&
   value.status < 500 &&

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
-import { isClientError } from '#/core/api/http';
+import { isPermanentError } from '#/core/api/http';
 import { getHomeRequest, getLocationsRequest } from '#/core/api/requests';
 import { EditionConfig } from '#/core/config';
 import { LocalErrorCode } from '#/core/errors';
@@ -76,7 +76,7 @@ function* isAccessible(id: string): SagaIterator<boolean> {
     yield* call(getHomeRequest, id);
     return true;
   } catch (reason) {
-    return !isClientError(reason);
+    return !isPermanentError(reason);
   }
 }
 

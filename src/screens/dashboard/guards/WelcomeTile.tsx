@@ -8,7 +8,7 @@ import { Divider } from '#/components/Divider';
 import { Typography } from '#/components/Typography';
 import { linkColour } from '#/components/theme/marks';
 import { Metrics } from '#/components/theme/metrics';
-import { isAnswering, onAnsweringChange } from '#/core/api/client';
+import { isResponding, onRespondingChange } from '#/core/api/client';
 import { EditionConfig } from '#/core/config';
 import { useTexts } from '#/core/i18n';
 import { useFocusCheck } from '#/core/navigation/useScreenFocused';
@@ -40,8 +40,8 @@ export function WelcomeTile() {
   const hasAlarmPin = useAlarmPinSet();
   // Behind some firewalls and VPNs a phone reports no Internet, or gets no live connection, while the backend responds.
   const live = useSyncExternalStore(onLiveChange, isLive);
-  const answering = useSyncExternalStore(onAnsweringChange, isAnswering);
-  const offline = useInternetReachable() === false && !live && !answering;
+  const responding = useSyncExternalStore(onRespondingChange, isResponding);
+  const offline = useInternetReachable() === false && !live && !responding;
   const dispatch = useDispatch();
   // One lost request proves nothing, and the next read may be half a minute away.
   useEffect(() => {

@@ -3,7 +3,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
-import { isClientError } from '#/core/api/http';
+import { isPermanentError } from '#/core/api/http';
 import {
   createGatewayRequest,
   createInvitationRequest,
@@ -62,7 +62,7 @@ export async function createLocation(body: LocationBody) {
   try {
     return (await createLocationRequest(body)).data.id;
   } catch (reason) {
-    const created = isClientError(reason) ? undefined : await existing();
+    const created = isPermanentError(reason) ? undefined : await existing();
     if (!created) throw reason;
     return created;
   }
@@ -90,7 +90,7 @@ export async function inviteHolder(locationId: string, holder: Partial<Holder>, 
   } catch (reason) {
     const joined = mayHaveJoined && getErrorCode(reason) === RemoteErrorCode.USER_EXISTS_IN_LOCATION;
     // The response may have been lost.
-    if (!joined && (isClientError(reason) || !(await isInvited()))) throw reason;
+    if (!joined && (isPermanentError(reason) || !(await isInvited()))) throw reason;
   }
 }
 

@@ -2,7 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { call as callEffect, delay, put, race, take } from 'redux-saga/effects';
 import { requestTokens } from '#/core/api/client';
-import { isClientError } from '#/core/api/http';
+import { isPermanentError } from '#/core/api/http';
 import { claimsOf } from '#/core/api/jwt';
 import { changePasswordRequest, forgotPasswordRequest } from '#/core/api/requests';
 import { signedIn } from '#/core/api/tokens';
@@ -91,7 +91,7 @@ auth.follow(fetchUserFailure, function* (): SagaIterator {
     } catch (reason) {
       // Ends a session that is over, which also ends this saga.
       yield* call(handleErrorSilently, reason);
-      if (isClientError(reason)) return;
+      if (isPermanentError(reason)) return;
     }
   }
 });

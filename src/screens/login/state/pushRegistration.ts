@@ -1,6 +1,6 @@
 // Registers the phone with the backend, which sends alarms only to registered phones.
 
-import { isClientError } from '#/core/api/http';
+import { isPermanentError } from '#/core/api/http';
 import { disconnectUserAndDevice, sendUserDeviceInfo } from '#/core/api/requests';
 import { currentSessionId, registeredPushToken, saveRegisteredPushToken } from '#/core/api/tokens';
 import { getErrorCode, LocalErrorCode, RemoteErrorCode } from '#/core/errors';
@@ -37,7 +37,7 @@ export const registerPhone = (token: string | undefined) =>
 export const updateRegistration = (token: string | undefined) =>
   enqueue(async (session) => {
     if (token && token !== registeredPushToken() && session !== unregisteredSession) await register(token);
-  }).then(() => true, isClientError);
+  }).then(() => true, isPermanentError);
 
 /** A phone that the backend does not know counts as unregistered. */
 export const unregisterPhone = () =>
