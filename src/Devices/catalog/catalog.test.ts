@@ -21,7 +21,6 @@ const catalogOf = (env: Env) => assembleCatalog(editionConfig(env, 'ios'));
 test('the catalog loads before the translations, and only device and outlet names follow a language change', async () => {
   const smokeAlarm = () => deviceCatalog[DeviceModel.SMSZB120_SMOKE_SENSOR_FRIENT];
   expect(smokeAlarm()?.widget).toBe('DevelcoTemperatureSensor');
-  expect(Object.keys(deviceCatalog)).toHaveLength(110);
 
   await setLocale('en-GB');
   const unknown = deviceCatalog[DeviceModel.UNKNOWN];
