@@ -94,7 +94,7 @@ test('an owner types the partner code and the gateway code', async ({ app, backe
   await expect.poll(app.route).toBe('GatewayInstructions');
   await press(page, 'Next');
   await press(page, "Don't have a QR code or can't scan\\?");
-  await field(page, /Serial number/).fill('7kq2m9xt4lb0rv5h');
+  await field(page, /Serial number/).fill('7kq2 m9xt 4lb0 rv5h');
   await field(page, /Installation code/).fill('ab12');
   await press(page, 'Next');
   await expect.poll(app.route).toBe('Dashboard');

@@ -13,18 +13,19 @@ import { keyboard } from '#/platform/keyboard';
 import { FormScrollView } from '#/platform/keyboardViews';
 import { pairByOpenScan } from '../addDevice';
 import { AddDeviceStep } from './AddDeviceStep';
-import { isValidEUI } from './serialNumber';
+import { isValidEUI, readTypedEUI } from './serialNumber';
 
 const texts = 'screens.devices.enterEUI';
 
-/** Takes a new device's serial number as typed. */
+/** Takes a new device's serial number by hand. */
 export function EnterDeviceEUI({ route: { params } }: ScreenProps<'EnterDeviceEUI'>) {
   const t = useTexts();
-  const [serialNumber, setSerialNumber] = useState('');
+  const [text, setText] = useState('');
   /** The verdict of the last "Next"; typing does not change it. */
   const [valid, setValid] = useState<boolean>();
 
   function next() {
+    const serialNumber = readTypedEUI(text);
     const accepted = isValidEUI(serialNumber);
     setValid(accepted);
     if (!accepted) return;
@@ -46,8 +47,8 @@ export function EnterDeviceEUI({ route: { params } }: ScreenProps<'EnterDeviceEU
             label={t(`${texts}.EUIDeviceNumber`)}
             returnKeyType="done"
             autoCorrect={false}
-            value={serialNumber}
-            onChangeText={setSerialNumber}
+            value={text}
+            onChangeText={setText}
             success={valid ? t(`${texts}.correctEUI`) : undefined}
             error={valid === false ? t(`${texts}.invalidEUI`) : undefined}
           />

@@ -13,7 +13,7 @@ import { object, string } from '#/core/utils/validation';
 import { keyboard } from '#/platform/keyboard';
 import { exitIcon } from '../flow';
 import { storeGateway } from '../state/requests';
-import { validateInstallationCode, validateSerialNumber } from './label';
+import { readTypedCode, validateInstallationCode, validateSerialNumber } from './label';
 import { useGatewayAccepted } from './useGatewayAccepted';
 
 const texts = 'screens.installation.serialNumber';
@@ -22,7 +22,7 @@ const codeInput = { autoCapitalize: 'characters', autoCorrect: false, autoTrim: 
 const code = (isValid: (text: string) => boolean) =>
   string()
     .required('validations.required')
-    .test('format', 'validations.invalidFormat', (text) => !text || isValid(text.toUpperCase()));
+    .test('format', 'validations.invalidFormat', (text) => !text || isValid(readTypedCode(text)));
 const schema = object({ serialNumber: code(validateSerialNumber), installationCode: code(validateInstallationCode) });
 
 export function GatewaySerialNumber({ route }: ScreenProps<'GatewaySerialNumber'>) {
@@ -36,7 +36,7 @@ export function GatewaySerialNumber({ route }: ScreenProps<'GatewaySerialNumber'
     chain: ['serialNumber', 'installationCode'],
     save: ({ serialNumber, installationCode }) => {
       keyboard.dismiss();
-      return storeGateway(serialNumber.toUpperCase(), installationCode.toUpperCase(), isInstallationResumed);
+      return storeGateway(readTypedCode(serialNumber), readTypedCode(installationCode), isInstallationResumed);
     },
     onSaved: (result) => onAccepted(result),
   });

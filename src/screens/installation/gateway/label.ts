@@ -1,5 +1,7 @@
 // The code on a gateway's label reads "[SN: 7KQ2M9XT4LB0RV5H, Inst code: 12345678, …]".
 
+/** A code from the label as typed: perhaps in groups, and in small letters. */
+export const readTypedCode = (text: string) => text.replace(/\s/g, '').toUpperCase();
 export const validateSerialNumber = (text: string) => /^[A-Z0-9]{16}$/.test(text);
 export const validateInstallationCode = (text: string) => /^[A-Z0-9]{4}$/.test(text);
 const isGatewayLabel = (text: string) => /^\[[\s\S]*SN: [A-Z0-9]{16}[\s\S]*]$/.test(text);
