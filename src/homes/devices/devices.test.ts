@@ -32,6 +32,10 @@ test("a command is stored with the response's timestamp, and older events are ig
   await stub('POST', `/devices/${plug}/action`, refused);
   expect(await send(makeDeviceAction(plug, onoff(false)))).toEqual({ done: false, error: 2018 });
   expect(device()).toBe(before);
+
+  await stub('POST', `/devices/${plug}/action`, { status: 200, body: { timestamp: 'just now' } });
+  expect(await send(makeDeviceAction(plug, onoff(false)))).toEqual(done);
+  expect(state()).toEqual({ value: false, lastUpdated: expect.stringMatching(/Z$/) });
 });
 
 test('a command that is given again replaces the one that hangs', async () => {

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { serverTime } from '#/core/api/client';
+import { isTime } from '#/core/utils/shape';
 import { dropEntry } from '../lists';
 import type { DeviceRecord, Features } from '../records';
 import type { HomesState } from '../state';
@@ -19,11 +20,11 @@ export type ProgressEvent = DeviceEvent & { configProgressPercentage: number };
 export const deviceIn = ({ locations }: HomesState, rootLocationId: string, id: string) =>
   locations[rootLocationId]?.devices.find((one) => one.id === id);
 
-/** Applies the changes that are newer than the stored states. */
+/** Applies the changes, except to states that are stored with the same or a later time. */
 export function mergeStates(owner: { features?: Features }, changes: StateChange[], time?: string, stamp = time) {
   for (const { feature, stateName, value } of changes) {
     const { lastUpdated } = owner.features?.[feature]?.states[stateName] ?? {};
-    if (time && lastUpdated && !(new Date(time) > new Date(lastUpdated))) continue;
+    if (time && lastUpdated && new Date(time) <= new Date(lastUpdated)) continue;
     owner.features ??= {};
     owner.features[feature] ??= { states: {} };
     owner.features[feature].states[stateName] = { value, lastUpdated: stamp };
@@ -33,7 +34,8 @@ export function mergeStates(owner: { features?: Features }, changes: StateChange
 // The reducers that a home's devices and the keychain's private doors share. An unknown device is ignored.
 type Device = DeviceRecord | undefined;
 export function applyStateChange(device: Device, { changes, timestamp }: Omit<DeviceStateChange, 'rootLocationId'>) {
-  const time = timestamp ? new Date(timestamp) : serverTime();
+  // The time in a command's response may be unreadable. That of an event has been checked.
+  const time = timestamp && isTime(timestamp) ? new Date(timestamp) : serverTime();
   if (device) mergeStates(device, changes, timestamp, time.toISOString());
 }
 export function applyDeviceInfo(device: Device, { id, rootLocationId, features, ...fields }: Partial<DeviceRecord>) {
