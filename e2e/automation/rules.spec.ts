@@ -253,6 +253,25 @@ test('an edit keeps the switch that was still on its way when the rule was opene
   }
 });
 
+test('an edit shows and keeps what somebody else has changed since the list was loaded', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.start();
+  await page.getByTestId('Route-Automation').click();
+  await expect(button(page, 'Good night')).toBeVisible();
+  await app.settle();
+  const rules = [{ conditions: [{ days: [5] }], triggers: [{ hour: 21, minutes: 45 }], actions: [] }];
+  await backend.patchState({ homes: { villa: { rules: { 'villa-rule-1': { rules } } } } });
+  await button(page, 'Good night').click();
+  await expect(button(page, /21:45/)).toBeVisible();
+  await field(page, 'Rule name').fill('Late');
+  await button(page, 'Save').click();
+  await expect.poll(app.route).toBe('Rules');
+  expect(await lastBody(backend, 'PATCH')).toMatchObject({ name: 'Late', rules });
+});
+
 test("a second tap on a heating tile's switch is ignored, and an edit keeps what the first has set", async ({
   app,
   backend,

@@ -3,8 +3,10 @@ import { EditionConfig } from '#/core/config';
 import { type Form, useForm } from '#/core/forms/useForm';
 import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
+import { silently } from '#/core/store/area';
 import { useAppSelector } from '#/core/store/rootState';
 import { useFormats } from '#/core/utils/formatters/useFormats';
+import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { createRule, fetchRule, fetchRules, updateRule } from '#/homes/automation';
 import { isApartmentRole } from '#/homes/locations/widgets';
 import { selectLocationReady } from '#/homes/readiness';
@@ -44,6 +46,8 @@ export function useRuleForm<Values extends RuleValues>(
     useAppSelector((root) => (existingRuleId ? selectRule(root, existingRuleId) : undefined)),
     Boolean(existingRuleId),
   );
+  // No event reports a change of a rule, so the stored one may be older than somebody else's.
+  useLoadOnFocus(existingRuleId && silently(fetchRule(existingRuleId)), { onError: () => true });
   const defaultName = t(`${kind.texts}.defaultRuleName`);
 
   function save(values: Values) {
