@@ -232,6 +232,14 @@ describe('a step', () => {
     expect(slice()).toMatchObject({ error: null, location: { name: error ? 'Hut' : 'Other' } });
   });
 
+  test('goes on with the organisation that an attempt without a response has created', async () => {
+    const { send, slice } = await gather();
+    const quay = { country: 'NO', organizationNumber: '111222333', name: 'Quay', email: 'quay@example.com' } as const;
+    await send(app.createOrganization(quay));
+    const created = slice().organization;
+    expect(await send(app.createOrganization(quay))).toMatchObject({ done: true, result: created });
+  });
+
   test('stores nothing once the installation was cancelled or the number edited', async () => {
     const { send, dispatch, slice } = await gather();
     const check = send(app.validateOrganizationNumber('NO', '999888777'));

@@ -134,7 +134,20 @@ export const [validateOrganizationNumber, validateOrganizationNumberSuccess, val
 
 export const [createOrganization, createOrganizationSuccess, createOrganizationFailure] = installation.request(
   'Installation/CREATE_ORGANIZATION',
-  { call: async (body: OrganizationBody) => (await createOrganizationRequest(body)).data },
+  {
+    async call(body: OrganizationBody) {
+      try {
+        return (await createOrganizationRequest(body)).data;
+      } catch (reason) {
+        if (getErrorCode(reason) !== RemoteErrorCode.ORGANIZATION_ALREADY_EXIST) throw reason;
+        // The response to an earlier attempt was lost.
+        const { country: countryCode, organizationNumber } = body;
+        const { data } = await validateOrganizationNumberRequest({ countryCode, organizationNumber });
+        if (!data?.payload) throw reason;
+        return data.payload;
+      }
+    },
+  },
 );
 
 type OrganizationChanges = Parameters<typeof updateOrganizationRequest>[1];
