@@ -146,7 +146,7 @@ export const push: Push = {
     }
     handlers.add(handler);
     deliverWaiting();
-    // Behind the message that was tapped to open the app.
+    // After the message that was tapped to open the app.
     setTimeout(() => early.splice(0).forEach(receive));
     const unsubscribe = appState.onChange((status) => status === 'active' && deliverWaiting());
     const tapped = Notifications.addNotificationResponseReceivedListener((response) => receive(response.notification));

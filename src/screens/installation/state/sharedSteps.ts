@@ -130,8 +130,8 @@ export function* createGatewaySaga(
 }
 
 /**
- * Whether the installation that had gathered this data was cancelled. Asked after each step: it then ends without a
- * word, as the next one may have begun. What it has set up so far appears among the homes.
+ * Whether the installation that had gathered this data was cancelled. Checked after each step: it then ends silently,
+ * as the next one may have begun. What it has set up so far appears among the homes.
  */
 export function* isCancelled(gathered: InstallationState): SagaIterator<boolean> {
   if (!(yield* select(selectIsOver, gathered))) return false;

@@ -152,7 +152,7 @@ export const [requestLockAction] = commands.request('DoorLock/REQUEST_LOCK_ACTIO
       yield* withDeadline((signal) => lockDoorLockRequest(deviceId, { lock, pin }, signal));
       yield put(requestLockActionSuccess());
       const reported: boolean | undefined = yield join(watch);
-      // As the request's own failure, it is also told to somebody who has gone on to the next door.
+      // As the request's own failure, it also shows after the user has gone on to the next door.
       if (reported === false) throw new ExpectedError(LocalErrorCode.FAILED_TO_LOCK_DOORLOCK);
       return { reported: reported === true };
     } catch (reason) {

@@ -89,11 +89,11 @@ const confirmedBy = (
       event.match(action) || (fetchUsersSuccess.match(action) && action.meta.silent === true),
   },
   *test(
-    news: UserAccess | DoorLockUser[],
+    payload: UserAccess | DoorLockUser[],
     request: DoorLockAccessRequest,
     deviceId: string | null,
   ): SagaIterator<boolean> {
-    if (!Array.isArray(news)) return isSameAccess(news, request, deviceId);
+    if (!Array.isArray(payload)) return isSameAccess(payload, request, deviceId);
     const user = yield* select(selectDoorLockUser, request.userId);
     // Another lock may be open by now.
     return user !== undefined && (yield* select(selectDeviceId)) === deviceId && isResult(user, request);
