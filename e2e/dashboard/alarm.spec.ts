@@ -191,6 +191,23 @@ test('a short gap of the gateway does not end a disarming', async ({ app, backen
   await expect(alarmState(page)).toHaveText('Disarmed');
 });
 
+test('an arming that was left open ends when the home is armed otherwise', async ({ app, backend, page }) => {
+  await app.start({ scenario: 'certified' });
+  const dialog = page.getByRole('dialog');
+  await pressAlarm(page);
+  await expect(dialog).toBeVisible();
+  await backend.burglary();
+  await expect(dialog).toHaveCount(0);
+  await pressAlarm(page, '1234');
+  await expect(alarmState(page)).toHaveText('Disarmed');
+
+  await pressAlarm(page, '1234');
+  await expect(page.getByTestId('ArmAlarmButton')).toBeVisible();
+  await backend.burglary();
+  await expect(dialog).toHaveCount(0);
+  await expect(page.getByTestId('AlarmActionButton')).toHaveText('Disarm');
+});
+
 test('arming again while the gateway is silent waits for the first command', async ({ app, backend, page }) => {
   await app.start();
   await backend.stub('POST', '/alarm/arm', { quiet: true, status: 200 });

@@ -9,12 +9,12 @@ import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useAppSelector } from '#/core/store/rootState';
 import { useShallowEqualSelector } from '#/core/utils/hooks/effects';
-import { exitDelayOf, isArmed, pendingStatuses, selectAlarmState, selectHome } from '#/homes';
+import { exitDelayOf, pendingStatuses, selectAlarmState, selectHome } from '#/homes';
 import { useReducedMotion } from '#/platform/motion';
 import { WIDGET_ICON_SIZE } from '../widgets/metrics';
 import { Controls, Pill } from '../widgets/parts';
 import { IconContainer, Widget, WidgetIcon, WidgetTitle } from '../widgets/Widget';
-import { useArming } from './ArmingProvider';
+import { canDisarm, useArming } from './ArmingProvider';
 import { alarmTexts, presentationOf } from './presentation';
 
 const linear = (duration: number) => ({ duration, easing: Easing.linear });
@@ -55,9 +55,6 @@ function ExitCountdown() {
   if (!since) return null;
   return <Countdown key={`${since} ${seconds}`} timestamp={since} countdownDuration={seconds} textColor="#fff" />;
 }
-
-/** A fire alarm, too, is silenced by disarming. */
-const canDisarm = (state: AlarmStateValue) => isArmed(state) || state === AlarmStateValue.FIRETRIGGERED;
 
 function labelColour(state: AlarmStateValue) {
   const armed = Colors.alarmWidgetActionLabelArmed;

@@ -1,12 +1,12 @@
 // Arming and disarming. The flow lives above the pages, because a tile unmounts when it is scrolled away.
-import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { AlarmErrorDetails, ArmAlarmPayload } from '#/core/api/requests';
-import { AlarmProfiles } from '#/core/enums';
+import { AlarmProfiles, AlarmStateValue } from '#/core/enums';
 import { ErrorCodes } from '#/core/errors';
 import { onDemand } from '#/core/navigation/onDemand';
 import { useRequest } from '#/core/store/area/useRequest';
-import type { RootState } from '#/core/store/rootState';
+import { type RootState, useAppSelector } from '#/core/store/rootState';
 import { PinInputService } from '#/core/utils/dialogs';
 import { markErrorHandled, showError } from '#/core/utils/snackbar';
 import {
@@ -15,6 +15,8 @@ import {
   clearAlarmError,
   disarmAlarm,
   type IasZoneError,
+  isArmed,
+  selectAlarmState,
   selectDevice,
   selectHome,
   validateAlarmPin,
@@ -32,6 +34,9 @@ type Arming = {
 };
 const Context = createContext<Arming>({ busy: false, startArming: () => {}, disarm: () => {} });
 export const useArming = () => useContext(Context);
+
+/** A fire alarm, too, is silenced by disarming. */
+export const canDisarm = (state: AlarmStateValue) => isArmed(state) || state === AlarmStateValue.FIRETRIGGERED;
 
 type Step =
   | { name: 'mode'; profile: AlarmProfiles; unreadLogs?: true }
@@ -74,6 +79,16 @@ export function ArmingProvider({ locationId, children }: { locationId: string; c
     attempt.current += 1;
     close();
   }
+  const endForgottenArming = useEffectEvent(() => {
+    if (sending) return;
+    giveUp();
+    if (asksToArm.current) PinInputService.hide();
+  });
+  // Somebody else has armed the home since. A dialog that was left open would now cover "Disarm", or take its PIN.
+  const armed = useAppSelector((root) => canDisarm(selectAlarmState(root)));
+  useEffect(() => {
+    if (armed) endForgottenArming();
+  }, [armed]);
 
   async function validate(pin: string) {
     const own = attempt.current;
