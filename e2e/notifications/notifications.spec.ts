@@ -39,6 +39,26 @@ test('the opening message and later ones show in order; the button switches to t
   expect((await app.state()).homes.selectedRootId).toBe('cabin');
 });
 
+test('a double tap on "Close" unlocks no door below the message', async ({ app, backend, page }) => {
+  await page.clock.install();
+  await app.start();
+  await deliver(page, { type: 'ALARM_DISARMED' });
+  await button(page, 'Close').click({ trial: true });
+  const unlock = page.getByTestId('DoorLockOffValue-villa-danalock-1');
+  const { x, y } = (await unlock.boundingBox())!;
+  const sent = () => backend.requests('POST', '/devices/villa-danalock-1/lock');
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await button(page, 'Close').click();
+  await page.clock.runFor(200);
+  await expect(dialogOf(page)).toBeHidden();
+  await page.mouse.click(x + 9, y + 9);
+  await page.clock.resume();
+  await app.settle();
+  expect(await sent()).toEqual([]);
+  await unlock.click({ position: { x: 9, y: 9 } });
+  await expect.poll(sent).toHaveLength(1);
+});
+
 test('a message that opens the app shows, though the first request fails', async ({ app, backend, page }) => {
   await app.start({ phone: { openingMessage: { notification: {}, data: { type: 'ALARM_BURGLARY' } } } });
   await backend.stub('GET', '/users/me', { status: 500, body: {} });

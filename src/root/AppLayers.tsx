@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ActionSheetProvider } from '#/components/ActionSheet';
+import { ClosedDialogGuard } from '#/components/DoubleTapGuard';
 import { Portal } from '#/components/Portal';
 import { Behind } from '#/platform/Behind';
 
@@ -11,5 +12,6 @@ export const AppLayers = ({ children }: { children: ReactNode }) => (
         <Behind>{children}</Behind>
       </Portal.Host>
     </ActionSheetProvider>
+    <ClosedDialogGuard />
   </Portal.Host>
 );

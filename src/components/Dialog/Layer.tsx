@@ -1,7 +1,7 @@
 import { createContext, memo, type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DoubleTapGuard } from '#/components/DoubleTapGuard';
+import { DoubleTapGuard, dialogClosed } from '#/components/DoubleTapGuard';
 import { Portal } from '#/components/Portal';
 import { useTexts } from '#/core/i18n';
 import { onBackButton } from '#/platform/backButton';
@@ -80,6 +80,7 @@ function Content({
     return () => {
       unsubscribe?.();
       releaseFocus();
+      if (!inScreen) dialogClosed();
     };
   }, [active, inScreen]);
   return (
