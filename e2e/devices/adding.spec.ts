@@ -101,6 +101,24 @@ test('a scanned device gets a new floor and room, and no refusal creates anythin
   await at('Devices');
 });
 
+test('a device whose creation lost its response is not refused at the next try', async ({ app, backend, page }) => {
+  const { press, pick, scan, at, field } = controls(page, app);
+  await app.start({ os: 'android' });
+  await app.navigate('ScanDeviceQR', { modelId: plug });
+  await scan(SERIAL);
+  await at('NewDeviceConfiguration');
+  await field('DeviceName').fill('Kettle');
+  await pick('DeviceRoom', await app.text('rooms.kitchen'));
+  await page.route('**/devices', (route) => route.fetch().then(() => route.abort('internetdisconnected')), {
+    times: 1,
+  });
+  await press('next');
+  await expect(page.getByRole('alert')).toHaveText(await app.text('errors.noInternetConnection'));
+  await press('next');
+  await at('DeviceSetupInstruction');
+  expect(await backend.requests('POST', '/devices')).toHaveLength(2);
+});
+
 test('the quick actions add a device without a model, and cancelling removes it', async ({ app, backend, page }) => {
   const { press, pick, scan, at, field, answer } = controls(page, app);
   await app.start({ os: 'android' });

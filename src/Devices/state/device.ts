@@ -1,7 +1,8 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
-import { addDeviceRequest, deleteDeviceRequest, updateDeviceRequest } from '#/core/api/requests';
+import { isPermanentError } from '#/core/api/http';
+import { addDeviceRequest, deleteDeviceRequest, getHomeRequest, updateDeviceRequest } from '#/core/api/requests';
 import { getErrorCode, RemoteErrorCode } from '#/core/errors';
 import { area, type Status } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
@@ -30,12 +31,30 @@ export const setModelId = createAction<string>('Device/SET_MODEL_ID');
 export const resetAddDeviceState = createAction('Device/RESET_ADD_DEVICE_STATE');
 const clearDeviceError = device.clear('Device/CLEAR_DEVICE_ERROR');
 
+/** The serial number whose creation has just failed without a response: the device may exist all the same. */
+let unanswered: string | undefined;
+
+async function createDevice(body: Parameters<typeof addDeviceRequest>[0], homeId: string | null): Promise<AddedDevice> {
+  const { serialNumber } = body;
+  const repeated = serialNumber === unanswered;
+  unanswered = undefined;
+  try {
+    return (await addDeviceRequest(body)).data;
+  } catch (reason) {
+    if (!isPermanentError(reason)) unanswered = serialNumber;
+    if (!repeated || !homeId || getErrorCode(reason) !== RemoteErrorCode.DEVICE_EXISTS) throw reason;
+    const created = (await getHomeRequest(homeId)).data.devices?.find((one) => one.serialNumber === serialNumber);
+    if (!created) throw reason;
+    return created;
+  }
+}
+
 export const [addDevice, addDeviceSuccess, addDeviceFailure] = device.request('Device/ADD_DEVICE', {
   *call(body: AddDeviceRequest): SagaIterator<AddedDevice> {
     const modelId = yield* select((root) => root.device.modelId);
-    const { data } = yield* call(addDeviceRequest, { ...body, modelId });
+    const added = yield* call(createDevice, { ...body, modelId }, yield* select(selectRootId));
     yield put(clearLastCreatedLocations());
-    return data;
+    return added;
   },
 });
 
