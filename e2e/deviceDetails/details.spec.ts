@@ -111,6 +111,23 @@ test("an IO module's lock output locks by opening the relay, also repeatedly", a
   );
 });
 
+test('a double tap on a gate sends one pulse, however fast the backend responds', async ({ app, backend, page }) => {
+  const id = 'villa-iomodule-1';
+  await page.clock.install();
+  await app.start();
+  await app.navigate('IOModule', { id });
+  const open = page.getByTestId('Output1').getByRole('radio', { name: 'On' });
+  await expect(open).toBeVisible();
+  await expect(page.getByTestId('DoubleTapGuard')).toHaveCount(0);
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await open.click();
+  await expect(open).toBeChecked();
+  await open.click();
+  await page.clock.runFor(1000);
+  await open.click();
+  await expect.poll(() => commands(backend, id)).toHaveLength(2);
+});
+
 test('from the keychain, an IO module offers one output and leaves no error behind', async ({ app, backend, page }) => {
   const id = 'office-iomodule-1';
   await app.start({ as: 'keyholder', edition: 'olsvane' });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { type DeviceActionBody, makeDeviceAction, selectActionState } from './commands';
@@ -9,6 +9,9 @@ export type DeviceCommand = Omit<DeviceActionBody, 'params'> & {
   /** Called after this control's own command has succeeded. */
   onDone?: () => void;
 };
+
+/** The longest pause between the two taps of a double tap, in milliseconds. */
+const DOUBLE_TAP = 500;
 
 /**
  * Binds one control to one action of a device:
@@ -25,14 +28,20 @@ export function useDeviceCommand<Value = unknown>(
 ) {
   const stored = useAppSelector((state) => selectActionState(state, deviceId, command)?.value) as Value | undefined;
   const request = useRequest();
+  const { busy, error } = request;
   const [sent, setSent] = useState<Value>();
+  const lastTap = useRef<{ value?: Value; at: number }>(null);
 
   /** Omit `value` for an action without parameters. */
   function send(value?: Value) {
+    const tap = { value, at: Date.now() };
+    const isRepeated = lastTap.current?.value === value && Math.abs(tap.at - (lastTap.current?.at ?? 0)) < DOUBLE_TAP;
+    // The first tap's command may have ended already. A second pulse would stop a gate that has begun to open.
+    if (isRepeated && error === null) return;
+    lastTap.current = tap;
     setSent(value);
     const params = value === undefined ? {} : { value };
     request.send(makeDeviceAction(deviceId, { ...command, params }, !waitForReport, waitForReport), onDone);
   }
-  const { busy, error } = request;
   return { value: busy ? (sent ?? stored) : stored, stored, busy, error, send };
 }
