@@ -288,11 +288,18 @@ test.describe('choice screens', () => {
   });
 
   test('an invitation that was accepted meanwhile opens the home', async ({ page, app, backend }) => {
-    await app.start({ as: 'new', edition: 'olsvane' });
     const { user } = (await backend.state()).homes.villa!.members;
+    const accept = () => backend.patchState({ homes: { villa: { members: { new: user } } } });
+    await app.start({ as: 'new', edition: 'olsvane' });
     await page.evaluate(() => phone.background());
-    await backend.patchState({ homes: { villa: { members: { new: user } } } });
+    await accept();
     await page.evaluate(() => phone.foreground());
+    await expect(title(page)).toHaveText('Villa');
+
+    await backend.reset();
+    await app.start({ as: 'new', edition: 'olsvane' });
+    await accept();
+    await page.getByTestId('StartNewInstallationButton').click();
     await expect(title(page)).toHaveText('Villa');
   });
 });

@@ -12,11 +12,14 @@ import { useAppSelector } from '#/core/store/rootState';
 import { fetchUserDetails, updateUserDetails, userErrors } from '#/core/store/user';
 import { useAppStateChange } from '#/core/utils/hooks/effects';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
+import { resultWithin } from '#/core/utils/resultWithin';
 import { startNewInstallation } from '#/screens/installation/flow';
 import { selectCanPerformInstallation } from '#/screens/installation/state/areas';
 import { useHideSplash } from '../useHideSplash';
 
 const texts = 'screens.dashboardTypeChoice';
+/** The longest wait for the user record before an installation starts, in milliseconds. */
+const PATIENCE = 3000;
 
 /** The first screen of a customer with neither a home nor the keychain: install one, or enable the other. */
 export function DashboardTypeChoice() {
@@ -32,12 +35,20 @@ export function DashboardTypeChoice() {
     if (hasDashboard) NavigationService.navigate('Dashboard');
   }, [hasDashboard]);
 
-  // An invitation may have been accepted since the sign-in. An installation above this screen leads on by itself.
+  // No event reaches a user without a home: an invitation may have been accepted, or a home been set up, since the
+  // sign-in. An installation above this screen leads on by itself.
   const dispatch = useDispatch();
   const isFocused = useFocusCheck();
   useAppStateChange((status) => {
     if (status === 'active' && isFocused()) dispatch(silently(fetchUserDetails()));
   });
+
+  const user = useRequest();
+  async function installUnlessShared() {
+    const outcome = await resultWithin(PATIENCE, user.sendAsync(silently(fetchUserDetails())));
+    if (isFocused() && !outcome?.result?.hasLocations) startNewInstallation();
+  }
+  const busy = enable.busy || user.busy;
 
   return (
     <OptionSelectionScreen
@@ -49,9 +60,9 @@ export function DashboardTypeChoice() {
           key="install"
           testID="StartNewInstallationButton"
           accessibilityLabel="Start New Installation Button"
-          loading={enable.busy}
-          disabled={!canInstall || enable.busy}
-          onPress={startNewInstallation}
+          loading={busy}
+          disabled={!canInstall || busy}
+          onPress={installUnlessShared}
         >
           {t(`${texts}.newInstallation`)}
         </OptionButton>,
@@ -59,8 +70,8 @@ export function DashboardTypeChoice() {
           key="keychain"
           testID="keychainApartmentBuildingButton"
           accessibilityLabel="Keychain apartment building button"
-          loading={enable.busy}
-          disabled={enable.busy}
+          loading={busy}
+          disabled={busy}
           onPress={() => enable.send(updateUserDetails({ keychainEnabled: true }))}
         >
           {t(`${texts}.keychainApartmentBuildings`)}
