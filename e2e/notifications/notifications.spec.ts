@@ -59,6 +59,13 @@ test('a double tap on "Close" unlocks no door below the message', async ({ app, 
   await expect.poll(sent).toHaveLength(1);
 });
 
+test('an alarm whose event is lost shows along with its message', async ({ app, backend, page }) => {
+  await app.start();
+  await backend.patchState({ alarm: { villa: { state: 'BREACHED' } } });
+  await deliver(page, { type: 'ALARM_BURGLARY', rootLocationId: 'villa' });
+  await expect(page.getByTestId('AlarmState')).toHaveText('Burglar alarm');
+});
+
 test('a message that opens the app shows, though the first request fails', async ({ app, backend, page }) => {
   await app.start({ phone: { openingMessage: { notification: {}, data: { type: 'ALARM_BURGLARY' } } } });
   await backend.stub('GET', '/users/me', { status: 500, body: {} });

@@ -4,7 +4,9 @@ import { useStore } from 'react-redux';
 import { CoveredLayers } from '#/components/Dialog/Layer';
 import { currentSessionId } from '#/core/api/tokens';
 import { onDemand } from '#/core/navigation/onDemand';
+import { silently } from '#/core/store/area';
 import { type RootState, useAppSelector } from '#/core/store/rootState';
+import { fetchAlarmState, selectRootId } from '#/homes';
 import { type PushMessage, push } from '#/platform/push';
 import { contentOfAlert, contentOfPush, type NotificationContent } from './content';
 import type { ConfiguredNotificationType } from './notificationTypes';
@@ -41,7 +43,11 @@ export function NotificationProvider({ initialized, children }: { initialized: b
 
   useEffect(() => {
     function handleReceiveNotification(message: PushMessage | null) {
-      if (message) dispatch(append(contentOfPush(store, message)));
+      if (!message) return;
+      const content = contentOfPush(store, message);
+      dispatch(append(content));
+      // The socket may have lost the event that the message is about.
+      if (content.rootLocationId === selectRootId(store.getState())) store.dispatch(silently(fetchAlarmState()));
     }
     push.openingMessage().then(handleReceiveNotification);
     return push.onMessage(handleReceiveNotification);
