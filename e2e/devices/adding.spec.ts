@@ -116,7 +116,7 @@ test('a device whose creation lost its response is not refused at the next try',
   await expect(page.getByRole('alert')).toHaveText(await app.text('errors.noInternetConnection'));
   await press('next');
   await at('DeviceSetupInstruction');
-  expect(await backend.requests('POST', '/devices')).toHaveLength(2);
+  expect(await backend.requests('POST', '/devices')).toHaveLength(1);
 });
 
 test('the quick actions add a device without a model, and cancelling removes it', async ({ app, backend, page }) => {

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
-import { isPermanentError } from '#/core/api/http';
+import { createOnce } from '#/core/api/createOnce';
 import { addDeviceRequest, deleteDeviceRequest, getHomeRequest, updateDeviceRequest } from '#/core/api/requests';
 import { getErrorCode, RemoteErrorCode } from '#/core/errors';
 import { area, type Status } from '#/core/store/area';
@@ -31,28 +31,21 @@ export const setModelId = createAction<string>('Device/SET_MODEL_ID');
 export const resetAddDeviceState = createAction('Device/RESET_ADD_DEVICE_STATE');
 const clearDeviceError = device.clear('Device/CLEAR_DEVICE_ERROR');
 
-/** The serial number whose creation has just failed without a response: the device may exist all the same. */
-let unanswered: string | undefined;
-
-async function createDevice(body: Parameters<typeof addDeviceRequest>[0], homeId: string | null): Promise<AddedDevice> {
-  const { serialNumber } = body;
-  const repeated = serialNumber === unanswered;
-  unanswered = undefined;
-  try {
-    return (await addDeviceRequest(body)).data;
-  } catch (reason) {
-    if (!isPermanentError(reason)) unanswered = serialNumber;
-    if (!repeated || !homeId || getErrorCode(reason) !== RemoteErrorCode.DEVICE_EXISTS) throw reason;
-    const created = (await getHomeRequest(homeId)).data.devices?.find((one) => one.serialNumber === serialNumber);
-    if (!created) throw reason;
-    return created;
-  }
-}
-
 export const [addDevice, addDeviceSuccess, addDeviceFailure] = device.request('Device/ADD_DEVICE', {
   *call(body: AddDeviceRequest): SagaIterator<AddedDevice> {
     const modelId = yield* select((root) => root.device.modelId);
-    const added = yield* call(createDevice, { ...body, modelId }, yield* select(selectRootId));
+    const homeId = yield* select(selectRootId);
+    const { serialNumber } = body;
+    const added = yield* call(() =>
+      createOnce<AddedDevice>(
+        serialNumber,
+        async () => (await addDeviceRequest({ ...body, modelId })).data,
+        async () =>
+          homeId
+            ? (await getHomeRequest(homeId)).data.devices?.find((one) => one.serialNumber === serialNumber)
+            : undefined,
+      ),
+    );
     yield put(clearLastCreatedLocations());
     return added;
   },

@@ -1,4 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
+import { createOnce } from '#/core/api/createOnce';
 import {
   createAubrelMovementRuleRequest,
   createAubrelRoomOccupancyRuleRequest,
@@ -12,6 +13,7 @@ import {
   updateAubrelTemperatureRuleRequest,
 } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
+import { changedFields } from '#/core/forms/values';
 import { call, select } from '#/core/store/effects';
 import { homeArea } from '../area';
 import { changeEntry, dropEntry } from '../lists';
@@ -51,7 +53,13 @@ export const [fetchAubrelRule, fetchAubrelRuleSuccess, fetchAubrelRuleFailure] =
 const creation = <Rule extends { locationId: string }>(send: (rule: Rule) => Promise<unknown>) => ({
   subject: ({ locationId }: Rule) => locationId,
   call: async (rule: Rule) => {
-    await send(rule);
+    const { locationId, ...fields } = rule;
+    const isCreated = (stored: object) => Object.keys(changedFields(stored, fields)).length === 0;
+    await createOnce(
+      rule,
+      () => send(rule),
+      async () => (await fetchAubrelRulesRequest({ locationId })).data.find(isCreated),
+    );
   },
 });
 export const CREATE_AUBREL_MOVEMENT_RULE = 'Home/Aubrel/CREATE_AUBREL_MOVEMENT_RULE';

@@ -3,6 +3,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { delay, put } from 'redux-saga/effects';
+import { createOnce } from '#/core/api/createOnce';
 import {
   createAlarmTagRequest,
   createInvitationRequest,
@@ -125,7 +126,12 @@ export const [createEmailInvitation, createEmailInvitationSuccess] = people.requ
   'UsersManagement/CREATE_EMAIL_INVITATION',
   {
     call: async (body: InvitationBody) => {
-      await createInvitationRequest(body);
+      const isSent = ({ email, role }: LocationInvitation) => email === body.email && role === body.role;
+      await createOnce<unknown>(
+        body,
+        () => createInvitationRequest(body),
+        async () => (await getSentInvitationsRequest(body.locationId)).data.find(isSent),
+      );
     },
   },
 );
