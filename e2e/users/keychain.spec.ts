@@ -92,3 +92,24 @@ test('a press just before the phone is put away opens the door at once, not when
   await app.settle();
   expect(await sent()).toHaveLength(1);
 });
+
+test('where a network blocks the socket, a lock still shows its new state within seconds', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await page.clock.install();
+  await app.start({ as: 'resident', edition: 'olsvane', os: 'android' });
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await backend.sockets('refuse');
+  const reads = async () => (await backend.requests('GET', '/keychain')).length;
+  // By the sixth repeat, the regular reads are more than 20 seconds apart.
+  for (let count = await reads(), repeats = 0; repeats < 6; repeats = (await reads()) - count)
+    await page.clock.runFor(1000);
+  const unlocked = page.getByRole('radio', { name: 'Unlocked: My door' });
+  await unlocked.click();
+  const door = async () => (await backend.state()).homes.apartment.devices['apartment-grovantcode-1'];
+  await expect.poll(async () => (await door()).features.lock.states.state.value).toBe(false);
+  await page.clock.runFor(4000);
+  await expect(unlocked).toBeChecked();
+});

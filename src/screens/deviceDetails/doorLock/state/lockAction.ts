@@ -1,6 +1,6 @@
 import { type Action, createAction, nanoid } from '@reduxjs/toolkit';
 import type { SagaIterator, Task } from 'redux-saga';
-import { call as callEffect, cancel, fork, join, put, race, take } from 'redux-saga/effects';
+import { call as callEffect, cancel, delay, fork, join, put, race, take } from 'redux-saga/effects';
 import { lockDoorLockRequest } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
 import { currentLanguage } from '#/core/i18n';
@@ -14,6 +14,7 @@ import { handleDoorLockFailedToLock } from '#/homes/devices';
 import { fetchHome } from '#/homes/locations';
 import { selectRootId } from '#/homes/selectors';
 import { setLockActionPending } from '#/homes/sharedActions';
+import { isDown } from '#/homes/socket';
 import { announce } from '#/platform/announce';
 import { fetchKeychain } from '#/screens/keychain/state';
 import { commands } from './areas';
@@ -82,6 +83,19 @@ function* announceState(deviceId: string): SagaIterator {
   announce(name ? `${name}: ${state}` : state);
 }
 
+function* readLocks(): SagaIterator<void> {
+  const home = yield* select(selectRootId);
+  yield put(silently(home ? fetchHome(home) : fetchKeychain()));
+}
+
+/** Some networks block the socket, which brings the reports. */
+function* readWhileDown(): SagaIterator<never> {
+  while (true) {
+    yield delay(3000);
+    if (isDown()) yield* readLocks();
+  }
+}
+
 let watches = 0;
 /**
  * Keeps `lockActionPending` set until the lock reports or the gateway times out. The last watch to end clears it.
@@ -94,6 +108,7 @@ function* watchLock(deviceId: string): SagaIterator<boolean | undefined> {
     const end = yield race({
       reported: callEffect(nextReport, deviceId),
       timeout: callEffect(gatewayTimeout),
+      reads: callEffect(readWhileDown),
     });
     if (end.reported) yield* announceState(deviceId);
     return end.reported;
@@ -116,9 +131,7 @@ commands.follow(lockCommandSent, function* ({ payload: command }): SagaIterator 
     timeout: callEffect(gatewayTimeout),
   });
   const report = yield* select(selectReport, command.deviceId);
-  if (later || !report || report.value === command.lock) return;
-  const home = yield* select(selectRootId);
-  yield put(silently(home ? fetchHome(home) : fetchKeychain()));
+  if (!later && report && report.value !== command.lock) yield* readLocks();
 });
 
 const requestLockActionSuccess = createAction('DoorLock/REQUEST_LOCK_ACTION_SUCCESS');
