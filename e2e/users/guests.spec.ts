@@ -1,5 +1,5 @@
 import { expect, test } from '../fixtures';
-import { button, errorResponse, input, snackbar } from '../helpers';
+import { button, errorResponse, input, lastBody, snackbar } from '../helpers';
 import { choose, press, row, text } from './helpers';
 
 test('a guest is created, renamed, given a PIN and deleted', async ({ app, backend, page }) => {
@@ -66,6 +66,29 @@ test('a period that is rejected stays, and update trouble allows saving it uncha
   await expect(snackbar(page)).toBeVisible();
   await press(page, 'Save', 'Edit validity period');
   await expect(button(page, 'Save')).toBeDisabled();
+});
+
+test("after a stay in the background, a change of a guest's start keeps the end that somebody else has set", async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.start({ os: 'android' });
+  await app.navigate('GuestUsersList');
+  await row(page, 'Kari the cleaner').click();
+  await app.settle();
+  await page.evaluate(() => phone.background());
+  const validTo = new Date(Date.now() + 90 * 86_400_000).toISOString();
+  await backend.patchState({ homes: { villa: { guests: { 'villa-guest-1': { name: 'Kari Berg', validTo } } } } });
+  await page.evaluate(() => phone.foreground());
+  await expect(row(page, 'Kari Berg')).toBeVisible();
+  await press(page, 'Edit validity period');
+  await page.getByRole('button', { name: /^Date/ }).first().click();
+  await press(page, 'Next');
+  await page.getByRole('radio').first().click();
+  await press(page, 'Confirm', 'Save');
+  await expect.poll(app.route).toBe('EditGuestUser');
+  expect(await lastBody(backend, 'PATCH', '/guest-users/villa-guest-1')).toMatchObject({ validTo });
 });
 
 test('a new guest whose period ends before it starts is told so next to Save', async ({ app, page }) => {

@@ -8,12 +8,14 @@ import { formatMessage, useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import type { ScreenProps } from '#/core/navigation/navigators';
 import { useBackGuard } from '#/core/navigation/useLeaveGuard';
+import { silently } from '#/core/store/area';
 import { useRequest } from '#/core/store/area/useRequest';
 import { confirmAction } from '#/core/utils/dialogs';
 import { useFormats } from '#/core/utils/formatters/useFormats';
+import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { showSnackbar } from '#/core/utils/snackbar';
-import { deleteGuestUser } from '#/homes/guests';
+import { deleteGuestUser, fetchGuestUsers } from '#/homes/guests';
 import { confirmRemoval } from '../dialogs';
 import { errorText, InsetParagraph } from '../paragraphs';
 import { checkGatewayOnline, guestErrors, hasUpdateTrouble, texts, useGuest } from './guest';
@@ -35,6 +37,8 @@ export function EditGuestUser({ route }: ScreenProps<'EditGuestUser'>) {
   const { formatDate } = useFormats();
   const { id, rootLocationId, previousRouteName, doorLockId } = route.params;
   const { guest, locationId } = useGuest(id, rootLocationId);
+  // No event reports a change of the period, and an edit sends both of its ends.
+  useLoadOnFocus(locationId && silently(fetchGuestUsers(locationId)), { onError: () => true });
   const { hasDoorAccess, checking, checkLocksOnline } = useDoorAccesses(guest, locationId);
   const hasAlarmAccess = EditionConfig.alarmEnabled && (guest?.hasAlarmPin || guest?.hasAlarmTag);
   const deletion = useRequest();
