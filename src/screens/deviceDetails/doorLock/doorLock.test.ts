@@ -90,7 +90,10 @@ describe('writes', () => {
   });
 });
 
-test('what a lock has confirmed while the phone slept is done once the socket is back', async () => {
+test.each([
+  ['while the phone slept is done once the socket is back', 'drop'],
+  ['is also done where the network blocks the socket', 'refuse'],
+] as const)('what a lock has confirmed %s', async (_, action) => {
   const app = await open();
   for (const method of ['POST', 'PATCH', 'DELETE'])
     await backend.stub(method, `/devices/${yale}/access`, { quiet: true });
@@ -103,10 +106,11 @@ test('what a lock has confirmed while the phone slept is done once the socket is
   const accepted = () => app.seen.filter(({ type }) => /_ACCESS_SUCCESS$/.test(String(type)));
   await vi.waitFor(() => expect(accepted()).toHaveLength(3));
   expect(app.slice().gatewayEvent.pending).toBe(true);
-  await backend.sockets('drop');
+  await backend.sockets(action);
   for (const outcome of outcomes) expect(await outcome).toMatchObject({ done: true });
   expect(app.user('anna')?.accessTypes).toEqual(['pin']);
   // The people of another home have nothing to do with this lock.
+  await backend.sockets('accept');
   await app.show('cabin');
   expect(await backend.requestsTo('/locations/cabin/users')).toEqual([]);
 });

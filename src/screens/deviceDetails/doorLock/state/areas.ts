@@ -46,7 +46,7 @@ export function requireLock(deviceId: string | null) {
   return deviceId;
 }
 
-const awaitGatewayEvent = createAction('DoorLock/AWAIT_GATEWAY_EVENT', (actionType: string) => ({
+export const awaitGatewayEvent = createAction('DoorLock/AWAIT_GATEWAY_EVENT', (actionType: string) => ({
   payload: { actionType },
 }));
 const clearGatewayEvent = createAction('DoorLock/CLEAR_GATEWAY_EVENT');

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { put } from 'redux-saga/effects';
+import { delay, put } from 'redux-saga/effects';
 import { fetchGuestUsersRequest, getDoorLockUsersRequest, getLocationUsersRequest } from '#/core/api/requests';
 import { type DeviceAccessMethodType, UserLocationRole } from '#/core/enums';
 import { LocalErrorCode } from '#/core/errors';
@@ -11,8 +11,8 @@ import { withoutNulls } from '#/core/utils/records';
 import { fetchGuestUsersSuccess } from '#/homes/guests';
 import { selectRootId } from '#/homes/selectors';
 import { patchUserAccess, removeUserAccess, setUserAccess, type UserAccess } from '#/homes/sharedActions';
-import { eventsMissed } from '#/homes/socket';
-import { type DoorLockState, heldLock, requireLock, type WithDoorLock } from './areas';
+import { eventsMissed, isDown } from '#/homes/socket';
+import { awaitGatewayEvent, type DoorLockState, heldLock, requireLock, type WithDoorLock } from './areas';
 
 /** A user or guest of the lock's home. Fields not listed here are stored too. */
 type Person = {
@@ -78,12 +78,21 @@ export const [fetchUsers, fetchUsersSuccess] = heldLock.request('DoorLock/FETCH_
   },
 });
 
-/** A phone that was put away while a lock took a new code has missed the event. */
-heldLock.follow(eventsMissed, function* (): SagaIterator {
+function* readAgain(): SagaIterator {
   const { deviceId, users } = yield* select(({ doorLock }) => doorLock);
   const lock = yield* select(findDevice, deviceId ?? '');
   // In another home, the response would list that home's people.
   if (lock && users.length > 0) yield put(silently(fetchUsers(lock.rootLocationId)));
+}
+/** A phone that was put away while a lock took a new code has missed the event. */
+heldLock.follow(eventsMissed, readAgain);
+/** Some networks block the socket, which brings the events. */
+heldLock.follow(awaitGatewayEvent, function* (): SagaIterator {
+  while (true) {
+    yield delay(3000);
+    if (!(yield* select(({ doorLock }) => doorLock.gatewayEvent.pending))) return;
+    if (isDown()) yield* readAgain();
+  }
 });
 
 /** An event without a `deviceId` may be about any lock. */
