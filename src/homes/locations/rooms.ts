@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
+import { createOnce } from '#/core/api/createOnce';
 import {
   createLocationRequest,
   deleteLocationRequest,
@@ -35,7 +36,17 @@ export function getDefaultRooms(type?: LocationType): string[] {
   return ((type && rooms[type]) || standardDefaultRooms).map((key) => `[default]${key}`);
 }
 
-const create = async (body: LocationBody) => (await createLocationRequest(body)).data;
+async function findPlace(parentId: string, name: string) {
+  const { data: parent } = await getLocationRequest(parentId);
+  const id = parent.children?.find((place) => place.name === name)?.id;
+  return id === undefined ? undefined : (await getLocationRequest(id)).data;
+}
+const create = (body: { parentId: string; name: string }) =>
+  createOnce<LocationRecord>(
+    body,
+    async () => (await createLocationRequest(body)).data,
+    () => findPlace(body.parentId, body.name),
+  );
 /** Returns the updated record. What the response lacks was stored as it was sent. */
 async function update(id: string, body: LocationBody, stored?: LocationTree) {
   const { data } = await updateLocationRequest(id, body);
