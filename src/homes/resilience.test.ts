@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { afterEach, describe, expect, test, vi } from 'vitest';
+import type { RequestAction } from '#/core/store/area/outcome';
 import { liveHomes } from '#/testing/liveHomes';
 
 /** Only a test about hanging requests shortens this: on a busy machine, any request may take long. */
@@ -452,4 +453,31 @@ test('malformed events are acknowledged, logged and dropped', async () => {
     await emit('alarm-state-changed', { state, timestamp });
     expect(app.home().alarm.state).toBe(state);
   }
+});
+
+const locationId = 'villa';
+const period = { validFrom: inSeconds(0), validTo: inSeconds(3600) };
+test.each<[path: string, create: (app: App) => RequestAction]>([
+  ['/rule-engine/rules', (app) => app.createRule({ locationId, ruleType: 'AUTO_ARM', name: 'Night', enabled: true })],
+  ['/device-groups', (app) => app.createGroup({ locationId, name: 'Lamps', devices: ['villa-smartplug-1'] })],
+  ['/guest-users', (app) => app.createGuestUser({ locationId, name: 'Eva', ...period })],
+  ['/locations', (app) => app.createLocation({ parentId: 'villa-floor-0', name: 'Pantry' })],
+  [
+    '/aubrel/rules/temperature',
+    (app) =>
+      app.createAubrelTemperatureRule({ locationId, name: 'Frost', minTemperature: 5, devices: ['villa-humidity-1'] }),
+  ],
+])('POST %s whose response is lost is not sent again if it has succeeded', async (path, create) => {
+  const app = await open();
+  const [request, again] = [create(app), create(app)];
+  const { fetch } = globalThis;
+  const network = vi.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+    const response = await fetch(url, init);
+    if (init?.method === 'POST') throw new TypeError('Network request failed');
+    return response;
+  });
+  expect(await app.send(request)).toMatchObject({ done: false });
+  network.mockRestore();
+  expect(await app.send(again)).toMatchObject({ done: true });
+  expect((await requestsTo(path)).filter(({ method }) => method === 'POST')).toHaveLength(1);
 });

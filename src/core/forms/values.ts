@@ -18,6 +18,9 @@ export const changedFields = <Values extends object>(previous: Values, next: Par
     Object.entries(next).filter(([name, value]) => !sameValue(value, previous[name as keyof Values])),
   ) as Partial<Values>;
 
+/** Whether a stored record has all `values`. */
+export const hasValues = (stored: object, values: object) => Object.keys(changedFields(stored, values)).length === 0;
+
 /** What a form starts from: the `stored` values, overlaid with `saved` ones that the store does not reflect yet. */
 export type Baseline<Values> = { stored: Values; saved: Partial<Values> };
 

@@ -13,7 +13,7 @@ import {
   updateAubrelTemperatureRuleRequest,
 } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
-import { changedFields } from '#/core/forms/values';
+import { hasValues } from '#/core/forms/values';
 import { call, select } from '#/core/store/effects';
 import { homeArea } from '../area';
 import { changeEntry, dropEntry } from '../lists';
@@ -54,11 +54,10 @@ const creation = <Rule extends { locationId: string }>(send: (rule: Rule) => Pro
   subject: ({ locationId }: Rule) => locationId,
   call: async (rule: Rule) => {
     const { locationId, ...fields } = rule;
-    const isCreated = (stored: object) => Object.keys(changedFields(stored, fields)).length === 0;
     await createOnce(
       rule,
       () => send(rule),
-      async () => (await fetchAubrelRulesRequest({ locationId })).data.find(isCreated),
+      async () => (await fetchAubrelRulesRequest({ locationId })).data.find((stored) => hasValues(stored, fields)),
     );
   },
 });
