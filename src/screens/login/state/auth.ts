@@ -71,13 +71,15 @@ const SIGN_IN = 'Auth/SIGN_IN';
 const TECHNICIAN_SIGN_IN = 'Auth/TECHNICIAN_SIGN_IN';
 const TECHNICIAN_RESET_PASSWORD = 'Auth/TECHNICIAN_RESET_PASSWORD';
 
+/** Repeats a failed start at once, as the Internet is back. */
+export const repeatFetchUser = createAction('Auth/REPEAT_FETCH_USER');
 /**
  * A start without network ends on the sign-in form, though the session is good. Whoever opened the app for an alarm must
  * not have to type a password then, so the user is fetched again, silently, until somebody signs in.
  */
 auth.follow(fetchUserFailure, function* (): SagaIterator {
   for (let attempt = 0; ; attempt += 1) {
-    yield delay(backoff(attempt));
+    yield race([delay(backoff(attempt)), take(repeatFetchUser.type)]);
     const { isAuthenticated, loading } = yield* select((root: RootState) => root.auth);
     if (isAuthenticated || !signedIn()) return;
     // Do not interrupt a sign-in, a registration or a password reset.
