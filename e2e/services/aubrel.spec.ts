@@ -164,7 +164,7 @@ test('a room-occupancy rule offers the sensors inside and outside its room', asy
   await app.navigate('AubrelRoomOccupancySetup');
   await enter('Alert name', 'Cooking');
   await press('Room');
-  await press('Kitchen');
+  await text('Kitchen').click();
   await press('OK');
   await expect(button('Room Kitchen')).toBeVisible();
   await press('Next');

@@ -40,7 +40,13 @@ export function Checkbox({ value, boxPosition = 'left', children, onPress, style
     <View style={[styles.row, style]}>
       {!onRight && box}
       {children && (
-        <View id={labelId} pointerEvents="none" style={[styles.labels, onRight ? styles.beforeBox : styles.afterBox]}>
+        // Screen readers get the texts as the box's name.
+        <View
+          id={labelId}
+          aria-hidden
+          pointerEvents="none"
+          style={[styles.labels, onRight ? styles.beforeBox : styles.afterBox]}
+        >
           {onRight
             ? Children.map(children, (child) =>
                 isValidElement<TypographyProps>(child)

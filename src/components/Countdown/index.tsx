@@ -32,7 +32,7 @@ export function Countdown({ timestamp, countdownDuration, textColor = Colors.sec
     return () => clearInterval(timer);
   }, [period]);
   return (
-    <View role="timer" style={styles.row}>
+    <View accessible role="timer" style={styles.row}>
       <Typography style={[styles.seconds, { color: textColor }]}>{seconds}</Typography>
       <Typography style={[styles.unit, { color: textColor }]}>
         {t('screens.dashboard.widgets.alarm.seconds')}

@@ -78,7 +78,8 @@ export const EventsTimelineItem = memo(function EventsTimelineItem({
         {!last && <View style={[styles.line, { backgroundColor: lineColor }]} />}
         <Dot color={color} backgroundColor={backgroundColor} />
       </View>
-      <View style={styles.content}>
+      {/* One element for screen readers, unless it contains controls. */}
+      <View accessible={!onOptionsPress && !children} style={styles.content}>
         <View style={styles.between}>
           <Typography verbatim style={[styles.primary, styles.grows]}>
             {message}

@@ -19,6 +19,8 @@ export type ListItemProps = {
   itemKey?: string;
   primaryText?: string;
   primaryTextColor?: string;
+  /** A control in the row has `primaryText` as its name and does what a press does, so screen readers skip the text. */
+  labelsControl?: boolean;
   /** Line limit of `primaryText`. */
   numberOfLines?: number;
   /** After `primaryText`, in grey. */
@@ -58,6 +60,7 @@ const Line = (props: ComponentProps<typeof Typography>) => <Typography verbatim 
 function Texts({
   primaryText,
   primaryTextColor,
+  labelsControl,
   numberOfLines = 1,
   metaText,
   secondaryText,
@@ -70,7 +73,11 @@ function Texts({
   return (
     <>
       {(primaryText !== undefined || metaText) && (
-        <Line numberOfLines={numberOfLines} style={[styles.primary, { color: primaryTextColor ?? Colors.primaryText }]}>
+        <Line
+          aria-hidden={labelsControl}
+          numberOfLines={numberOfLines}
+          style={[styles.primary, { color: primaryTextColor ?? Colors.primaryText }]}
+        >
           {primaryText}
           {metaText && (
             <Line colorVariant="secondaryText" style={styles.primary}>
@@ -107,6 +114,7 @@ export function ListItem(props: ListItemProps) {
   const {
     itemKey = '',
     primaryText,
+    labelsControl = false,
     leftImageComponent,
     supportingVisualComponent,
     supportingVisualComponentContainerStyle,
@@ -134,7 +142,7 @@ export function ListItem(props: ListItemProps) {
       )}
       <View style={styles.column}>
         <View style={styles.content}>
-          <View style={styles.texts} {...(pressable && rowButton(disabled, press))}>
+          <View style={styles.texts} {...(pressable && !labelsControl && rowButton(disabled, press))}>
             <Texts {...props} />
           </View>
           {actionComponent && <View style={styles.action}>{actionComponent}</View>}

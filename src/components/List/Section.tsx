@@ -89,6 +89,7 @@ export function RadioButtonGroupSection({ value, onValueChange, children, ...res
   return (
     <Section {...rest}>
       {mapRows(children, ({ itemKey = '', primaryText, disabled }) => ({
+        labelsControl: true,
         leftImageComponent: (
           <RadioButton
             value={itemKey}

@@ -69,6 +69,7 @@ function AccessPointChoice({ points, ids, onChange }: AccessPointChoiceProps) {
         <List.Item
           key={point.id}
           primaryText={point.name}
+          labelsControl
           numberOfLines={2}
           secondaryText={describeAccessPoint(point, t)}
           leftImageComponent={

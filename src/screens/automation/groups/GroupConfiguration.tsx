@@ -85,6 +85,7 @@ export function GroupConfiguration({ route }: ScreenProps<'GroupConfiguration'>)
     return (
       <List.Item
         primaryText={name}
+        labelsControl
         numberOfLines={2}
         infoText={device.online ? undefined : t('offline')}
         infoTextColor={Colors.offline}

@@ -47,6 +47,7 @@ export function SceneGroupSelection() {
               key={id}
               itemKey={id}
               primaryText={name}
+              labelsControl
               numberOfLines={2}
               withArrow={false}
               leftImageComponent={<RowIcon name="group" />}

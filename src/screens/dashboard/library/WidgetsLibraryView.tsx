@@ -38,6 +38,7 @@ const WidgetsLibraryListItem = memo(function WidgetsLibraryListItem({
     <List.Item
       testID={`WidgetsLibraryItem-${item.id}`}
       primaryText={name}
+      labelsControl
       draggable
       dragged={dragged}
       showDivider={showDivider}

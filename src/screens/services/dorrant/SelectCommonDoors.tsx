@@ -55,6 +55,7 @@ export function SelectCommonDoors() {
                   <List.Item
                     key={id}
                     primaryText={name}
+                    labelsControl
                     numberOfLines={2}
                     // The floor is passed as text: the number 0 would read as "no floor".
                     secondaryText={`${formatFloorName(String(address?.floor ?? ''))} | ${formatRoomName(locationRoomName)}`}

@@ -40,6 +40,7 @@ const SensorRow = memo(function SensorRow({ id, homeId, profile, last }: RowProp
   return (
     <List.Item
       primaryText={device.displayName}
+      labelsControl
       numberOfLines={2}
       showDivider={!last}
       leftImageComponent={

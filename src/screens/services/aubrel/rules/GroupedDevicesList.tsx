@@ -21,6 +21,7 @@ function DeviceRow({ name, online, selected, onToggle }: RowProps) {
   return (
     <List.Item
       primaryText={name}
+      labelsControl
       numberOfLines={2}
       leftImageComponent={
         // An offline device can be removed from a rule, but not added.
