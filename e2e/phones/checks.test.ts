@@ -39,6 +39,14 @@ const withFibers = (root: ViewNode): ViewNode => ({ handle: {}, ...root, childre
 test.each([
   ['a named button', pressable(button, text()), undefined, undefined],
   ['a button without a name', pressable(button), /has no name/, /has no name/],
+  ['an empty line', node('RCTText', { accessible: true }), /has no name/, /has no name/],
+  ['a native switch without a name', node('Switch', {}), /has no name/, /has no name/],
+  [
+    'a slider that cannot be moved',
+    view({ ...button, accessibilityRole: 'adjustable' }, text()),
+    /does not/,
+    /does not/,
+  ],
   ['a pressable without a role', pressable({ accessible: true }, text()), /has no role/, /has no role/],
   ['a button in a pressable row', pressable({}, view(button, text())), /does not react/, undefined],
   ['a button in a button', pressable(button, text(), pressable(button, text())), undefined, /lies within/],

@@ -150,7 +150,7 @@ export function screenReader(os: Os, screen: Screen) {
     const isPressable = !disabled && onResponderGrant && hasPress(element);
     // An adjustable element stands for all that it contains.
     if (outer) return (isControl || isPressable) && !isAdjustable(outer) ? `lies within "${nameOf(outer)}"` : undefined;
-    if (!isText(element) && !hasWords.test(nameOf(element))) return 'has no name';
+    if (!(isText(element) ? /\S/ : hasWords).test(nameOf(element))) return 'has no name';
     if (!isControl) return isPressable ? 'has no role' : undefined;
     // A chosen option may ignore presses.
     if (isNative(element) || disabled || checked || selected) return undefined;

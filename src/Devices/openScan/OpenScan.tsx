@@ -16,6 +16,7 @@ import { useAppSelector } from '#/core/store/rootState';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { reportFailure } from '#/core/utils/snackbar';
 import { type DeviceRecord, getGatewayId } from '#/homes';
+import { announce } from '#/platform/announce';
 import { DeviceModel, deviceCatalog } from '../catalog';
 import { ListItem } from '../models/ListItem';
 import {
@@ -102,6 +103,11 @@ export function OpenScan() {
   const title = titles[phase];
   const noDevices = phase === 'stopped' && newDevices.length === 0;
   const waiting = phase === 'opening' || (phase === 'restarting' && newDevices.length === 0);
+  const outcome = noDevices ? 'noDevicesFound' : found.length > 0 && 'followingDevicesHasBeenAdded';
+  const news = outcome && t(`${texts}.${outcome}`);
+  useEffect(() => {
+    if (news) announce(news);
+  }, [news, found.length]);
   const { primary, secondary, button, buttonActive } = useScanAnimations(noDevices, !waiting);
 
   const between = (from: number, to: number) => primary.interpolate({ inputRange: [0, 1], outputRange: [from, to] });

@@ -1,9 +1,8 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useEffect, useRef } from 'react';
 import { Animated, Text, type TextProps } from 'react-native';
 import { Colors } from '#/components/theme/colors';
 import { readable } from '#/components/theme/contrast';
-import { useDidMountEffect } from '#/core/utils/hooks/effects';
-import { announce, speaksChanges } from '#/platform/announce';
+import { announce, speaksChanges, textLabel } from '#/platform/announce';
 import { formatText } from './formatText';
 import { injectFontFamily } from './injectFontFamily';
 
@@ -45,9 +44,12 @@ export type TypographyProps = TextProps & {
   ref?: Ref<Text>;
 };
 
-/** Announces each new text, where the system does not. */
-function ChangeAnnouncer({ text }: { text: ReactNode }) {
-  useDidMountEffect(() => {
+/** Announces each new text, where the system does not. The first one only of an alert. */
+function Announcer({ text, alert }: { text: ReactNode; alert: boolean }) {
+  const previous = useRef(alert ? undefined : text);
+  useEffect(() => {
+    if (text === previous.current) return;
+    previous.current = text;
     if (typeof text === 'string' && text) announce(text);
   }, [text]);
   return null;
@@ -64,14 +66,18 @@ export function Typography({
   children,
   ...rest
 }: TypographyProps) {
-  const announced = live !== undefined && live !== 'off' && !speaksChanges(rest.accessibilityLabel);
+  const alert = rest.role === 'alert';
+  const announced = (alert || (live !== undefined && live !== 'off')) && !speaksChanges(rest);
   const content = typeof children === 'string' && !verbatim ? formatText(children, link) : children;
   return (
     <Text
       allowFontScaling={false}
       // Native `Text` ignores `aria-live`.
       accessibilityLiveRegion={live === 'off' || announced ? 'none' : live}
+      // VoiceOver would stop at an empty line.
+      accessible={children || children === 0 ? undefined : false}
       {...rest}
+      accessibilityLabel={textLabel(rest)}
       style={injectFontFamily([
         !inheritColorFromParent && { color: brandColours[colorVariant] ?? Colors[colorVariant] },
         style,
@@ -80,7 +86,7 @@ export function Typography({
       {announced ? (
         <>
           {content}
-          <ChangeAnnouncer text={children} />
+          <Announcer text={children} alert={alert} />
         </>
       ) : (
         content

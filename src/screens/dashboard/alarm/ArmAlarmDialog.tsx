@@ -82,7 +82,7 @@ export function ArmAlarmDialog({ open, defaultProfile, unreadLogs, busy, onArm, 
     NavigationService.navigate(route);
   };
   const warning = (name: 'sabotageOnGateway' | 'noZonesAdded' | 'unacknowledgedGatewayLogs') => (
-    <Typography aria-live="polite" style={styles.warning}>
+    <Typography role="alert" style={styles.warning}>
       {t(`${texts}.warning.${name}`)}
     </Typography>
   );
