@@ -84,6 +84,16 @@ test("the keychain's library asks before a change of tab, and saves only that ta
     ]);
 });
 
+test('screen readers and arrow keys turn the pages', async ({ app, page }) => {
+  await app.start();
+  const indicator = page.getByRole('slider', { name: 'Dashboard' });
+  await indicator.press('ArrowDown');
+  await expect(indicator).toHaveAttribute('aria-valuetext', /^2 /);
+  await expect(alarmState(page)).not.toBeInViewport();
+  await indicator.press('ArrowUp');
+  await expect(alarmState(page)).toBeInViewport();
+});
+
 test('a return to the dashboard and a switch of homes land on the first page', async ({ app, page }) => {
   await app.start({ backend: { homes: { cabin: { gateway: { online: true } } } } });
   for (const leave of [

@@ -129,6 +129,25 @@ describe.each(['android', 'ios'] as const)('%s', (os) => {
     await driver.settle();
     const labelled = names().filter((name) => /^(Status|Temperature|Night)/.test(name));
     expect(labelled).toEqual(['Status', 'Temperature, 21.8, ℃', 'Temperature control', 'Night']);
+    await driver.navigate('RulesDoorLockSelect');
+    await driver.settle();
+    expect(names().filter((name) => name === 'Front door')).toHaveLength(1);
+  });
+
+  test('a refusal that a dialog shows is spoken', async () => {
+    const { driver, phone, follow } = await listener(os);
+    await driver.start({ scenario: 'certified' });
+    await follow(['Arm', { into: 'Your alarm PIN', type: '1234' }, 'Night', 'Arm']);
+    const refusal = expect.stringContaining('unread logs');
+    await vi.waitFor(() => expect(phone().announcements).toContainEqual(refusal), waitOptions);
+  });
+
+  test("a rule's time is chosen from two wheels, not from their items", async () => {
+    const { driver, names, follow } = await listener(os);
+    await driver.start({});
+    await follow(['Automation', 'Good night', 'Time, 23:30', { on: 'hours', act: 'decrement' }]);
+    expect(names()).not.toContain('00');
+    await follow(['Confirm', 'Time, 22:30']);
   });
 });
 
@@ -158,6 +177,13 @@ test.each(['android', 'ios'] as const)(
     expect(announcements).toEqual(['Burglar alarm', 'Front door: Unlocked', 'Required']);
   },
 );
+
+test("VoiceOver speaks a message's label and its words", async () => {
+  const { driver, follow, names } = await listener('ios');
+  await driver.start({ as: null });
+  await follow(['Sign Up Button', 'Next Step Button']);
+  await vi.waitFor(() => expect(names()).toContain('Text Field Helper Text, Required'), waitOptions);
+});
 
 test('a slider stays where a screen reader has moved it', async () => {
   const { driver, follow, phone } = await listener('android');

@@ -24,7 +24,8 @@ export function Drum({ items, index, onPass, onSettle }: DrumProps) {
     if (list) list.scrollTop = initialOffset;
   }, [initialOffset]);
   return (
-    <View ref={container}>
+    // TalkBack would stop at every item: the wheel around them speaks the chosen one.
+    <View ref={container} aria-hidden>
       <WheelPicker
         data={items}
         value={items[index]?.value}

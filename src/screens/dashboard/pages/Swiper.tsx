@@ -11,6 +11,8 @@ import { Provider, useStore } from 'react-redux';
 import { useAnimatedValue } from '#/components/motion';
 import { Colors } from '#/components/theme/colors';
 import { Metrics } from '#/components/theme/metrics';
+import { adjustable } from '#/components/Wheel/adjustable';
+import { useTexts } from '#/core/i18n';
 import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { hideableStore } from '#/core/store/batchReadings';
 import { hasNativeDriver } from '#/platform/motion';
@@ -25,6 +27,35 @@ function PageStore({ hidden, children }: { hidden: boolean; children: ReactNode 
   const [store] = useState(() => hideableStore(appStore));
   useLayoutEffect(() => store.setHidden(hidden), [store, hidden]);
   return <Provider store={store}>{children}</Provider>;
+}
+
+type IndicatorProps = {
+  shown: number;
+  count: number;
+  width: number;
+  offset: Animated.Value;
+  onTurn: (by: 1 | -1) => void;
+};
+
+/** Screen readers hear only the shown page, so they turn the pages here. */
+function PageIndicator({ shown, count, width, offset, onTurn }: IndicatorProps) {
+  const t = useTexts();
+  return (
+    <View
+      {...adjustable(onTurn)}
+      aria-label={t('bottomNavigation.dashboard')}
+      aria-valuetext={`${shown + 1} / ${count}`}
+      style={styles.strip}
+    >
+      <Animated.View
+        testID="DashboardPageIndicator"
+        style={[
+          styles.indicator,
+          { width: width / count, transform: [{ translateX: Animated.divide(offset, count) }] },
+        ]}
+      />
+    </View>
+  );
 }
 
 const atLeast = (page: number) => (previous: number) => Math.max(previous, page);
@@ -69,6 +100,7 @@ export function Swiper({ children: pages }: { children: ReactNode[] }) {
     },
   });
   const shown = Math.min(current, pages.length - 1);
+  const turn = (by: 1 | -1) => scroller.current?.scrollTo({ x: (shown + by) * width });
   const inSight = (index: number) => focused && (index === shown || index === left || index === right);
 
   return (
@@ -99,15 +131,7 @@ export function Swiper({ children: pages }: { children: ReactNode[] }) {
         ))}
       </Animated.ScrollView>
       {pages.length > 1 && (
-        <View style={styles.strip}>
-          <Animated.View
-            testID="DashboardPageIndicator"
-            style={[
-              styles.indicator,
-              { width: width / pages.length, transform: [{ translateX: Animated.divide(offset, pages.length) }] },
-            ]}
-          />
-        </View>
+        <PageIndicator shown={shown} count={pages.length} width={width} offset={offset} onTurn={turn} />
       )}
     </>
   );
