@@ -33,6 +33,11 @@ const pressable = (props: Props, ...children: ViewNode[]) => {
   };
   return { ...view({ height: 50, ...props }, ...children), handle };
 };
+/** A view that only a screen reader can press. */
+const answering = (props: Props, ...children: ViewNode[]) => {
+  const handle = { stateNode: { canonical: { currentProps: { onClick() {}, onAccessibilityTap() {} } } } };
+  return { ...view({ height: 50, ...props }, ...children), handle };
+};
 const button = { accessible: true, focusable: true, accessibilityRole: 'button' };
 const withFibers = (root: ViewNode): ViewNode => ({ handle: {}, ...root, children: root.children.map(withFibers) });
 
@@ -48,6 +53,7 @@ test.each([
     /does not/,
   ],
   ['a pressable without a role', pressable({ accessible: true }, text()), /has no role/, /has no role/],
+  ['a view that answers without a role', answering({ accessible: true }, text()), /has no role/, /has no role/],
   ['a button in a pressable row', pressable({}, view(button, text())), /does not react/, undefined],
   ['a button in a button', pressable(button, text(), pressable(button, text())), undefined, /lies within/],
   [

@@ -144,10 +144,10 @@ export function screenReader(os: Os, screen: Screen) {
 
   function faultOf(element: ViewNode) {
     const outer = outerOf(element);
-    const { onResponderGrant, onAccessibilityAction } = handlersOf(element);
+    const { onClick, onAccessibilityTap, onResponderGrant, onAccessibilityAction } = handlersOf(element);
     const { disabled, checked, selected } = stateOf(element);
     const isControl = isNative(element) || controlRole.test(roleOf(element));
-    const isPressable = !disabled && onResponderGrant && hasPress(element);
+    const isPressable = !disabled && (onResponderGrant ? hasPress(element) : (onAccessibilityTap ?? onClick));
     // An adjustable element stands for all that it contains.
     if (outer) return (isControl || isPressable) && !isAdjustable(outer) ? `lies within "${nameOf(outer)}"` : undefined;
     if (!(isText(element) ? /\S/ : hasWords).test(nameOf(element))) return 'has no name';
