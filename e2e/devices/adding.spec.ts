@@ -255,6 +255,7 @@ test('the list removes a pending device, and tells a refusal', async ({ app, bac
   await app.start({ os: 'android', backend: { homes: { villa: { devices: { [id]: { modelId: 'unheard-of' } } } } } });
   await app.navigate('Devices');
   async function remove() {
+    await expect(page.getByTestId('DoubleTapGuard')).toHaveCount(0);
     await field(`Device-${id}`).getByRole('button').last().click({ force: true });
     await page.getByText(await app.text(`${form}.removeDevice`)).click();
     await answer('confirm');
