@@ -154,7 +154,7 @@ test('a scene is run before it is edited', async ({ app, backend, page }) => {
   await edit('Run Scene');
   const bulb = page.getByTestId('SceneDevice-villa-bulb-1');
   await bulb.getByRole('button', { name: /30%/ }).click();
-  await page.getByRole('slider').fill('0');
+  await page.locator('input[type=range]').fill('0');
   await button(page, 'Set Value').click();
   await expect(bulb.getByText('0%', { exact: true })).toBeVisible();
   await field(page, 'Scene name').fill('Dusk');

@@ -51,7 +51,7 @@ test('a large library can be sorted and saved while its rows still mount', async
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 60_000);
   await app.navigate('WidgetsLibrary');
-  const handles = page.getByRole('slider');
+  const handles = page.getByTestId(/^WidgetsLibraryItem/).getByRole('slider');
   await expect(handles).not.toHaveCount(0);
   expect(await handles.count()).toBeLessThan(ids.length / 2);
   await handles.last().focus();

@@ -20,7 +20,7 @@ test('a refused switch and slider show the stored values and work again', async 
   const id = 'villa-bulb-1';
   await app.start();
   await app.navigate('LightBulb', { id });
-  const [power, slider] = [page.getByRole('switch', { name: 'Status' }), page.getByRole('slider')];
+  const [power, slider] = [page.getByRole('switch', { name: 'Status' }), page.locator('input[type=range]')];
 
   await backend.stub('POST', `/devices/${id}/action`, { ...refused, times: 2 });
   const release = await holdRequests(page, `/devices/${id}/action`);
@@ -48,7 +48,7 @@ test('a refused switch and slider show the stored values and work again', async 
 
 test('each thermostat is set in its own unit', async ({ app, backend, page }) => {
   await app.start({ os: 'android' });
-  const slider = page.getByRole('slider');
+  const slider = page.locator('input[type=range]');
   await app.navigate('ElkoThermostat', { id: 'villa-thermostat-1' });
   await slider.fill('20.1');
   await expect.poll(() => commands(backend, 'villa-thermostat-1')).toMatchObject([{ params: { value: 2010 } }]);

@@ -31,7 +31,7 @@ road('a new group and scene, arranged, are found in a second browser', 'ios', as
 
   await road.openTab('Dashboard');
   await tap('Edit widgets');
-  const handles = page.getByRole('slider');
+  const handles = page.getByTestId(/^WidgetsLibraryItem/).getByRole('slider');
   for (const name of ['Kitchen plugs', 'Breakfast']) {
     await expect(async () => {
       await page.getByRole('slider', { name }).press('ArrowUp');
