@@ -287,6 +287,17 @@ test.describe('choice screens', () => {
     await expect(title(page)).toHaveText('My keychain');
   });
 
+  test('a customer can leave and start an installation again while a request hangs', async ({ page, app, backend }) => {
+    await app.start({ as: 'new', edition: 'olsvane' });
+    await backend.stub('GET', '/users/me', { hang: true });
+    await page.getByTestId('StartNewInstallationButton').click();
+    await expect.poll(app.route).toBe('SelectLocationType');
+    await app.pressBack();
+    await expect(page.getByTestId('StartNewInstallationButton')).toBeEnabled();
+    await page.getByTestId('StartNewInstallationButton').click();
+    await expect.poll(app.route).toBe('SelectLocationType');
+  });
+
   test('an invitation that was accepted meanwhile opens the home', async ({ page, app, backend }) => {
     const { user } = (await backend.state()).homes.villa!.members;
     const accept = () => backend.patchState({ homes: { villa: { members: { new: user } } } });

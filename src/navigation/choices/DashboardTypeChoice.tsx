@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { OptionSelectionScreen } from '#/components/OptionSelectionScreen';
 import { OptionButton } from '#/components/OptionSelectionScreen/OptionButton';
@@ -7,6 +7,7 @@ import { useTexts } from '#/core/i18n';
 import { NavigationService } from '#/core/navigation';
 import { useFocusCheck } from '#/core/navigation/useScreenFocused';
 import { silently } from '#/core/store/area';
+import { sendRequests } from '#/core/store/area/sendRequests';
 import { useRequest } from '#/core/store/area/useRequest';
 import { useAppSelector } from '#/core/store/rootState';
 import { fetchUserDetails, updateUserDetails, userErrors } from '#/core/store/user';
@@ -43,12 +44,15 @@ export function DashboardTypeChoice() {
     if (status === 'active' && isFocused()) dispatch(silently(fetchUserDetails()));
   });
 
-  const user = useRequest();
+  // Not the request's own `busy`: one that hangs would lock the buttons for a minute after the return to this screen.
+  const [checking, setChecking] = useState(false);
   async function installUnlessShared() {
-    const outcome = await resultWithin(PATIENCE, user.sendAsync(silently(fetchUserDetails())));
+    setChecking(true);
+    const outcome = await resultWithin(PATIENCE, sendRequests(dispatch, silently(fetchUserDetails())));
+    setChecking(false);
     if (isFocused() && !outcome?.result?.hasLocations) startNewInstallation();
   }
-  const busy = enable.busy || user.busy;
+  const busy = enable.busy || checking;
 
   return (
     <OptionSelectionScreen
