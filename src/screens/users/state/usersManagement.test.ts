@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { UserLocationRole } from '#/core/enums';
 import { liveHomes } from '#/testing/liveHomes';
 
 const { open: openHome, stub, hold, patchState } = liveHomes();
@@ -103,4 +104,24 @@ test('who has accepted an invitation, or was removed or lost a tag through someb
   await patchState({ homes: { villa: { members: { anna: { tag: false } } } } });
   expect(await send(deleteAlarmTag({ locationId: 'villa', userId: 'anna' }))).toMatchObject({ error: 2072 });
   await vi.waitFor(() => expect(slice().users.find(({ id }) => id === 'anna')?.hasAlarmTag).toBe(false));
+});
+
+test.each([
+  { name: 'that arrived all the same is not sent again', arrives: true, sent: 1 },
+  { name: 'that did not arrive is sent again, though the same person was invited before', arrives: false, sent: 2 },
+])('an invitation without a response $name', async ({ arrives, sent }) => {
+  const { send, slice, getPendingUsers, createEmailInvitation } = await open();
+  const body = { locationId: 'villa', email: 'bob@example.com', role: UserLocationRole.User };
+  if (!arrives) await send(createEmailInvitation(body));
+  await send(getPendingUsers());
+  const { fetch } = globalThis;
+  const network = vi.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+    if (arrives) await fetch(url, init);
+    throw new TypeError('Network request failed');
+  });
+  expect(await send(createEmailInvitation(body))).toMatchObject({ done: false });
+  network.mockRestore();
+  expect(await send(createEmailInvitation(body))).toMatchObject({ done: true });
+  await send(getPendingUsers());
+  expect(slice().pendingUsers).toHaveLength(sent);
 });

@@ -125,12 +125,17 @@ export const getPendingUsers = listRequest(
 export const [createEmailInvitation, createEmailInvitationSuccess] = people.request(
   'UsersManagement/CREATE_EMAIL_INVITATION',
   {
-    call: async (body: InvitationBody) => {
-      const isSent = ({ email, role }: LocationInvitation) => email === body.email && role === body.role;
-      await createOnce<unknown>(
-        body,
-        () => createInvitationRequest(body),
-        async () => (await getSentInvitationsRequest(body.locationId)).data.find(isSent),
+    *call(body: InvitationBody): SagaIterator<void> {
+      // Somebody who has lost an earlier invitation is invited again, and must get a new one.
+      const earlier = yield* select(selectPendingUsers);
+      const isSent = ({ id, email, role }: LocationInvitation) =>
+        email === body.email && role === body.role && !earlier.some((one) => one.id === id);
+      yield* call(() =>
+        createOnce<unknown>(
+          body,
+          () => createInvitationRequest(body),
+          async () => (await getSentInvitationsRequest(body.locationId)).data.find(isSent),
+        ),
       );
     },
   },
