@@ -132,6 +132,9 @@ describe.each(['android', 'ios'] as const)('%s', (os) => {
     await driver.navigate('RulesDoorLockSelect');
     await driver.settle();
     expect(names().filter((name) => name === 'Front door')).toHaveLength(1);
+    await driver.navigate('DevicesMode', { alarmProfile: 'ARMED_AWAY' });
+    await driver.settle();
+    expect(names()).toContain('Offline: Motion Sensor Mini');
   });
 
   test('a refusal that a dialog shows is spoken', async () => {

@@ -48,7 +48,7 @@ const SensorRow = memo(function SensorRow({ id, homeId, profile, last }: RowProp
       }
       actionComponent={
         <View style={styles.action}>
-          {status === 'OFFLINE' && <OfflineMark />}
+          {status === 'OFFLINE' && <OfflineMark subject={device.displayName} />}
           <Switch
             testID={`ProfileSwitch-${id}`}
             accessibilityLabel={device.displayName}
