@@ -71,6 +71,26 @@ const SIGN_IN = 'Auth/SIGN_IN';
 const TECHNICIAN_SIGN_IN = 'Auth/TECHNICIAN_SIGN_IN';
 const TECHNICIAN_RESET_PASSWORD = 'Auth/TECHNICIAN_RESET_PASSWORD';
 
+/** Returns true if no further attempt is needed. */
+function* repeatStart(attempt: number, pause: number): SagaIterator<boolean> {
+  if (pause > 0) yield delay(pause);
+  const { isAuthenticated, loading } = yield* select((root: RootState) => root.auth);
+  if (isAuthenticated || !signedIn()) return true;
+  // Do not interrupt a sign-in, a registration or a password reset.
+  if (loading || navigator.current?.getCurrentRoute()?.name !== 'Login') return false;
+  try {
+    const { replaced } = yield race({
+      restored: callEffect(restoreSession, attempt),
+      replaced: take([SIGN_IN, TECHNICIAN_SIGN_IN, TECHNICIAN_RESET_PASSWORD]),
+    });
+    if (!replaced) yield put(fetchUserSuccess());
+    return !replaced;
+  } catch (reason) {
+    // Ends a session that is over, which also ends this saga.
+    yield* call(handleErrorSilently, reason);
+    return isPermanentError(reason);
+  }
+}
 /** Repeats a failed start at once, as the Internet is back. */
 export const repeatFetchUser = createAction('Auth/REPEAT_FETCH_USER');
 /**
@@ -78,23 +98,15 @@ export const repeatFetchUser = createAction('Auth/REPEAT_FETCH_USER');
  * not have to type a password then, so the user is fetched again, silently, until somebody signs in.
  */
 auth.follow(fetchUserFailure, function* (): SagaIterator {
-  for (let attempt = 0; ; attempt += 1) {
-    yield race([delay(backoff(attempt)), take(repeatFetchUser.type)]);
-    const { isAuthenticated, loading } = yield* select((root: RootState) => root.auth);
-    if (isAuthenticated || !signedIn()) return;
-    // Do not interrupt a sign-in, a registration or a password reset.
-    if (loading || navigator.current?.getCurrentRoute()?.name !== 'Login') continue;
-    try {
-      const { replaced } = yield race({
-        restored: callEffect(restoreSession, attempt + 1),
-        replaced: take([SIGN_IN, TECHNICIAN_SIGN_IN, TECHNICIAN_RESET_PASSWORD]),
-      });
-      if (!replaced) return yield put(fetchUserSuccess());
-    } catch (reason) {
-      // Ends a session that is over, which also ends this saga.
-      yield* call(handleErrorSilently, reason);
-      if (isPermanentError(reason)) return;
-    }
+  let pause = backoff(0);
+  for (let attempt = 1; ; attempt += 1) {
+    const { ended, online } = yield race({
+      ended: callEffect(repeatStart, attempt, pause),
+      // An attempt that was sent before may hang on a dead connection.
+      online: take(repeatFetchUser.type),
+    });
+    if (ended) return;
+    pause = online ? 0 : backoff(attempt);
   }
 });
 
