@@ -111,7 +111,7 @@ test("an IO module's lock output locks by opening the relay, also repeatedly", a
   );
 });
 
-test('a double tap on a gate sends one pulse, however fast the backend responds', async ({ app, backend, page }) => {
+test('hurried taps on a gate send one pulse, however fast the backend responds', async ({ app, backend, page }) => {
   const id = 'villa-iomodule-1';
   await page.clock.install();
   await app.start();
@@ -122,10 +122,17 @@ test('a double tap on a gate sends one pulse, however fast the backend responds'
   await page.clock.pauseAt(Date.now() + 60_000);
   await open.click();
   await expect(open).toBeChecked();
-  await open.click();
+  for (const pause of [0, 300, 300]) {
+    await page.clock.runFor(pause);
+    await open.click();
+  }
   await page.clock.runFor(1000);
   await open.click();
   await expect.poll(() => commands(backend, id)).toHaveLength(2);
+  const off = page.getByTestId('Output1').getByRole('radio', { name: 'Off' });
+  await off.click();
+  await expect(off).toBeChecked();
+  expect(await commands(backend, id)).toHaveLength(3);
 });
 
 test('from the keychain, an IO module offers one output and leaves no error behind', async ({ app, backend, page }) => {

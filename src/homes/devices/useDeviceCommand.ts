@@ -10,7 +10,7 @@ export type DeviceCommand = Omit<DeviceActionBody, 'params'> & {
   onDone?: () => void;
 };
 
-/** The longest pause between the two taps of a double tap, in milliseconds. */
+/** The longest pause between two taps that count as one, in milliseconds. */
 const DOUBLE_TAP = 500;
 
 /**
@@ -36,9 +36,9 @@ export function useDeviceCommand<Value = unknown>(
   function send(value?: Value) {
     const tap = { value, at: Date.now() };
     const isRepeated = lastTap.current?.value === value && Math.abs(tap.at - (lastTap.current?.at ?? 0)) < DOUBLE_TAP;
+    lastTap.current = tap;
     // The first tap's command may have ended already. A second pulse would stop a gate that has begun to open.
     if (isRepeated && error === null) return;
-    lastTap.current = tap;
     setSent(value);
     const params = value === undefined ? {} : { value };
     request.send(makeDeviceAction(deviceId, { ...command, params }, !waitForReport, waitForReport), onDone);
