@@ -23,7 +23,10 @@ async function listener(os: Os) {
       question[move]!();
     } else if (typeof move === 'string') reader().activate(move);
     else if ('act' in move) reader().act(move.on, move.act);
-    else phone().type({ label: move.into }, move.type);
+    else {
+      expect(reader().names()).toContain(move.into);
+      phone().type({ label: move.into }, move.type);
+    }
   }
   return {
     driver,

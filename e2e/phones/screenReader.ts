@@ -53,6 +53,7 @@ export function screenReader(os: Os, screen: Screen) {
 
   const isHidden = (view: ViewNode) =>
     isOut(view) ||
+    view.props.opacity === 0 ||
     (os === 'ios'
       ? view.props.accessibilityElementsHidden === true
       : view.props.importantForAccessibility === 'no-hide-descendants');

@@ -20,10 +20,10 @@ const nativeAnimations = {
   startAnimatingNode(
     _id: number,
     _node: number,
-    { iterations }: { iterations?: number },
+    { iterations, toValue }: { iterations?: number; toValue?: number },
     onEnd: (result: object) => void,
   ) {
-    if (iterations !== -1) setTimeout(onEnd, 16, { finished: true });
+    if (iterations !== -1) setTimeout(onEnd, 16, { finished: true, value: toValue });
   },
 };
 

@@ -50,7 +50,11 @@ export function TextField(props: TextFieldProps) {
     <Animated.View
       // While unfocused, touches go to the frame, which focuses the input.
       pointerEvents={isFocused ? 'auto' : 'none'}
-      style={[!outlined && fieldTextStyles.holder, { opacity: raised || !label ? 1 : focus }]}
+      style={[
+        !outlined && fieldTextStyles.holder,
+        // Never 0: mobile screen readers would skip the input.
+        { opacity: raised || !label ? 1 : focus.interpolate({ inputRange: [0, 1], outputRange: [0.02, 1] }) },
+      ]}
     >
       <TextInput
         allowFontScaling={false}
