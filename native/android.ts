@@ -52,21 +52,47 @@ export const withoutOldTap: ConfigPlugin = (config) =>
   });
 
 /**
- * By default a request never ends by itself, and Android stops the app's own timers in the background. A command that was
- * given without reception would be sent whenever the phone has some again. This client also keeps no cache, which would
- * hold the requests that carry a password in their URL.
+ * React Native's own client suits reading. With this one, a command gets through, and only once:
+ * - A request ends after a minute. Android stops the app's own timers in the background, so a command that was given
+ *   without reception would be sent whenever the phone has some again.
+ * - More than five requests run at a time, or a command would wait while five reads hang.
+ * - A dead connection, as after a sleep, is noticed within 20 seconds. Otherwise HTTP/2 would send everything into it for a
+ *   quarter of an hour. Shorter pauses between the pings would cut off large responses where reception is poor.
+ *   The live connection goes without: it has its own heartbeat, and some Socket.IO servers do not answer pings.
+ * - An address that does not answer is given up for the host's next one.
+ * - A request with a body is never repeated. If the connection breaks before the response, the command may have been
+ *   executed, and a second pulse would stop a gate that has begun to open.
+ * - There is no cache, which would hold the requests that carry a password in their URL.
  */
-export const withRequestTimeout: ConfigPlugin = (config) =>
+export const withHttpClient: ConfigPlugin = (config) =>
   withMainApplication(config, (mod) => {
     const network = 'com.facebook.react.modules.network';
-    const limit = `${network}.OkHttpClientProvider.setOkHttpClientFactory(${network}.OkHttpClientFactory {
+    const seconds = 'java.util.concurrent.TimeUnit.SECONDS';
+    const client = `${network}.OkHttpClientProvider.setOkHttpClientFactory(${network}.OkHttpClientFactory {
       ${network}.OkHttpClientProvider.createClientBuilder()
-        .callTimeout(60L, java.util.concurrent.TimeUnit.SECONDS).build()
-    })`;
+        .callTimeout(60L, ${seconds})
+        .connectTimeout(10L, ${seconds})
+        .pingInterval(10L, ${seconds})
+        .dispatcher(okhttp3.Dispatcher().apply { maxRequestsPerHost = maxRequests })
+        .addInterceptor { chain ->
+          val request = chain.request()
+          val once = request.body?.let { body ->
+            object : okhttp3.RequestBody() {
+              override fun contentType() = body.contentType()
+              override fun contentLength() = body.contentLength()
+              override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
+              override fun isOneShot() = true
+            }
+          }
+          chain.proceed(request.newBuilder().method(request.method, once).build())
+        }
+        .build()
+    })
+    com.facebook.react.modules.websocket.WebSocketModule.setCustomClientBuilder { it.pingInterval(0L, ${seconds}) }`;
     const { contents } = mod.modResults;
     const start = 'loadReactNative(this)';
     if (!contents.includes(start)) throw new Error("The template's MainApplication has changed");
-    if (!contents.includes(limit)) mod.modResults.contents = contents.replace(start, `${limit}\n    ${start}`);
+    if (!contents.includes(client)) mod.modResults.contents = contents.replace(start, `${client}\n    ${start}`);
     return mod;
   });
 

@@ -84,9 +84,9 @@ test.each([
     /removeExtra\("google.message_id"\)\s+super.onCreate/,
   ],
   [
-    'android ends a request after a minute, and caches none',
+    "android's HTTP client is made for commands, and caches nothing",
     `${sources}/MainApplication.kt`,
-    /createClientBuilder\(\)\s+\.callTimeout\(60L[\s\S]*loadReactNative/,
+    /createClientBuilder\(\)\s+\.callTimeout\([\s\S]*pingInterval[\s\S]*isOneShot[\s\S]*WebSocketModule[\s\S]*loadReactNative/,
   ],
   ['android releases have their own key', 'android/app/build.gradle', /release \{[^}]*signingConfigs\.release/],
 ])('%s', (_, file, pattern) => {
