@@ -127,6 +127,11 @@ export function* readAfterTimeout({ payload: error }: { payload: number }): Saga
 }
 mainArea.follow(setCommandError, readAfterTimeout);
 
+/** What changed at home while the gateway was offline may never be reported. */
+mainArea.follow(setGatewayInfo, function* ({ payload: { online } }): SagaIterator {
+  if (online) yield put(eventsMissed(yield* select(selectRootId)));
+});
+
 /** The stored home has no gateway if another phone has installed it since, or if the backend was slow to bind it. */
 for (const event of [setGatewayInfo, setGatewayState]) {
   mainArea.follow(event, function* ({ payload: { rootLocationId } }): SagaIterator {

@@ -37,11 +37,15 @@ test('the first home is loaded once, again after each gap in its events, and onc
   await vi.waitFor(async () => expect(await loadsOf('villa')).toBe(2));
   await settled(app);
 
+  await emit('gateway-changed', { rootLocationId: 'villa', online: true });
+  await vi.waitFor(async () => expect(await loadsOf('villa')).toBe(3));
+  await settled(app);
+
   // As the dashboard does it.
   app.dispatch(app.fetchHome('villa'));
   app.wsConnect('villa');
   await vi.waitFor(async () => expect([await live(), app.homes().loading]).toEqual([true, false]));
-  expect(await loadsOf('villa')).toBe(3);
+  expect(await loadsOf('villa')).toBe(4);
 });
 
 const stored = { locations: { cabin: homeRecord('cabin') }, selectedRootId: 'cabin' };

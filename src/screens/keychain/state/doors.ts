@@ -13,7 +13,7 @@ import { silently, withDeadline } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import { reuseUnchanged, withoutNulls } from '#/core/utils/records';
 import { handleDeviceCreated } from '#/homes/devices';
-import { initializeWidgets, WidgetType } from '#/homes/locations';
+import { initializeWidgets, putRootLocation, WidgetType } from '#/homes/locations';
 import { normalizeDevices } from '#/homes/normalize';
 import type { DashboardWidget } from '#/homes/records';
 import { repeatedReads, staysDown } from '#/homes/retry';
@@ -97,6 +97,8 @@ devices.follow(handleDeviceCreated, function* (): SagaIterator {
   yield delay(1000);
   yield* refetchIfShown();
 });
+/** Access to another home, or a new role, can bring doors. */
+devices.follow(putRootLocation, refetchIfShown);
 devices.follow(eventsMissed, function* ({ payload: homeId }): SagaIterator {
   if (homeId === null && !isWaitingForSocket(null)) yield* refetchIfShown();
 });

@@ -73,7 +73,7 @@ test('an event received during a fetch is not undone by its response', async () 
   expect(doors()).toHaveLength(1);
 });
 
-test('private doors follow socket events, and a reconnect refetches once', async () => {
+test('private doors follow socket events, and are read again once after a gap in them or a new right', async () => {
   const { keychain, doors } = await open();
   const [lock, ioModule] = doors();
   const id = lock?.id;
@@ -108,6 +108,11 @@ test('private doors follow socket events, and a reconnect refetches once', async
   await vi.waitFor(() => expect(doors()).toHaveLength(2), 5000);
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(await requestsTo('/keychain')).toHaveLength(before + 1);
+
+  await emit('gateway-changed', { online: true });
+  await vi.waitFor(async () => expect(await requestsTo('/keychain')).toHaveLength(before + 2));
+  await emit('user-location-changed', { locationId: 'apartment', role: 'APARTMENT_RESIDENT' });
+  await vi.waitFor(async () => expect(await requestsTo('/keychain')).toHaveLength(before + 3));
 });
 
 test('a lock command reports its own outcome', async () => {
