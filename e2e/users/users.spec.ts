@@ -45,6 +45,17 @@ test('an invitation that is still being sent when its screen is left appears in 
   await expect(text(page, 'new@example.com')).toBeVisible();
 });
 
+test('the users stay listed on a phone that wakes up offline', async ({ app, backend, page }) => {
+  await app.start();
+  await app.navigate('UsersList');
+  await expect(text(page, 'Anna Nordmann')).toBeVisible();
+  await backend.stub('GET', '/locations/villa/users', { status: 503, times: 2 });
+  await page.evaluate(() => phone.background());
+  await page.evaluate(() => phone.foreground());
+  await expect(snackbar(page)).toBeVisible();
+  await expect(text(page, 'Anna Nordmann')).toBeVisible();
+});
+
 test('a blocked removal leads to the lock, or shows its error if the lock is unknown', async ({
   app,
   backend,

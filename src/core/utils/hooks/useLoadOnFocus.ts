@@ -45,6 +45,12 @@ export function useLoadOnFocus(requests: MaybeRequests, { once = false, subject,
   const current = state.key === key ? state : initial;
   const loads = useRef(0);
 
+  function report(error: number | null, superseded = false) {
+    if (error === null || !isFocused()) return;
+    // A phone cuts off requests in the background, and may report that only after the return, which sends them again.
+    if (superseded || appState.current() === 'background' || onError?.(error)) markErrorHandled(error);
+    else showError(error);
+  }
   async function load(refreshing: boolean) {
     if (!requests) return;
     loads.current += 1;
@@ -54,10 +60,7 @@ export function useLoadOnFocus(requests: MaybeRequests, { once = false, subject,
     const { done, error } = await sendAgain(dispatch, requests);
     const superseded = own !== loads.current;
     if (!superseded) setState({ key, busy: false, refreshing: false, done: done || current.done, error });
-    if (error === null || !isFocused()) return;
-    // A phone cuts off requests in the background, and may report that only after the return, which sends them again.
-    if (superseded || appState.current() === 'background' || onError?.(error)) markErrorHandled(error);
-    else showError(error);
+    report(error, superseded);
   }
 
   const onFocus = useEffectEvent(() => {
@@ -69,9 +72,11 @@ export function useLoadOnFocus(requests: MaybeRequests, { once = false, subject,
 
   async function refresh() {
     if (!requests || !isFocused()) return;
+    if (!current.done) return load(false);
     const silent = toList(requests).map((one) => one && silently(one));
-    // The phone may not be online again yet, so try twice. Only the second failure shows.
-    if (!current.done || (await sendAgain(dispatch, silent)).error !== null) load(false);
+    // The phone may not be online again yet, so try twice. Only the second failure shows, and the old data stays.
+    const { error } = await sendAgain(dispatch, silent);
+    if (error !== null) report((await sendAgain(dispatch, silent)).error);
   }
   const wasAway = useRef(false);
   useAppStateChange((status) => {
