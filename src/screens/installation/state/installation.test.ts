@@ -151,6 +151,18 @@ describe('a fresh completion', () => {
     expect(Object.values(invitations).filter(({ locationId }) => locationId === selectedRootId)).toHaveLength(1);
   });
 
+  test('creates another home if the user has changed the type after a refusal', async () => {
+    const { send, dispatch, getState } = await gather();
+    for (const type of ['DORM', 'OFFICE_BUILDING'] as const) {
+      if (type === 'DORM') await backend.stub('POST', '/invitations', refusal(2043));
+      dispatch(app.setLocationType(type));
+      await send(app.storeRootLocation({ name: 'Hut', address }));
+      await send(app.completeInstallation(false, true));
+    }
+    const { homes } = await backend.state();
+    expect(homes[getState().homes.selectedRootId ?? '']?.location.locationType).toBe('OFFICE_BUILDING');
+  });
+
   test.each([{ refused: true }, { refused: false }])(
     'leaves the next installation alone if it was cancelled, %o',
     async ({ refused }) => {

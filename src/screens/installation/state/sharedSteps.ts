@@ -54,11 +54,17 @@ async function findUnfinished({ name, address }: LocationBody) {
   return undefined;
 }
 
+/** The homes that were to be created. An attempt without a response, or a cancelled one, may have left a home behind. */
+const attempted = new Set<string>();
+
 /** Resolves with the new location's id, or with that of the home which an earlier attempt has created. */
 export async function createLocation(body: LocationBody) {
+  const { name, address, locationType, organizationId, isCertifiedMode } = body;
+  const attempt = [name, placeOf(address), locationType, organizationId, isCertifiedMode].join();
   const existing = () => findUnfinished(body).catch(() => undefined);
-  const earlier = await existing();
+  const earlier = attempted.has(attempt) ? await existing() : undefined;
   if (earlier) return earlier;
+  attempted.add(attempt);
   try {
     return (await createLocationRequest(body)).data.id;
   } catch (reason) {
