@@ -16,11 +16,11 @@ test('a switch moves only when its command is accepted, and never opens the deta
   await backend.stub('POST', '/devices/villa-smartplug-1/action', refusal);
   const release = await holdRequests(page, '/devices/villa-smartplug-1/action');
   await on.click();
-  await expect(plug).toHaveAttribute('aria-busy', 'true');
+  await expect(plug.getByRole('progressbar')).toBeVisible();
   await expect(off).toBeChecked();
   release();
   await expect(snackbar(page)).toBeVisible();
-  await expect(plug).toHaveAttribute('aria-busy', 'false');
+  await expect(plug.getByRole('progressbar')).toBeHidden();
   await expect(off).toBeChecked();
   await on.click();
   await expect(on).toBeChecked();
@@ -76,11 +76,11 @@ test('a lock follows its report, and a dismissed door code leaves its tile idle'
   await app.pressBack();
   const release = await holdRequests(page, `/devices/${locks[0]}/lock`);
   await page.getByTestId(`DoorLockOffValue-${locks[0]}`).click();
-  await expect(tile(page, locks[0])).toHaveAttribute('aria-busy', 'true');
-  await expect(tile(page, locks[1])).toHaveAttribute('aria-busy', 'false');
+  await expect(tile(page, locks[0]).getByRole('progressbar')).toBeVisible();
+  await expect(tile(page, locks[1]).getByRole('progressbar')).toBeHidden();
   release();
   await expect(page.getByTestId(`DoorLockStatus-${locks[0]}`)).toHaveText('Unlocked');
-  await expect(tile(page, locks[0])).toHaveAttribute('aria-busy', 'false');
+  await expect(tile(page, locks[0]).getByRole('progressbar')).toBeHidden();
 });
 
 test("the keychain's doors send their commands and report a refusal", async ({ app, backend, page }) => {

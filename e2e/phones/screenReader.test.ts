@@ -184,6 +184,14 @@ test.each(['android', 'ios'] as const)(
   },
 );
 
+test('TalkBack names a service that is loading', async () => {
+  const { driver, backend, names } = await listener('android');
+  await driver.start({});
+  await backend.hold('GET', '/arc/membership/villa/status');
+  await driver.navigate('Services');
+  await vi.waitFor(() => expect(names()).toContain('Alarm Centre Service, Service enabled, Loading'), waitOptions);
+});
+
 test("VoiceOver speaks a message's label and its words", async () => {
   const { driver, follow, names } = await listener('ios');
   await driver.start({ as: null });

@@ -80,6 +80,8 @@ export function screenReader(os: Os, screen: Screen) {
   function nameOf(view: ViewNode): string {
     const { accessibilityLabel, placeholder } = view.props;
     if (accessibilityLabel) return String(accessibilityLabel);
+    // React Native describes such a view with this word alone, and never takes it back.
+    if (os === 'android' && stateOf(view).busy) return 'busy';
     if (isText(view)) return textOf(view);
     if (isInput(view)) return String(placeholder ?? '');
     const parts = view.children.filter((child) => !isHidden(child) && !(os === 'android' && isElement(child)));

@@ -46,7 +46,6 @@ export function DisableableView({
         {...(disabled && blockActivation(onPress))}
         pointerEvents={disabled ? 'none' : 'auto'}
         aria-disabled={disabled || undefined}
-        aria-busy={loading || undefined}
         // Otherwise a change would detach the content's native views for a moment, and close a field's keyboard.
         collapsable={false}
         style={[style, { opacity: disabled || loading ? 0.38 : 1 }]}

@@ -63,7 +63,6 @@ export function Widget({
     <Surface
       {...(onPress && { onPress, accessible: false, tabIndex: -1 })}
       testID={testID}
-      aria-busy={loading}
       style={[
         styles.tile,
         large && styles.large,
