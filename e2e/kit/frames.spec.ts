@@ -98,6 +98,30 @@ test('rows are reordered by drag or keyboard, and revert when the order is rejec
   await expect.poll(order).toEqual([1, 2, 3]);
 });
 
+test('a row that is dropped just as it changes places stays there', async ({ page, open }) => {
+  await open(gallery('List'));
+  const list = sample(page, 'in any order');
+  await list.locator('[style*="position: absolute"]', { hasText: 'Row 2' }).first().waitFor();
+  const handle = list.getByLabel('Row 2', { exact: true });
+  const icon = handle.locator('div');
+  await icon.hover();
+  const { x, y } = (await icon.boundingBox())!;
+  await page.mouse.down();
+  await page.waitForTimeout(400);
+  await page.mouse.move(x + 16, y + 31, { steps: 4 });
+  await icon.evaluate(
+    async (element, finger) => {
+      const send = (type: string) => element.dispatchEvent(new PointerEvent(type, finger));
+      send('pointermove');
+      // The rows change places in the second frame.
+      for (const _ of [1, 2]) await new Promise(requestAnimationFrame);
+      send('pointerup');
+    },
+    { bubbles: true, pointerId: 1, clientX: x + 16, clientY: y + 46 },
+  );
+  await expect(handle).toHaveAttribute('aria-valuenow', '3');
+});
+
 test('footer buttons that wrap end at the same edge', async ({ page, open }) => {
   await open(gallery('BottomButtonsContainer'));
   const buttons = sample(page, 'long text').getByRole('button');

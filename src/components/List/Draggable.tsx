@@ -79,9 +79,10 @@ export function Draggable<Item>({ data, keyExtractor, renderItem, onDragEnd, hea
         scrollableRef={scroller}
         autoScrollActivationOffset={Metrics.smallMargin}
         onDragStart={({ key }) => setDragged(key)}
-        onDragEnd={({ key, toIndex }) => {
+        // Not `toIndex`: it lags a frame behind the rows, so a row that is dropped as it changes places would not move.
+        onDragEnd={({ key, indexToKey }) => {
           setDragged(undefined);
-          move(data.map(keyExtractor).indexOf(key), toIndex);
+          move(data.map(keyExtractor).indexOf(key), indexToKey.indexOf(key));
         }}
       />
     </Animated.ScrollView>
