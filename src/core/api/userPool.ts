@@ -1,4 +1,5 @@
 import { backend } from '#/core/boot';
+import { retrieveData, storeData } from '#/core/utils/storage';
 import { secrets } from '#/platform/secrets';
 import { createUserPool, type Session, UserPoolError } from '#/platform/userPool';
 
@@ -8,12 +9,8 @@ const key = 'user_pool_refresh_token';
 let session: Session | null | undefined;
 
 function stored(): Session | null {
-  try {
-    const refreshToken = secrets.get(key);
-    return refreshToken ? { accessToken: '', refreshToken, expiresAt: 0 } : null;
-  } catch {
-    return null;
-  }
+  const refreshToken = retrieveData(key);
+  return refreshToken ? { accessToken: '', refreshToken, expiresAt: 0 } : null;
 }
 
 const { userPoolId, userPoolWebClientId } = backend.userPool;
@@ -30,7 +27,7 @@ export const userPool = createUserPool({
     },
     set(next) {
       session = next;
-      if (next) secrets.set(key, next.refreshToken);
+      if (next) storeData(key, next.refreshToken);
       else secrets.remove(key).catch(() => {});
     },
   },
