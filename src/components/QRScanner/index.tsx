@@ -78,7 +78,8 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 0, paddingBottom: 0 },
   picture: { flex: 1 },
   shade: { alignItems: 'center', justifyContent: 'center' },
-  window: { flexShrink: 0, borderWidth: SHADE, borderColor: 'rgba(0,0,0,0.4)' },
+  // Unless a view clips, iOS paints its border as a bitmap, which would take 144 MB here.
+  window: { flexShrink: 0, overflow: 'hidden', borderWidth: SHADE, borderColor: 'rgba(0,0,0,0.4)' },
   // The shade alone does not show the window in a dark room.
   outline: { flex: 1, borderWidth: 2, borderColor: '#fff' },
 });
