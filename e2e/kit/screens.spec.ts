@@ -154,38 +154,26 @@ test('a wizard goes back step by step, and asks only before it closes', async ({
   await expect(heading(page, 'Start')).toBeVisible();
 });
 
-test('a load runs once per focus and shows its failure; a poll is silent and ends with the focus', async ({
+test('a load runs once per focus and shows its failure; a covered screen leaves the back button alone', async ({
   page,
   open,
   backend,
 }) => {
-  const count = async (method: string, path: string) => (await backend.requests(method, path)).length;
   await backend.stub('GET', '/info/backend-version', serverError);
   await open(workbench);
   await expect(page.getByText('failed')).toBeVisible();
   await expect(snackbar(page)).toHaveText(somethingWentWrong);
 
-  await backend.stub('PATCH', '/users/me', { ...serverError, times: 3 });
-  await button(page, 'Poll').click();
-  await expect(page.getByText('Poll done')).toBeVisible();
-  await expect(snackbar(page).filter({ visible: true })).toHaveCount(0);
+  await button(page, 'Back button').click();
   await button(page, 'Cover').click();
   await expect(heading(page, 'Form')).toBeVisible();
-  // Requests under way may still arrive; a poll that went on would never leave a gap.
-  await expect(async () => {
-    const polls = await count('PATCH', '/users/me');
-    await settle(page);
-    expect(await count('PATCH', '/users/me')).toBe(polls);
-  }).toPass({ timeout: 15_000 });
-
-  // A screen takes over the back button only while it is focused.
   await pressBack(page);
-  await expect(heading(page, 'Poll')).toBeVisible();
+  await expect(heading(page, 'Back button')).toBeVisible();
   await pressBack(page);
   await expect(page.getByText('Back button taken over')).toBeVisible();
   await arrow(page);
   await expect(page.getByText('done', { exact: true })).toBeVisible();
-  expect(await count('GET', '/info/backend-version')).toBe(2);
+  expect(await backend.requests('GET', '/info/backend-version')).toHaveLength(2);
 });
 
 test('a dialog that saves shows a refusal itself, and closes on success', async ({ page, open, backend }) => {

@@ -18,7 +18,7 @@ import { fetchBackendVersion } from '#/core/store/info';
 import { useAppSelector } from '#/core/store/rootState';
 import { selectUserData, setUserDetails, updateUserDetails, userErrors } from '#/core/store/user';
 import { confirmAction } from '#/core/utils/dialogs';
-import { useLoadOnFocus, usePollWhileFocused } from '#/core/utils/hooks/useLoadOnFocus';
+import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { usePasswordGate } from '#/core/utils/hooks/usePasswordGate';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { showSnackbar } from '#/core/utils/snackbar';
@@ -40,7 +40,7 @@ function Start() {
         <Menu.Item label="Load" value={load.busy ? 'busy' : load.done ? 'done' : 'failed'} />
         <Menu.Item label="Form" withArrow onPress={() => open('Form')} />
         <Menu.Item label="Wizard" withArrow onPress={() => open('Pin')} />
-        <Menu.Item label="Poll" withArrow onPress={() => open('Poll')} />
+        <Menu.Item label="Back button" withArrow onPress={() => open('BackButton')} />
         <Menu.Item label="Password gate" withArrow onPress={() => gate.open({ title: 'Gate' }, () => open('Form'))} />
         <Menu.TextInputItem label="Name" value={firstName} save={(name) => updateUserDetails({ firstName: name })} />
       </FullScreen.Body>
@@ -117,14 +117,12 @@ function Accept() {
   );
 }
 
-function Poll() {
-  const poll = usePollWhileFocused(updateUserDetails({}), 100);
+function BackButton() {
   useBackButton(() => showSnackbar('Back button taken over'));
   return (
-    <FullScreen {...useSnackbar([userErrors])}>
-      <FullScreen.Header title="Poll" />
+    <FullScreen {...useSnackbar()}>
+      <FullScreen.Header title="Back button" />
       <FullScreen.Body>
-        <Typography>{poll.error ? 'Poll failed' : poll.done ? 'Poll done' : 'Waiting'}</Typography>
         <Button onPress={() => open('Form')}>Cover</Button>
       </FullScreen.Body>
     </FullScreen>
@@ -134,4 +132,4 @@ function Poll() {
 const SignedOut = () => <Typography>Signed out</Typography>;
 
 const Wizard = stack(routes({ Pin, Accept }));
-export const Tree = topSwitch(routes({ SignedIn: stack(routes({ Start, Form, Poll, Wizard })), SignedOut }));
+export const Tree = topSwitch(routes({ SignedIn: stack(routes({ Start, Form, BackButton, Wizard })), SignedOut }));

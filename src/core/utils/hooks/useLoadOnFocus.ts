@@ -84,9 +84,12 @@ export function useLoadOnFocus(requests: MaybeRequests, { once = false, subject,
     if (status !== 'inactive') wasAway.current = status === 'background';
   });
 
+  const busy = current.busy && key !== undefined;
   return {
     /** True from the first render, so that an empty state does not flash. */
-    busy: current.busy && key !== undefined,
+    busy,
+    /** Busy, but not for a pull, which shows its own spinner. */
+    loading: busy && !current.refreshing,
     /** This request has succeeded since the screen opened. Stays true during a reload. */
     done: current.done,
     error: current.error,
@@ -94,32 +97,4 @@ export function useLoadOnFocus(requests: MaybeRequests, { once = false, subject,
     /** Props of a `RefreshControl`, which spins only for a pull. */
     refreshControl: { refreshing: current.refreshing, onRefresh: () => void load(true) },
   };
-}
-
-/**
- * Sends a request every `interval` ms while the screen is focused, the first time after one interval. A poll does not
- * wait for the one before. Failures are not shown; the result has the outcome of the newest poll that has ended.
- */
-export function usePollWhileFocused(requests: MaybeRequests, interval: number) {
-  const dispatch = useDispatch();
-  const active = useScreenFocused() && Boolean(requests);
-  const [state, setState] = useState({ done: false, error: null as number | null });
-  const polls = useRef({ sent: 0, ended: 0 });
-
-  const poll = useEffectEvent(async () => {
-    if (!requests) return;
-    polls.current.sent += 1;
-    const own = polls.current.sent;
-    const { done, error } = await sendAgain(dispatch, requests);
-    if (error !== null) markErrorHandled(error);
-    if (own < polls.current.ended) return;
-    polls.current.ended = own;
-    setState((previous) => (previous.done === done && previous.error === error ? previous : { done, error }));
-  });
-  useEffect(() => {
-    if (!active) return;
-    const timer = setInterval(() => poll(), interval);
-    return () => clearInterval(timer);
-  }, [active, interval]);
-  return state;
 }

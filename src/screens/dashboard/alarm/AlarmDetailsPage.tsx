@@ -22,7 +22,7 @@ export function AlarmDetailsPage() {
   const snackbar = useSnackbar([alarmErrors]);
 
   return (
-    <FullScreen {...snackbar} loading={(load.busy && !load.refreshControl.refreshing) || nextPage.busy}>
+    <FullScreen {...snackbar} loading={load.loading || nextPage.busy}>
       <FullScreen.Header title={t(`${alarmTexts}.detailsHeader`)} />
       <EventsTimeline
         testID="AlarmActivities"

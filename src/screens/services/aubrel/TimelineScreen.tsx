@@ -42,7 +42,7 @@ export function TimelineScreen<Entry extends { id: string }>({
   const empty = entries.length === 0;
 
   return (
-    <FullScreen {...snackbar} loading={empty && load.busy && !load.refreshControl.refreshing}>
+    <FullScreen {...snackbar} loading={empty && load.loading}>
       {title !== undefined && <FullScreen.Header title={title} />}
       {empty && load.done && !load.busy && load.error === null ? (
         <PlaceholderText>{emptyText}</PlaceholderText>

@@ -71,7 +71,7 @@ export function EzvizCameraList() {
   );
 
   return (
-    <FullScreen {...snackbar} loading={load.busy && !load.refreshControl.refreshing}>
+    <FullScreen {...snackbar} loading={load.loading}>
       <FullScreen.Header
         title={t(`${texts}.screenTitle`)}
         actions={

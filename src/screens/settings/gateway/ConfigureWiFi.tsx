@@ -44,7 +44,7 @@ export function ConfigureWiFi() {
   const [listed, setListed] = useState<GatewayWlanNetwork>();
   const form = useJoinNetworkForm(listed);
   const snackbar = useSnackbar([gatewayNetworkErrors]);
-  const searching = load.busy && networks.length === 0;
+  const empty = networks.length === 0;
 
   function join(network?: GatewayWlanNetwork) {
     if (network?.encryption === WLANEncryption.NONE)
@@ -54,7 +54,7 @@ export function ConfigureWiFi() {
   }
 
   return (
-    <FullScreen {...snackbar} loading={joinOpen.busy || (searching && !load.refreshControl.refreshing)}>
+    <FullScreen {...snackbar} loading={joinOpen.busy || (load.loading && empty)}>
       <FullScreen.Header title={t(`${texts}.selectNetworkHeader`)} />
       <FullScreen.Body noPadding refreshControl={<RefreshControl {...load.refreshControl} />}>
         {networks.map((network, index) => {
@@ -81,7 +81,7 @@ export function ConfigureWiFi() {
           onPress={() => join()}
           withArrow={false}
         />
-        {networks.length === 0 && !searching && <PlaceholderText>{t(`${texts}.noNetworksFound`)}</PlaceholderText>}
+        {empty && !load.busy && <PlaceholderText>{t(`${texts}.noNetworksFound`)}</PlaceholderText>}
       </FullScreen.Body>
       <JoinNetworkDialog form={form} listed={listed} />
     </FullScreen>

@@ -29,7 +29,7 @@ export function GatewayActivity() {
   }
 
   return (
-    <FullScreen {...snackbar} loading={load.busy && !load.refreshControl.refreshing && rows.length === 0}>
+    <FullScreen {...snackbar} loading={load.loading && rows.length === 0}>
       <EventsTimeline
         testID="GatewayActivity"
         data={rows}

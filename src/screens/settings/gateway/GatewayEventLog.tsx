@@ -44,10 +44,7 @@ export function GatewayEventLog() {
   const rows = eventLogRows(events, t).map((row) => ({ ...row, onOptionsPress: () => showOptions(row.id) }));
 
   return (
-    <FullScreen
-      {...snackbar}
-      loading={write.busy || (load.busy && !load.refreshControl.refreshing && rows.length === 0)}
-    >
+    <FullScreen {...snackbar} loading={write.busy || (load.loading && rows.length === 0)}>
       <EventsTimeline data={rows} loaded={load.done} {...load.refreshControl} contentContainerStyle={styles.list} />
       <FullScreen.Footer alwaysShowDivider>
         <Button mode="contained" disabled={!events.some(isUnread)} onPress={markAllAsRead}>

@@ -48,7 +48,7 @@ export function GuestUsersActivityLog() {
   const snackbar = useSnackbar([guestUsersErrors]);
 
   return (
-    <FullScreen {...snackbar} loading={load.busy && !load.refreshControl.refreshing && log.length === 0}>
+    <FullScreen {...snackbar} loading={load.loading && log.length === 0}>
       <FullScreen.Header title={t(`${texts}.headerTitle`)} />
       <EventsTimeline
         title={t(`${texts}.timelineTitle`)}

@@ -93,7 +93,7 @@ export function GuestUsersList({ route }: ScreenProps<'GuestUsersList'>) {
   useRouteMessage(route.params?.message);
 
   const empty = !stored?.length;
-  const loading = empty && load.busy && !load.refreshControl.refreshing;
+  const loading = empty && load.loading;
   return (
     <FullScreen {...snackbar} loading={loading}>
       <FullScreen.Header

@@ -104,7 +104,7 @@ export function UsersList({ route }: ScreenProps<'UsersList'>) {
       : NavigationService.navigate('InviteUser');
 
   return (
-    <FullScreen {...snackbar} loading={busy || (load.busy && empty && !load.refreshControl.refreshing && !tagUserId)}>
+    <FullScreen {...snackbar} loading={busy || (load.loading && empty && !tagUserId)}>
       <FullScreen.Header
         title={t(apartmentOwnerId ? `${texts}.apartmentResidents.screenTitle` : `${texts}.screenTitle`)}
       />

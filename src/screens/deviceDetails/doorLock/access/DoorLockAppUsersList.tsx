@@ -22,7 +22,7 @@ export function DoorLockAppUsersList({ route }: ScreenProps<'DoorLockAppUsers'>)
 
   const open = (userId: string) => NavigationService.navigate('ManageUserAccess', { id, rootLocationId, userId });
   return (
-    <FullScreen {...snackbar} loading={load.busy && !load.refreshControl.refreshing} gatewayPending={gatewayPending}>
+    <FullScreen {...snackbar} loading={load.loading} gatewayPending={gatewayPending}>
       <FullScreen.Body noPadding refreshControl={<RefreshControl {...load.refreshControl} />}>
         <List showDividers>
           {users.map((user) => (

@@ -39,7 +39,7 @@ export function DoorLockGuestUsersList({ route }: ScreenProps<'DoorLockGuestUser
   const previousRouteName = route.name;
   const edit = (id: string) => NavigationService.navigate('EditGuestUser', { id, previousRouteName, rootLocationId });
   return (
-    <FullScreen {...snackbar} loading={load.busy && !load.refreshControl.refreshing}>
+    <FullScreen {...snackbar} loading={load.loading}>
       <FullScreen.Body noPadding refreshControl={<RefreshControl {...load.refreshControl} />}>
         {guests.length === 0 ? (
           load.done && <PlaceholderText>{t('screens.guestUsersList.emptyListPlaceholder')}</PlaceholderText>
