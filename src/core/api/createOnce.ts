@@ -1,3 +1,4 @@
+import { hasValues } from '#/core/forms/values';
 import { isPermanentError } from './http';
 
 /** What was sent to be created without a response: it may exist all the same. */
@@ -25,4 +26,18 @@ export async function createOnce<Result>(
     if (!isPermanentError(reason)) unanswered.add(key);
     throw reason;
   }
+}
+
+/** `createOnce` for an entry of a home's list: an earlier creation has left one with the same fields. */
+export function createListed<Body extends { locationId: string }, Created, Entry extends object>(
+  body: Body,
+  send: (body: Body) => Promise<{ data: Created }>,
+  fetchList: (locationId: string) => Promise<{ data: Entry[] }>,
+) {
+  const { locationId, ...fields } = body;
+  return createOnce<Created | Entry>(
+    body,
+    async () => (await send(body)).data,
+    async () => (await fetchList(locationId)).data.find((stored) => hasValues(stored, fields)),
+  );
 }

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
-import { createOnce } from '#/core/api/createOnce';
+import { createListed } from '#/core/api/createOnce';
 import {
   createGroupRequest,
   deleteGroupRequest,
@@ -12,7 +12,6 @@ import {
   updateGroupRequest,
 } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
-import { hasValues } from '#/core/forms/values';
 import { withDeadline } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import { changeEntry, dropEntry } from '../lists';
@@ -80,14 +79,7 @@ export const CREATE_GROUP = 'Home/Automation/CREATE_GROUP';
 export const [createGroup, createGroupSuccess, createGroupFailure] = automation.request(CREATE_GROUP, {
   subject: ({ locationId }) => locationId,
   *call(group: { name: string; devices: string[]; locationId: string }): SagaIterator<void> {
-    const { locationId, ...fields } = group;
-    yield* call(() =>
-      createOnce<unknown>(
-        group,
-        () => createGroupRequest(group),
-        async () => (await fetchGroupsRequest(locationId)).data.find((stored) => hasValues(stored, fields)),
-      ),
-    );
+    yield* call(() => createListed(group, createGroupRequest, fetchGroupsRequest));
     if (!(yield* select(selectRootId))) throw LocalErrorCode.NO_ROOT_LOCATION_SELECTED;
   },
 });

@@ -1,6 +1,6 @@
 import { createAction, type PayloadAction } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
-import { createOnce } from '#/core/api/createOnce';
+import { createListed } from '#/core/api/createOnce';
 import {
   createRuleRequest,
   deleteRuleRequest,
@@ -8,7 +8,6 @@ import {
   fetchRulesRequest,
   updateRuleRequest,
 } from '#/core/api/requests';
-import { hasValues } from '#/core/forms/values';
 import { select } from '#/core/store/effects';
 import { FETCH_HOME_SUCCESS } from '../area';
 import { changeEntry, dropEntry, putEntry } from '../lists';
@@ -53,12 +52,7 @@ export const CREATE_RULE = 'Home/Automation/CREATE_RULE';
 export const [createRule, createRuleSuccess, createRuleFailure] = automation.request(CREATE_RULE, {
   subject: ({ locationId }) => locationId,
   call: async (rule: Parameters<typeof createRuleRequest>[0]) => {
-    const { locationId, ...fields } = rule;
-    await createOnce<unknown>(
-      rule,
-      () => createRuleRequest(rule),
-      async () => (await fetchRulesRequest(locationId)).data.find((stored) => hasValues(stored, fields)),
-    );
+    await createListed(rule, createRuleRequest, fetchRulesRequest);
   },
 });
 

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { createOnce } from '#/core/api/createOnce';
+import { createListed } from '#/core/api/createOnce';
 import {
   createAubrelMovementRuleRequest,
   createAubrelRoomOccupancyRuleRequest,
@@ -13,7 +13,6 @@ import {
   updateAubrelTemperatureRuleRequest,
 } from '#/core/api/requests';
 import { LocalErrorCode } from '#/core/errors';
-import { hasValues } from '#/core/forms/values';
 import { call, select } from '#/core/store/effects';
 import { homeArea } from '../area';
 import { changeEntry, dropEntry } from '../lists';
@@ -50,15 +49,10 @@ export const [fetchAubrelRule, fetchAubrelRuleSuccess, fetchAubrelRuleFailure] =
 });
 
 /** Does not update the store: refetch the list. */
-const creation = <Rule extends { locationId: string }>(send: (rule: Rule) => Promise<unknown>) => ({
+const creation = <Rule extends { locationId: string }>(send: (rule: Rule) => Promise<{ data: unknown }>) => ({
   subject: ({ locationId }: Rule) => locationId,
   call: async (rule: Rule) => {
-    const { locationId, ...fields } = rule;
-    await createOnce(
-      rule,
-      () => send(rule),
-      async () => (await fetchAubrelRulesRequest({ locationId })).data.find((stored) => hasValues(stored, fields)),
-    );
+    await createListed(rule, send, (locationId) => fetchAubrelRulesRequest({ locationId }));
   },
 });
 export const CREATE_AUBREL_MOVEMENT_RULE = 'Home/Aubrel/CREATE_AUBREL_MOVEMENT_RULE';

@@ -1,4 +1,4 @@
-import { createOnce } from '#/core/api/createOnce';
+import { createListed } from '#/core/api/createOnce';
 import {
   createGuestUserRequest,
   deleteLocationUserRequest,
@@ -7,7 +7,6 @@ import {
   fetchGuestUsersRequest,
   type GuestChanges,
 } from '#/core/api/requests';
-import { hasValues } from '#/core/forms/values';
 import { withoutNulls } from '#/core/utils/records';
 import { dropEntry, putEntry } from '../lists';
 import { alarmAccessChanges } from './alarm';
@@ -42,13 +41,8 @@ export const CREATE_GUEST_USER = 'Home/Users/CREATE_GUEST_USER';
 export const [createGuestUser, createGuestUserSuccess, createGuestUserFailure] = guestUsers.request(CREATE_GUEST_USER, {
   subject: ({ locationId }) => locationId,
   call: async (guest: Parameters<typeof createGuestUserRequest>[0]) => {
-    const { locationId, ...fields } = guest;
-    const created = await createOnce(
-      guest,
-      async () => (await createGuestUserRequest(guest)).data,
-      async () => (await fetchGuestUsersRequest(locationId)).data.find((stored) => hasValues(stored, fields)),
-    );
-    return { ...created, locationId };
+    const created = await createListed(guest, createGuestUserRequest, fetchGuestUsersRequest);
+    return { ...created, locationId: guest.locationId };
   },
   reduce: (home, { locationId, ...guest }) => {
     putEntry(home.guestAccess.users, { ...guest, doorAccesses: guestOf(home, guest.id)?.doorAccesses ?? [] });
