@@ -1,10 +1,8 @@
 import type { SagaIterator } from 'redux-saga';
 import { take } from 'redux-saga/effects';
 import { changeDeviceAlarmProfileRequest, updateDeviceAlarmReactionRequest } from '#/core/api/requests';
-import { EditionConfig } from '#/core/config';
-import { LocalErrorCode } from '#/core/errors';
-import { ExpectedError } from '#/core/store/area';
-import { call, finishesWithin, select } from '#/core/store/effects';
+import { untilExecuted } from '#/core/store/area';
+import { call, select } from '#/core/store/effects';
 import { findDevice, type RootState } from '#/core/store/rootState';
 import { mainArea } from '../area';
 import { readAfterTimeout } from '../locations';
@@ -39,8 +37,7 @@ const change = <Body extends object>(send: (deviceId: string, body: Body) => Pro
   subject: ({ rootLocationId }: Change<Body>) => rootLocationId,
   *call(payload: Change<Body>): SagaIterator<void> {
     yield* call(send, payload.deviceId, payload.body);
-    const confirmed = yield* finishesWithin(EditionConfig.gatewayResponseTimeout, () => confirmation(payload));
-    if (!confirmed) throw new ExpectedError(LocalErrorCode.GATEWAY_NO_RESPONSE);
+    yield* untilExecuted(() => confirmation(payload));
   },
   failure: (error: number, payload: Change<Body>) => ({ error, ...payload }),
 });

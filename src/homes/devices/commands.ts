@@ -9,10 +9,9 @@ import {
   updateDeviceInputActionsRequest,
   updateDeviceOutputActionsRequest,
 } from '#/core/api/requests';
-import { EditionConfig } from '#/core/config';
 import { getErrorCode, LocalErrorCode } from '#/core/errors';
-import { ExpectedError, withDeadline } from '#/core/store/area';
-import { call, finishesWithin, select } from '#/core/store/effects';
+import { ExpectedError, untilExecuted, withDeadline } from '#/core/store/area';
+import { call, select } from '#/core/store/effects';
 import { findDevice, type RootState } from '#/core/store/rootState';
 import { entriesOf } from '#/core/utils/records';
 import { setKeychainDeviceState, setKeychainDeviceStateError } from '../sharedActions';
@@ -60,12 +59,10 @@ export const [makeDeviceAction, makeDeviceActionSuccess, makeDeviceActionError] 
       // Read before sending: the report may arrive ahead of the response.
       const previous = yield* select(selectActionState, deviceId, body);
       const { data } = yield* withDeadline((signal) => makeDeviceActionRequest(deviceId, body, signal));
-      if (waitForReport) {
-        const reported = yield* finishesWithin(EditionConfig.gatewayResponseTimeout, function* () {
+      if (waitForReport)
+        yield* untilExecuted(function* () {
           while (shallowEqual(previous, yield* select(selectActionState, deviceId, body))) yield take('*');
         });
-        if (!reported) throw new ExpectedError(LocalErrorCode.GATEWAY_NO_RESPONSE);
-      }
       if (!overrideDeviceState) return;
       const changes: StateChange[] = [{ feature: body.feature, stateName: body.action, value: body.params.value }];
       const change = { deviceId, changes, timestamp: data?.timestamp };

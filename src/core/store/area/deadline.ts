@@ -2,7 +2,7 @@ import type { SagaIterator, Task } from 'redux-saga';
 import { call, delay, join, race } from 'redux-saga/effects';
 import { EditionConfig } from '#/core/config';
 import { LocalErrorCode } from '#/core/errors/codes';
-import { runningTime } from '../effects';
+import { finishesWithin, runningTime } from '../effects';
 import type { Outcome } from './types';
 
 /** Thrown by a request's `call` to fail with a code without filing an error report. */
@@ -18,6 +18,12 @@ export const isUnanswered = (reason: unknown) => reason === LocalErrorCode.NO_IN
 
 /** The time that a gateway has to confirm a command. */
 export const gatewayTimeout = () => runningTime(EditionConfig.gatewayResponseTimeout);
+
+/** Runs a saga that ends once it sees the command's result. Throws after the gateway's timeout. */
+export function* untilExecuted(result: () => SagaIterator): SagaIterator<void> {
+  if (!(yield* finishesWithin(EditionConfig.gatewayResponseTimeout, result)))
+    throw new ExpectedError(LocalErrorCode.GATEWAY_NO_RESPONSE);
+}
 
 /** A response that is still missing this long after the gateway's confirmation is lost. */
 const responseGrace = 5000;

@@ -9,11 +9,9 @@ import {
   getDoorLockUsersRequest,
   updateDoorLockUserAccessRequest,
 } from '#/core/api/requests';
-import { EditionConfig } from '#/core/config';
 import { DeviceAccessMethodType } from '#/core/enums';
-import { LocalErrorCode } from '#/core/errors';
-import { area, ExpectedError, type Status } from '#/core/store/area';
-import { call, finishesWithin, select } from '#/core/store/effects';
+import { area, type Status, untilExecuted } from '#/core/store/area';
+import { call, select } from '#/core/store/effects';
 import { defineSlice } from '#/core/store/slice';
 import type { ErrorSource } from '#/core/utils/hooks/useSnackbar';
 
@@ -67,10 +65,9 @@ function* isDeleted(deviceId: string): SagaIterator<boolean> {
 export const [deleteDoorCode] = doorCode.request('DoorCode/DELETE_DOOR_CODE', {
   *call(deviceId: string): SagaIterator<string> {
     yield* call(deleteDoorLockUserAccessRequest, deviceId, yield* ownCode());
-    const deleted = yield* finishesWithin(EditionConfig.gatewayResponseTimeout, function* (): SagaIterator {
+    yield* untilExecuted(function* () {
       while (!(yield* isDeleted(deviceId))) yield delay(1000);
     });
-    if (!deleted) throw new ExpectedError(LocalErrorCode.GATEWAY_NO_RESPONSE);
     return deviceId;
   },
   reduce: ({ userHasAccess }, deviceId) => {
