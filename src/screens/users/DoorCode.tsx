@@ -24,7 +24,8 @@ import { fetchHome } from '#/homes/locations';
 import { selectRootId, selectRootLocations } from '#/homes/selectors';
 import { codeLimitsOf, DoorCodeFields } from '#/screens/deviceDetails/doorLock/access/DoorCodeFields';
 import { doorCodeSchema } from '#/screens/deviceDetails/doorLock/access/doorCodeForm';
-import { isBlockedLock, lockItems, useCodeLocks } from './devices';
+import { isBlockedLock } from '#/screens/deviceDetails/doorLock/hooks';
+import { lockItems, useCodeLocks } from './devices';
 import { ErrorParagraph } from './paragraphs';
 import { changeDoorCode, deleteDoorCode, doorCodeErrors, fetchUserAccessStatus } from './state/doorCode';
 

@@ -1,8 +1,7 @@
 // What these screens need of a home's devices. The hooks do not re-render on a device's state changes.
-import { EditionConfig } from '#/core/config';
 import { sameValue } from '#/core/forms/values';
 import { type RootState, useAppSelector } from '#/core/store/rootState';
-import { DeviceModel, deviceCatalog } from '#/Devices/catalog';
+import { deviceCatalog } from '#/Devices/catalog';
 import { useLocalizedDeviceName } from '#/homes/hooks';
 import type { DeviceRecord } from '#/homes/records';
 
@@ -35,10 +34,6 @@ export const useCodeLocks = (locationId: string | null) => useDevices(locationId
 
 export const lockItems = (locks: { id: string; name: string }[]) =>
   locks.map(({ id, name }) => ({ value: id, label: name }));
-
-/** Some editions do not support this lock without its radio module. */
-export const isBlockedLock = (modelId?: string) =>
-  modelId === DeviceModel.YALE_DOORMAN_L3_NO_LOCK_MODULE && EditionConfig.yaleModuleBlockAccess;
 
 export const useHasTagKeypad = (locationId: string | null) =>
   useAppSelector((root) =>

@@ -19,7 +19,6 @@ import { useAppSelector } from '#/core/store/rootState';
 import { getFeatures } from '#/core/utils/devices';
 import { showLockModuleNotintegratedAlert } from '#/core/utils/dialogs';
 import { usePasswordGate } from '#/core/utils/hooks/usePasswordGate';
-import { DeviceModel } from '#/Devices/catalog';
 import { useDevice } from '#/homes/hooks';
 import { fetchHome } from '#/homes/locations';
 import { useAdminPermissions } from '#/homes/permissions';
@@ -28,7 +27,7 @@ import { systemAlert } from '#/platform/alert';
 import { DeviceDetails } from '../shared/DeviceDetails';
 import { LockSwitch } from '../shared/LockSwitch';
 import { texts } from './access/texts';
-import { hasFeature } from './hooks';
+import { hasFeature, isBlockedLock } from './hooks';
 import { LastEvents } from './LastEvents';
 import { lockScreenErrors, requestLockAction } from './state';
 import { useLastEvents } from './useLastEvents';
@@ -88,8 +87,7 @@ export function DoorLock({ route }: ScreenProps<'DoorLock'>) {
   function manageAccess() {
     const open = () =>
       rootLocationId && NavigationService.navigate('DoorLockAccessManagementNavigator', { id, rootLocationId });
-    if (modelId === DeviceModel.YALE_DOORMAN_L3_NO_LOCK_MODULE && EditionConfig.yaleModuleBlockAccess)
-      return showLockModuleNotintegratedAlert();
+    if (isBlockedLock(modelId)) return showLockModuleNotintegratedAlert();
     if (!hasFeature(modelId, 'passwordProtect') || !EditionConfig.userListPasswordVerificationEnabled) return open();
     const prompt = 'devices.doorLock.passwordInput';
     gate.open({ title: t(`${prompt}.title`), description: t(`${prompt}.description`) }, open);

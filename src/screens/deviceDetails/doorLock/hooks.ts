@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useStore } from 'react-redux';
+import { EditionConfig } from '#/core/config';
 import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { type RootState, useAppSelector } from '#/core/store/rootState';
 import { getDeviceModelById } from '#/core/utils/devices';
 import { useDidMountEffect } from '#/core/utils/hooks/effects';
 import { showSnackbar } from '#/core/utils/snackbar';
-import { doorLockFeaturesBlacklist } from '#/Devices/catalog';
+import { DeviceModel, doorLockFeaturesBlacklist } from '#/Devices/catalog';
 import { type InitializeOptions, initializeState, selectDeviceId, setMessage } from './state';
 
 /**
@@ -41,3 +42,7 @@ export const useLockModel = (id: string) => useAppSelector((root) => getDeviceMo
 
 export const hasFeature = (modelId: string | undefined, feature: keyof typeof doorLockFeaturesBlacklist) =>
   !doorLockFeaturesBlacklist[feature].some((model) => model === modelId);
+
+/** Some editions do not support this lock without its radio module. */
+export const isBlockedLock = (modelId?: string) =>
+  modelId === DeviceModel.YALE_DOORMAN_L3_NO_LOCK_MODULE && EditionConfig.yaleModuleBlockAccess;

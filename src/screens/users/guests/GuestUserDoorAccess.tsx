@@ -15,28 +15,21 @@ import { showMasterCodeAlert } from '#/core/utils/dialogs';
 import { useLoadOnFocus } from '#/core/utils/hooks/useLoadOnFocus';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { DoorLockAccessScanner, type ScanMethod } from '#/screens/deviceDetails/doorLock/access/DoorLockAccessScanner';
-import { hasFeature, useDoorLockMessage, useHeldLock } from '#/screens/deviceDetails/doorLock/hooks';
+import { type AccessKind, accessKindsOf } from '#/screens/deviceDetails/doorLock/access/lists';
+import { hasFeature, isBlockedLock, useDoorLockMessage, useHeldLock } from '#/screens/deviceDetails/doorLock/hooks';
 import {
   deleteUserAccess,
   fetchUsers,
   lockScreenErrors,
   selectDoorLockUser,
 } from '#/screens/deviceDetails/doorLock/state';
-import { isBlockedLock, lockItems, useCodeLocks } from '../devices';
+import { lockItems, useCodeLocks } from '../devices';
 import { confirmRemoval } from '../dialogs';
 import { ErrorParagraph, Introduction } from '../paragraphs';
 import { DisarmSection } from './DisarmSection';
 import { checkGatewayOnline, guestErrors, useGuest } from './guest';
 
 const texts = 'screens.settings.guestUserDetails.doorAccess';
-
-/** `name` is the part of the text keys; `scan` is the scanner's method for a kind that is enrolled at the lock. */
-const accessKinds = [
-  { type: 'pin', name: 'DoorCode', title: 'doorCodeSectionTitle', scan: null },
-  { type: 'tag', name: 'KeyTag', title: 'keyTagSectionTitle', scan: 'keyTag' },
-  { type: 'finger', name: 'Fingerprint', title: 'fingerprintSectionTitle', scan: 'fingerprint' },
-] as const;
-type AccessKind = (typeof accessKinds)[number];
 
 export function GuestUserDoorAccess({ route: { params } }: ScreenProps<'GuestUserDoorAccess'>) {
   const t = useTexts();
@@ -101,13 +94,11 @@ export function GuestUserDoorAccess({ route: { params } }: ScreenProps<'GuestUse
         </TextFieldContainer>
         {blocked && <ErrorParagraph>{t('lockModuleNotIntegratedAlert.description')}</ErrorParagraph>}
         <DisableableView disabled={!lock?.online || !user}>
-          {accessKinds
-            .filter(({ scan }) => !scan || hasFeature(lock?.modelId, `${scan}Access`))
-            .map((kind) => (
-              <Menu.Section key={kind.type} title={t(`${texts}.${kind.title}`)}>
-                {user && renderRows(kind)}
-              </Menu.Section>
-            ))}
+          {accessKindsOf(lock?.modelId).map((kind) => (
+            <Menu.Section key={kind.type} title={t(`${texts}.${kind.title}`)}>
+              {user && renderRows(kind)}
+            </Menu.Section>
+          ))}
           {EditionConfig.alarmEnabled && hasFeature(lock?.modelId, 'accessDisarmsLocation') && (
             <DisarmSection key={deviceId} user={user} rootLocationId={rootLocationId} />
           )}

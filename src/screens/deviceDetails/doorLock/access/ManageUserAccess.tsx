@@ -14,30 +14,11 @@ import { selectCurrentUserId } from '#/core/store/user';
 import { confirmAction, showMasterCodeAlert } from '#/core/utils/dialogs';
 import { useSnackbar } from '#/core/utils/hooks/useSnackbar';
 import { hasFeature, useDoorLockMessage, useHeldLock, useLockModel } from '../hooks';
-import {
-  type DoorLockUser,
-  deleteUserAccess,
-  lockScreenErrors,
-  type ManagedAccess,
-  selectDoorLockUser,
-  updateUserAccess,
-} from '../state';
+import { type DoorLockUser, deleteUserAccess, lockScreenErrors, selectDoorLockUser, updateUserAccess } from '../state';
 import { DoorLockAccessScanner, type ScanMethod } from './DoorLockAccessScanner';
+import { type AccessKind, accessKindsOf } from './lists';
 import { texts } from './texts';
 import { UserListItem } from './UserListItem';
-
-/** `name` is the part of the text keys that differs. */
-const accesses = [
-  { type: 'pin', title: 'doorCodeSectionTitle', name: 'DoorCode', feature: null, method: null },
-  { type: 'tag', title: 'keyTagSectionTitle', name: 'KeyTag', feature: 'keyTagAccess', method: 'keyTag' },
-  {
-    type: 'finger',
-    title: 'fingerprintSectionTitle',
-    name: 'Fingerprint',
-    feature: 'fingerprintAccess',
-    method: 'fingerprint',
-  },
-] as const;
 
 type AccessDisarmsProps = { user: DoorLockUser; value: boolean; onChange: (value: boolean) => void };
 
@@ -78,7 +59,7 @@ export function ManageUserAccess({ route: { params } }: ScreenProps<'ManageUserA
   const [scanner, setScanner] = useState({ method: 'keyTag' as ScanMethod, active: false });
 
   const deletion = useRequest();
-  async function remove(type: ManagedAccess, name: (typeof accesses)[number]['name']) {
+  async function remove({ type, name }: AccessKind) {
     const alert = `${texts}.delete${name}ConfirmationAlert` as const;
     const question = { title: t(`${alert}.title`), message: t(`${alert}.message`) };
     if (!(await confirmAction({ ...question, confirmLabel: 'delete' }))) return;
@@ -102,24 +83,26 @@ export function ManageUserAccess({ route: { params } }: ScreenProps<'ManageUserA
         {user && (
           <Menu>
             <UserListItem user={{ ...user, partOfAlarmSystem: disarms && !sending }} isCurrentUser={isCurrentUser} />
-            {accesses
-              .filter(({ feature }) => !feature || hasFeature(modelId, feature))
-              .map(({ type, title, name, method }) => (
+            {accessKindsOf(modelId).map((kind) => {
+              const { type, title, name, scan } = kind;
+              const held = user.accessTypes.includes(type);
+              return (
                 <Menu.Section key={type} title={t(`${texts}.${title}`)}>
-                  {type === 'pin' && user.accessTypes.includes(type) && (
+                  {held && !scan && (
                     <Menu.Item withArrow label={t(`${texts}.editDoorCode`)} onPress={() => openCodeForm(true)} />
                   )}
-                  {user.accessTypes.includes(type) ? (
-                    <Menu.Item destructive label={t(`${texts}.delete${name}`)} onPress={() => remove(type, name)} />
+                  {held ? (
+                    <Menu.Item destructive label={t(`${texts}.delete${name}`)} onPress={() => remove(kind)} />
                   ) : (
                     <Menu.Item
                       withArrow
                       label={t(`${texts}.create${name}`)}
-                      onPress={() => (method ? setScanner({ method, active: true }) : openCodeForm())}
+                      onPress={() => (scan ? setScanner({ method: scan, active: true }) : openCodeForm())}
                     />
                   )}
                 </Menu.Section>
-              ))}
+              );
+            })}
             {EditionConfig.alarmEnabled && hasFeature(modelId, 'accessDisarmsLocation') && (
               <AccessDisarms user={user} value={disarms} onChange={setDisarms} />
             )}
