@@ -13,6 +13,7 @@ import { useScreenFocused } from '#/core/navigation/useScreenFocused';
 import { useAppSelector } from '#/core/store/rootState';
 import { selectUserData } from '#/core/store/user';
 import { stateValue } from '#/core/utils/devices';
+import { useActivationCount } from '#/core/utils/hooks/effects';
 import { isApartmentRole } from '#/homes/locations/widgets';
 import { useAdminPermissions } from '#/homes/permissions';
 import { selectCurrentLocationGateway, selectRole } from '#/homes/selectors';
@@ -110,13 +111,11 @@ export function DashboardHeader({ rightIconComponent, readError }: DashboardHead
     return gateway?.online && stateValue(gateway, 'connection', 'source') === GatewayConnection.Gsm;
   });
   // Each return to the dashboard remounts the row, which greets again.
-  const focused = useScreenFocused();
-  const [visit, setVisit] = useState({ focused, count: 0 });
-  if (focused !== visit.focused) setVisit({ focused, count: visit.count + Number(focused) });
+  const visit = useActivationCount(useScreenFocused());
   return (
     <>
       <View testID="DashboardHeader" style={styles.header}>
-        <UserRow key={visit.count} />
+        <UserRow key={visit} />
         <View style={[styles.icons, !rightIconComponent && styles.inset]}>
           {onMobileNetwork && <MobileNetworkWarning />}
           {rightIconComponent}
