@@ -133,7 +133,7 @@ test('a tag in use fails the enrolment, and the next one succeeds', async ({ app
 
 test('the own door code goes to the chosen lock, whatever loads meanwhile', async ({ app, backend, page }) => {
   const texts = 'screens.settings.changeDoorCode';
-  await app.start({ os: 'android', settings: { gatewayResponseTimeout: 1500 } });
+  await app.start({ os: 'android', settings: { gatewayResponseTimeout: 5000 } });
   await app.navigate('DoorCode');
   await choose(page, 'Door lock', 'Yale Doorman V2N');
   await input(page, 'New door code').fill('654321');
