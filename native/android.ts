@@ -59,6 +59,7 @@ export const withoutOldTap: ConfigPlugin = (config) =>
  * - A dead connection, as after a sleep, is noticed within 20 seconds. Otherwise HTTP/2 would send everything into it for a
  *   quarter of an hour. Shorter pauses between the pings would cut off large responses where reception is poor.
  *   The live connection goes without: it has its own heartbeat, and some Socket.IO servers do not answer pings.
+ * - A connection is closed after 3 idle seconds. Many servers do so after 5, and a command sent into a closed one fails.
  * - An address that does not answer is given up for the host's next one.
  * - A request with a body is never repeated. If the connection breaks before the response, the command may have been
  *   executed, and a second pulse would stop a gate that has begun to open.
@@ -73,6 +74,7 @@ export const withHttpClient: ConfigPlugin = (config) =>
         .callTimeout(60L, ${seconds})
         .connectTimeout(10L, ${seconds})
         .pingInterval(10L, ${seconds})
+        .connectionPool(okhttp3.ConnectionPool(5, 3L, ${seconds}))
         .dispatcher(okhttp3.Dispatcher().apply { maxRequestsPerHost = maxRequests })
         .addInterceptor { chain ->
           val request = chain.request()
