@@ -17,10 +17,12 @@ import {
 import { getPrefixFormattedValue } from '#/core/countries/countryList';
 import { UserLocationRole } from '#/core/enums';
 import { getErrorCode, handleError, isSessionLost, LocalErrorCode, RemoteErrorCode } from '#/core/errors';
+import { hasValues } from '#/core/forms/values';
 import { NavigationService } from '#/core/navigation';
 import { silently } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import type { RootState } from '#/core/store/rootState';
+import { withoutNulls } from '#/core/utils/records';
 import { fetchHome } from '#/homes/locations/loading';
 import { fetchRootLocations, switchRootLocation } from '#/homes/locations/selection';
 import { selectRootId } from '#/homes/selectors';
@@ -39,7 +41,8 @@ import {
 const placeOf = ({ street, number, zipCode }: Partial<InstallationAddress> = {}) => [street, number, zipCode].join();
 
 /** A home like `body` that has got neither a gateway nor people since: the response to its creation was lost. */
-async function findUnfinished({ name, address }: LocationBody) {
+async function findUnfinished({ name, address, locationType, organizationId, isCertifiedMode }: LocationBody) {
+  const chosen = withoutNulls({ locationType, organizationId, isCertifiedMode });
   for (const { name: stored, locationId: id } of (await getLocationsRequest()).data) {
     if (stored !== name) continue;
     const [home, users, invitations] = await Promise.all([
@@ -49,7 +52,9 @@ async function findUnfinished({ name, address }: LocationBody) {
     ]);
     const { location, gateway } = home.data;
     const untouched = !gateway && users.data.length < 2 && invitations.data.length === 0;
-    if (untouched && placeOf(location.address) === placeOf(address)) return id;
+    const same =
+      placeOf(location.address) === placeOf(address) && hasValues({ isCertifiedMode: false, ...location }, chosen);
+    if (untouched && same) return id;
   }
   return undefined;
 }
@@ -59,8 +64,7 @@ const attempted = new Set<string>();
 
 /** Resolves with the new location's id, or with that of the home which an earlier attempt has created. */
 export async function createLocation(body: LocationBody) {
-  const { name, address, locationType, organizationId, isCertifiedMode } = body;
-  const attempt = [name, placeOf(address), locationType, organizationId, isCertifiedMode].join();
+  const attempt = [body.name, placeOf(body.address), body.partnerCode].join();
   const existing = () => findUnfinished(body).catch(() => undefined);
   const earlier = attempted.has(attempt) ? await existing() : undefined;
   if (earlier) return earlier;
