@@ -66,7 +66,7 @@ heldLock.on(updateSettingsFailure, (slice, { payload, meta }) => {
 type InHome = { userId: string; rootLocationId: string };
 type DoorLockAccessRequest = InHome & Partial<DeviceAccessBody> & { partOfAlarmSystem?: boolean };
 /** The accesses that the app creates and deletes. */
-export type ManagedAccess = 'pin' | 'tag' | 'finger';
+type ManagedAccess = 'pin' | 'tag' | 'finger';
 
 /** Compares lock, user and type, as far as the event and the request have them. */
 const isSameAccess = (event: UserAccess, { userId, type }: DoorLockAccessRequest, deviceId: string | null) =>
