@@ -127,9 +127,14 @@ export function* readAfterTimeout({ payload: error }: { payload: number }): Saga
 }
 mainArea.follow(setCommandError, readAfterTimeout);
 
-/** What changed at home while the gateway was offline may never be reported. */
+/**
+ * What changed at home while the gateway was offline may never be reported. Delayed: the backend may report the gateway's
+ * return before it stores it, and a response that still says "offline" would cover the dashboard again.
+ */
 mainArea.follow(setGatewayInfo, function* ({ payload: { online } }): SagaIterator {
-  if (online) yield put(eventsMissed(yield* select(selectRootId)));
+  if (!online) return;
+  yield delay(1000);
+  yield put(eventsMissed(yield* select(selectRootId)));
 });
 
 /** The stored home has no gateway if another phone has installed it since, or if the backend was slow to bind it. */
