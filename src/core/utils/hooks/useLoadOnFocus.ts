@@ -44,8 +44,10 @@ export function useLoadOnFocus(requests: MaybeRequests, { once = false, subject,
   const [state, setState] = useState({ ...initial, key });
   const current = state.key === key ? state : initial;
   const loads = useRef(0);
+  const reported = useRef<number | null>(null);
 
   function report(error: number | null, superseded = false) {
+    reported.current = error;
     if (error === null || !isFocused()) return;
     // A phone cuts off requests in the background, and may report that only after the return, which sends them again.
     if (superseded || appState.current() === 'background' || onError?.(error)) markErrorHandled(error);
@@ -55,7 +57,7 @@ export function useLoadOnFocus(requests: MaybeRequests, { once = false, subject,
     if (!requests) return;
     loads.current += 1;
     const own = loads.current;
-    if (refreshing) hideError(current.error);
+    if (refreshing) hideError(reported.current);
     setState({ key, busy: true, refreshing, done: current.done, error: null });
     const { done, error } = await sendAgain(dispatch, requests);
     const superseded = own !== loads.current;
