@@ -28,7 +28,7 @@ export async function createOnce<Result>(
   }
 }
 
-/** `createOnce` for an entry of a home's list: where it looks for one with the same fields. */
+/** `createOnce` for an entry of a home's list: an entry there with the same fields is what was created. */
 export function createListed<Body extends { locationId: string }, Created, Entry extends object>(
   body: Body,
   send: (body: Body) => Promise<{ data: Created }>,
