@@ -65,6 +65,20 @@ describe('a failed read', () => {
     expect(await reads()).toBe(before);
   });
 
+  test("after a gateway's return is repeated, but neither shown nor waited for", async () => {
+    const app = await open();
+    await setAlarm('BREACHED');
+    await stub('GET', alarmPath, { status: 503, body: {}, times: 2 });
+    const release = await hold('GET', '/home/villa', { status: 503, body: {} });
+    await emit('gateway-changed', { rootLocationId: 'villa', online: true });
+    await eventually(async () => expect(await requestsTo('/home/villa')).toHaveLength(2));
+    // It would cover "Services".
+    expect(app.homes().loading).toBe(false);
+    await release();
+    await shows(app, 'BREACHED');
+    expect(errorsShown(app)).toBe(0);
+  });
+
   test('of the rest of the home still takes the alarm state, and nothing else', async () => {
     const app = await open();
     await setAlarm('BREACHED');

@@ -22,8 +22,8 @@ const authTimeout = 20_000;
 const stableAfter = 5000;
 
 /**
- * Dispatched when the socket has subscribed to a home (null: the keychain), and when its gateway is online again. Earlier
- * events are not redelivered, so the data must be refetched.
+ * Dispatched when the socket has subscribed to a home (null: the keychain). Earlier events are not redelivered, so the
+ * data must be refetched.
  */
 export const EVENTS_MISSED = 'Home/Locations/EVENTS_MISSED';
 export const eventsMissed = createAction<string | null>(EVENTS_MISSED);

@@ -1,8 +1,12 @@
-import { createAction } from '@reduxjs/toolkit';
+import { type Action, createAction } from '@reduxjs/toolkit';
+import type { SagaIterator } from 'redux-saga';
+import { delay, put, race, take } from 'redux-saga/effects';
 import { serverTime } from '#/core/api/client';
+import { select } from '#/core/store/effects';
 import { homeArea } from '../area';
 import { mergeStates, type StateChange } from '../devices/events';
 import type { GatewayExitEntrySettings } from '../records';
+import { selectRootId } from '../selectors';
 import { gatewayIn } from './lookup';
 
 export const gateway = homeArea((homes) => homes.gateway);
@@ -24,6 +28,17 @@ gateway.on(setGatewayInfo, (homes, { payload: { rootLocationId, online, timestam
   const time = timestamp ? new Date(timestamp) : serverTime();
   const newer = !last || last < (sequence ?? 0) || time > new Date(changed.lastUpdated);
   if (newer) Object.assign(changed, { online, onlineUpdateSequence: sequence, lastUpdated: time.toISOString() });
+});
+
+/** Dispatched a while after the gateway's return. What changed at home while it was offline may never be reported. */
+export const gatewayReturned = createAction('Home/Gateway/RETURNED');
+gateway.follow(setGatewayInfo, function* ({ payload: { rootLocationId, online } }): SagaIterator {
+  const selected = yield* select(selectRootId);
+  // The keychain gets the events of several homes.
+  const isNewer = (event: Action) => setGatewayInfo.match(event) && event.payload.rootLocationId === rootLocationId;
+  // The backend may report the return before it stores it. A read that still says "offline" would cover the dashboard.
+  const [newer]: [Action?] = yield race([take(isNewer), delay(5000)]);
+  if (online && !newer && (yield* select(selectRootId)) === selected) yield put(gatewayReturned());
 });
 
 export const SET_GATEWAY_STATE = 'Home/Gateway/SET_GATEWAY_STATE';

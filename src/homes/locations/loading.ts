@@ -13,7 +13,7 @@ import { fetchAlarmState, hasAlarm, readAlarmIfInDoubt, requestAlarmState } from
 import { updateAlarmState } from '../alarm/state';
 import { mainArea } from '../area';
 import { handleDeviceCreated } from '../devices/events';
-import { setGatewayInfo, setGatewayState } from '../gateway/events';
+import { gatewayReturned, setGatewayInfo, setGatewayState } from '../gateway/events';
 import { normalizeHome, normalizeLocation } from '../normalize';
 import { repeatedReads, staysDown } from '../retry';
 import { selectHome, selectLocations, selectRootId } from '../selectors';
@@ -29,11 +29,16 @@ mainArea.follow(eventsMissed, function* ({ payload: id }): SagaIterator {
   if (id && !isWaitingForSocket(id)) yield put(fetchHome(id));
 });
 
-mainArea.follow(socketDown, function* (): SagaIterator {
-  const id = (yield* staysDown()) && (yield* select(selectRootId));
+/** Reads the selected home again. No screen waits for the response or shows a failure. */
+function* readSilently(): SagaIterator {
+  const id = yield* select(selectRootId);
   if (!id) return;
   yield put(silently(fetchAlarmState()));
   yield put(silently(fetchHome(id)));
+}
+mainArea.follow(gatewayReturned, readSilently);
+mainArea.follow(socketDown, function* (): SagaIterator {
+  if (yield* staysDown()) yield* readSilently();
 });
 
 /** Returns undefined to keep the stored state. A read that hangs until it is repeated no longer holds up the home. */
@@ -126,16 +131,6 @@ export function* readAfterTimeout({ payload: error }: { payload: number }): Saga
   if (id && error === LocalErrorCode.GATEWAY_NO_RESPONSE) yield put(fetchHome(id));
 }
 mainArea.follow(setCommandError, readAfterTimeout);
-
-/**
- * What changed at home while the gateway was offline may never be reported. Delayed: the backend may report the gateway's
- * return before it stores it, and a response that still says "offline" would cover the dashboard again.
- */
-mainArea.follow(setGatewayInfo, function* ({ payload: { online } }): SagaIterator {
-  if (!online) return;
-  yield delay(1000);
-  yield put(eventsMissed(yield* select(selectRootId)));
-});
 
 /** The stored home has no gateway if another phone has installed it since, or if the backend was slow to bind it. */
 for (const event of [setGatewayInfo, setGatewayState]) {

@@ -13,6 +13,7 @@ import { silently, withDeadline } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import { reuseUnchanged, withoutNulls } from '#/core/utils/records';
 import { handleDeviceCreated } from '#/homes/devices';
+import { gatewayReturned } from '#/homes/gateway';
 import { initializeWidgets, putRootLocation, WidgetType } from '#/homes/locations';
 import { normalizeDevices } from '#/homes/normalize';
 import type { DashboardWidget } from '#/homes/records';
@@ -102,8 +103,12 @@ devices.follow(putRootLocation, refetchIfShown);
 devices.follow(eventsMissed, function* ({ payload: homeId }): SagaIterator {
   if (homeId === null && !isWaitingForSocket(null)) yield* refetchIfShown();
 });
+function* readSilently(): SagaIterator {
+  if (yield* isShown()) yield put(silently(fetchKeychain()));
+}
+devices.follow(gatewayReturned, readSilently);
 devices.follow(socketDown, function* (): SagaIterator {
-  if ((yield* isShown()) && (yield* staysDown())) yield put(silently(fetchKeychain()));
+  if (yield* staysDown()) yield* readSilently();
 });
 
 const UPDATE_DASHBOARD_STATE = 'Keychain/UPDATE_DASHBOARD_STATE';

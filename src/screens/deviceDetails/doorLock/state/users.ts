@@ -8,6 +8,7 @@ import { silently } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import { findDevice } from '#/core/store/rootState';
 import { withoutNulls } from '#/core/utils/records';
+import { gatewayReturned } from '#/homes/gateway';
 import { fetchGuestUsersSuccess } from '#/homes/guests';
 import { selectRootId } from '#/homes/selectors';
 import { patchUserAccess, removeUserAccess, setUserAccess, type UserAccess } from '#/homes/sharedActions';
@@ -86,6 +87,7 @@ function* readAgain(): SagaIterator {
 }
 /** A phone that was put away while a lock took a new code has missed the event. */
 heldLock.follow(eventsMissed, readAgain);
+heldLock.follow(gatewayReturned, readAgain);
 /** Some networks block the socket, which brings the events. */
 heldLock.follow(awaitGatewayEvent, function* (): SagaIterator {
   while (true) {
