@@ -1,6 +1,7 @@
 import { createAction, original } from '@reduxjs/toolkit';
 import type { SagaIterator } from 'redux-saga';
 import { delay, put } from 'redux-saga/effects';
+import { isPermanentError } from '#/core/api/http';
 import {
   fetchKeychainRequest,
   getDashboardRequest,
@@ -9,6 +10,7 @@ import {
   lockKeychainDoorLockRequest,
   updateDashboardRequest,
 } from '#/core/api/requests';
+import { getErrorCode } from '#/core/errors';
 import { silently, withDeadline } from '#/core/store/area';
 import { call, select } from '#/core/store/effects';
 import { reuseUnchanged, withoutNulls } from '#/core/utils/records';
@@ -67,7 +69,14 @@ export const [fetchKeychain, fetchKeychainSuccess, fetchKeychainFailure] = devic
       if (!cached) yield put(setInitialKeychainLoading(true));
       yield* waitForSocket(null, cached);
     }
-    return yield* read(null, silent, () => call(loadKeychain));
+    try {
+      return yield* read(null, silent, () => call(loadKeychain));
+    } catch (reason) {
+      // No read follows a refusal, and the first one's response will be dropped: the keychain would load for ever.
+      const loading = yield* select(({ keychain }) => keychain.initialKeychainLoading);
+      if (silent && loading && isPermanentError(reason)) yield put(fetchKeychainFailure(getErrorCode(reason)));
+      throw reason;
+    }
   },
   reduce(keychain, loaded) {
     if (!loaded) return;
