@@ -50,7 +50,7 @@ async function findUnfinished({ name, address, locationType, organizationId, isC
       getLocationUsersRequest(id),
       getSentInvitationsRequest(id),
     ]);
-    const { location, gateway } = home.data;
+    const { location, gateway } = withoutNulls(home.data);
     const untouched = !gateway && users.data.length < 2 && invitations.data.length === 0;
     const same =
       placeOf(location.address) === placeOf(address) && hasValues({ isCertifiedMode: false, ...location }, chosen);
